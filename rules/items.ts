@@ -1,0 +1,61 @@
+/** Everything that can be owned, earned or paid is an item of some type. The values stand in tables and records. */
+import type { IConsumable } from './campaign';
+
+export enum ItemType {
+  Currency = '1',
+  /** A building card. */
+  Building = '2',
+  CardPack = '3',
+  Material = '4',
+  Avatar = '5',
+  CampaignRes = '6',
+  WonderPiece = '7',
+  NPC_Outfit = '9',
+  PASS_POINT = '11',
+  CardChest = '12',
+  BuildingCore = '13',
+  CelebrityEmblem = '14',
+}
+
+export enum CurrencyType {
+  Gem = '1',
+  DragonCoin = '2',
+  Culture = '3',
+  CardDust = '4',
+  DevelopTime = '5',
+  FocusCoin = '6',
+  Morale = '7',
+}
+
+export enum CampaignResource {
+  Development = '1',
+  Population = '2',
+  Happiness = '3',
+  Production = '4',
+}
+
+export enum MaterialType {
+  Raw = '1',
+  Product = '2',
+}
+
+/** Filters have "0" for all. */
+export enum ItemQuality {
+  White = '1',
+  Green = '2',
+  Blue = '3',
+  Purple = '4',
+  Gold = '5',
+}
+
+/** The amounts in three parallel columns of a design table. An entry without an amount is none. */
+export function parseItemModels(
+  types: readonly string[] = [],
+  ids: readonly string[] = [],
+  values: readonly number[] = [],
+): IConsumable[] {
+  return types.flatMap((type, i): IConsumable[] => {
+    const [id, value = 0] = [ids[i], values[i]];
+    return id && value > 0 ? [{ type, id, value }] : [];
+  });
+}

@@ -1,0 +1,67 @@
+/** Stage quests lead through a campaign; some of them open the next age. */
+import type { ICampaign, IQuestBaseGroup } from './campaign';
+import type { Realm } from './realm';
+import type { Tables } from './tables';
+
+export enum CampaignQuestCondition {
+  DEVELOPMENT_TOTAL = '1',
+  POPULATION_TOTAL = '2',
+  LAND_CLAIM = '3',
+  BUILDING_LEVEL_UP = '4',
+  EVENT_FINISH = '5',
+  WONDER_COMPLETE = '6',
+}
+
+export const isQuestGroupClear = ({ quests }: IQuestBaseGroup) =>
+  Object.values(quests).every(({ progress, goal }) => progress >= goal);
+
+/** What a quest of this type counts by now; nothing for those that are counted deed by deed. */
+function getQuestProgress({ member, wonder }: ICampaign, type: string | undefined): number | undefined {
+  const members = Object.values(member);
+  switch (type) {
+    case CampaignQuestCondition.DEVELOPMENT_TOTAL:
+      return Math.floor(members.reduce((sum, { development }) => sum + development.gained, 0));
+    case CampaignQuestCondition.POPULATION_TOTAL:
+      return Math.floor(members.reduce((sum, { population }) => sum + population.gained, 0));
+    case CampaignQuestCondition.LAND_CLAIM:
+      return members.reduce((sum, { landProgress }) => sum + landProgress, 0);
+    case CampaignQuestCondition.WONDER_COMPLETE:
+      return wonder?.stageId === '0' ? 1 : 0;
+    default:
+      return undefined;
+  }
+}
+
+/** The lowest goals not yet reached of what is earned by itself. */
+export function getOpenGoals({ quest }: ICampaign, type: CampaignQuestCondition, tables: Tables) {
+  return Object.values(quest)
+    .flatMap(({ quests }) => Object.entries(quests))
+    .filter(([id, { progress, goal }]) => progress < goal && tables.StageQuest.get(id)?.ObjectiveType === type)
+    .map(([, { goal }]) => goal);
+}
+
+/** Counts all quests. Says whether the age has changed, which changes what everybody earns. */
+export function countQuests({ campaign, book: { tables }, now }: Realm) {
+  const { age } = campaign;
+  for (const { quests } of Object.values(campaign.quest)) {
+    for (const [id, quest] of Object.entries(quests)) {
+      const row = tables.StageQuest.get(id);
+      const count = getQuestProgress(campaign, row?.ObjectiveType);
+      if (count === undefined || quest.progress >= quest.goal) continue;
+      quest.progress = Math.max(quest.progress, Math.min(quest.goal, count));
+      if (quest.progress < quest.goal || row?.AgeEvolve !== '1') continue;
+      if ((campaign.cultureLevel ?? Number.POSITIVE_INFINITY) >= (row.AgeEvolveCivilizationLevel ?? 0)) evolve();
+    }
+  }
+  const groups = Object.values(campaign.quest);
+  if (!campaign.clear && groups.length && groups.every(isQuestGroupClear)) {
+    campaign.clear = true;
+    campaign.clearedAt = now;
+  }
+  return campaign.age !== age;
+
+  function evolve() {
+    const next = tables.Age.get(campaign.age)?.RearAgeID;
+    if (next && next !== '0') campaign.age = next;
+  }
+}

@@ -1,0 +1,199 @@
+import type { IConfigCampaign } from './config';
+
+/**
+ * What the rules read of the design tables, and all that is the same for everybody: the rulebook.
+ * `get` takes a row's id; rows come in ascending order of their ids.
+ */
+export type Tables = { readonly [Name in keyof Rows]: Table<Rows[Name]> };
+export interface Table<Row> {
+  get(id: string): Row | undefined;
+  values(): Iterable<Row>;
+}
+
+export type Edition = 'game' | 'focus';
+
+export interface Rulebook {
+  tables: Tables;
+  edition: Edition;
+  config: IConfigCampaign;
+}
+
+type Texts = readonly string[];
+type Numbers = readonly number[];
+
+interface Rows {
+  Age: { AgeID: string; RearAgeID?: string; AttributeID?: Texts };
+  Attribute: AttributeRow;
+  Cell: CellRow;
+  CellBuff: { CellBuffID: string; CellType: string; EffectiveRadius: number; AttributeID?: Texts };
+  CellType: {
+    CellType: string;
+    /** Its part of the land that can be claimed. */
+    Share?: number;
+    RewardProbability?: Numbers;
+    RewardType?: Texts;
+    RewardID?: Texts;
+    RewardNumMIN?: Numbers;
+    RewardNumMAX?: Numbers;
+  };
+  CollectionProgress: { CollectionProgressID: string; RearCollectionProgressID: string; AttributeID?: Texts };
+  Collection: { CollectionID: string; CollectionProgressID: Texts };
+  Faction: { FactionID: string; SettlementID: Texts; AttributeID?: Texts };
+  GreatPerson: {
+    GreatPersonID: string;
+    Type: string;
+    Quality: string;
+    Sex?: string;
+    AttributeBundleID?: Texts;
+    AttributeBundleID_F?: Texts;
+  };
+  GreatPersonAttributeBundle: {
+    GreatPersonAttributeBundleID: string;
+    BaseAttributeID: Texts;
+    AdditionalAttributeID?: Texts;
+  };
+  GreatPersonSetBuff: {
+    GreatPersonSetBuffID: string;
+    Weight?: number;
+    EffectiveConditionType: string;
+    EffectiveConditionParameter: number;
+    AttributeID?: Texts;
+    AttributeID_F?: Texts;
+  };
+  Ground: { GroundID: string; GroundType: string };
+  HappinessBuff: { HappinessBuffID: string; HappinessBuffCondition: Numbers; AttributeID?: Texts };
+  House: HouseRow;
+  HouseLevel: { HouseLevel: string; UpgradePrice: number };
+  HouseQuality: { HouseQuality: string; HouseStarUpRequirementID: Texts };
+  HouseSet: { HouseSetID: string; HouseID: Texts; EffectiveCondition: Numbers; AttributeID: Texts };
+  HouseStarLevel: { HouseStarLevel: string; MaxLevel: number };
+  HouseStarUpRequirement: {
+    HouseStarUpRequirementID: string;
+    StarUpConditionType: string;
+    StarUpConditionParameter?: number;
+    StarUpCostType?: Texts;
+    StarUpCostID?: Texts;
+    StarUpCostNum?: Numbers;
+  };
+  LandBuff: { LandBuffID: string; AttributeID?: Texts };
+  LandProgress: LandProgressRow;
+  Milestone: {
+    MilestoneID: string;
+    RearMilestoneID: string;
+    UnlockCondition: number;
+    AttributeType?: Texts;
+    AttributeType_F?: Texts;
+  };
+  PopulationBuff: { PopulationBuffID: string; PopulationBuffCondition: Numbers; AttributeID?: Texts };
+  ProductivityBuff: { ProductivityBuffID: string; ProductivityBuffCondition: Numbers; AttributeID?: Texts };
+  Rune: {
+    RuneID: string;
+    MaxLevel: number;
+    CivilizationLevel?: number;
+    Weight?: number;
+    MutexRuneID?: Texts;
+    AttributeID?: Texts;
+    AttributeID_F?: Texts;
+  };
+  Stage: {
+    StageID: string;
+    RearStageID: string;
+    CivilizationLevel: number;
+    StageQuestGroupID?: Texts;
+    StageQuestID?: Texts;
+    StageQuestID_F?: Texts;
+  };
+  StageQuest: {
+    StageQuestID: string;
+    ObjectiveType: string;
+    ObjectiveParameterA?: Numbers;
+    ObjectiveParameterB?: Numbers;
+    AgeEvolve?: string;
+    AgeEvolveCivilizationLevel?: number;
+  };
+  StageSetting: {
+    StageSettingID: string;
+    Type: string;
+    ParameterA?: Texts;
+    /** Map sizes: plots and ruins. */
+    ParameterB?: Numbers;
+    ParameterC?: Numbers;
+  };
+  TimeJump: { TimeJumpTimes: string; AttributeID?: Texts };
+  TownHall: { TownHallLevel: string; BaseAttributeID: Texts; PopulationDemand?: string };
+  WonderStage: WonderStageRow;
+}
+
+export interface AttributeRow {
+  AttributeID: string;
+  /** `AttributeType` */
+  Type: string;
+  BaseValue: number;
+  BaseValueLevelCoefficient?: number;
+  /** Seconds. */
+  IntervalTime?: number;
+  IntervalTimeLevelCoefficient?: number;
+  ParameterA?: Texts;
+  ParameterB?: Texts;
+  ParameterC?: Numbers;
+  EffectiveConditionType?: string;
+  EffectiveConditionParameter?: Texts;
+}
+
+export interface CellRow {
+  CellID: string;
+  Type: string;
+  /** Kinds of ground on which it lies. */
+  GroundType: Texts;
+  /** Weight among the cells of its type on the same ground. */
+  Probability: number;
+}
+
+export interface HouseRow {
+  HouseID: string;
+  BaseID: string;
+  Type: string;
+  Age: string;
+  Quality: string;
+  MaxStarLevel: number;
+  UpgradePriceCoefficient?: number;
+  PopulationDemand?: string;
+  BaseAttributeID: Texts;
+  StarAttributeID?: Texts;
+  StarAttributeNeedStar?: Numbers;
+  StarAttributeNeedLevel?: Numbers;
+  HouseSetID?: Texts;
+}
+
+export interface LandProgressRow {
+  LandProgressID: string;
+  HouseUpgradePriceCoefficient: Numbers;
+  ReclaimPrice: Numbers;
+  ReclaimTime: Numbers;
+  HouseBuildingTime: Numbers;
+  ReclaimTime_F: Numbers;
+  HouseBuildingTime_F: Numbers;
+}
+
+export interface WonderStageRow {
+  WonderStageID: string;
+  RearStageID: string;
+  WonderID?: Texts;
+  /** Points, and seconds since the stage began. */
+  EvolveCondition: Numbers;
+  DPExchangeRate: number;
+  DonationNum: number;
+  MaterialID: Texts;
+  MaterialExchangeRate: Numbers;
+  MaterialLimit: Numbers;
+  RewardType: Texts;
+  RewardID: Texts;
+  RewardNumMIN: Numbers;
+  RewardNumMAX: Numbers;
+  AltarSpinNum: number;
+  /** How many materials an offering asks for. */
+  SpinMaterialLimit: number;
+  SpinMaterialID: Texts;
+  SpinMaterialNumMIN: Numbers;
+  SpinMaterialNumMAX: Numbers;
+}

@@ -1,0 +1,87 @@
+/** The wonder that the members of a campaign build together, stage by stage. */
+import type { ICampaign, IWonder, IWonderAltar, IWonderExchange } from './campaign';
+import { between, pick, type Random, seededRandom, shuffle } from './random';
+import type { Realm } from './realm';
+import type { Tables, WonderStageRow } from './tables';
+
+/** Development pays at most this part of a stage. */
+const DEVELOPMENT_SHARE = 0.4;
+const COMPLETE = '0';
+
+export function createWonder(firstStageId: string, cellId: string, now: number, tables: Tables, random: Random) {
+  const row = tables.WonderStage.get(firstStageId);
+  const wonderId = pick(row?.WonderID ?? [], random);
+  if (!row || !wonderId) return undefined;
+  const wonder: IWonder = {
+    wonderId,
+    cellId,
+    stageId: firstStageId,
+    point: 0,
+    stageStartTime: now,
+    exchange: getExchange(row, random),
+    rank: { [firstStageId]: { member: {} } },
+    altar: {},
+  };
+  return wonder;
+}
+
+/** When the current stage ends, if nothing is missing but time; milliseconds on the campaign's clock. */
+export function getWonderStageEnd({ wonder }: Pick<ICampaign, 'wonder'>, tables: Tables) {
+  const row = tables.WonderStage.get(wonder?.stageId ?? COMPLETE);
+  const [points = 0, seconds = 0] = row?.EvolveCondition ?? [];
+  if (!wonder || !row || wonder.point < points) return Number.POSITIVE_INFINITY;
+  return wonder.stageStartTime + seconds * 1000;
+}
+
+/** Ends the stage if it is due: whoever gave is rewarded, and the next one begins. */
+export function advanceWonder({ campaign, book: { tables }, now }: Realm) {
+  const { wonder } = campaign;
+  const row = tables.WonderStage.get(wonder?.stageId ?? '');
+  if (!wonder || !row || getWonderStageEnd(campaign, tables) > now) return;
+  const random = seededRandom(`${campaign._id} wonder ${wonder.stageId}`);
+  for (const [shortId, entry] of Object.entries(wonder.rank[wonder.stageId]?.member ?? {})) {
+    entry.rewards = row.RewardID.map((id, i) => ({
+      type: row.RewardType[i] ?? '',
+      id,
+      value: between(row.RewardNumMIN[i] ?? 0, row.RewardNumMAX[i] ?? 0, random),
+    }));
+    const left = wonder.altar[shortId]?.spinTimes ?? 0;
+    wonder.altar[shortId] = { spinTimes: left + row.AltarSpinNum, materials: getOfferingMaterials(row, random) };
+  }
+
+  const next = tables.WonderStage.get(row.RearStageID);
+  wonder.stageId = next ? row.RearStageID : COMPLETE;
+  wonder.point = 0;
+  wonder.stageStartTime = now;
+  wonder.exchange = next ? getExchange(next, random) : {};
+  if (next) wonder.rank[row.RearStageID] = { member: {} }; // the client goes by the order of the keys: none for the end
+}
+
+/** What a stage takes: development, and some of its materials. One donation is one point. */
+function getExchange(row: WonderStageRow, random: Random): Record<string, IWonderExchange> {
+  const [points = 0] = row.EvolveCondition;
+  const development = {
+    type: '6',
+    id: '1',
+    base: row.DPExchangeRate,
+    limit: Math.floor(points * DEVELOPMENT_SHARE),
+    value: 0,
+  };
+  const materials = shuffle([...row.MaterialID.entries()], random)
+    .slice(0, row.DonationNum)
+    .map(([i, id]) => ({
+      type: '4',
+      id,
+      base: row.MaterialExchangeRate[i] ?? 1,
+      limit: row.MaterialLimit[i] ?? 0,
+      value: 0,
+    }));
+  return Object.fromEntries([development, ...materials].map((one, i) => [String(i), one]));
+}
+
+/** What the next offering at the altar asks for. */
+export function getOfferingMaterials(row: WonderStageRow, random: Random): IWonderAltar['materials'] {
+  return shuffle([...row.SpinMaterialID.entries()], random)
+    .slice(0, row.SpinMaterialLimit)
+    .map(([i, id]) => ({ id, value: between(row.SpinMaterialNumMIN[i] ?? 1, row.SpinMaterialNumMAX[i] ?? 1, random) }));
+}
