@@ -1,0 +1,147 @@
+/** Finds what is wrong in the tables and says where: table, row and field. */
+import { tables } from './all';
+import { readTables } from './read';
+import { REFERENCES, TEXTS, UNSEEN } from './relations';
+
+interface Cell {
+  /** "House 100001 Name" */
+  place: string;
+  table: string;
+  row: string;
+  field: string;
+  values: readonly unknown[];
+  rest: object;
+}
+const cells: readonly Cell[] = tables.flatMap(({ name, id, rows }) =>
+  rows.flatMap((one) => {
+    const row = String(Reflect.get(one, id));
+    return Object.entries(one)
+      .filter(([, value]) => value !== undefined)
+      .map(([field, value]) => ({
+        place: `${name} ${row} ${field}`,
+        table: name,
+        row,
+        field,
+        values: [value].flat(),
+        rest: one,
+      }));
+  }),
+);
+const rowsOf: Readonly<Record<string, ReadonlyMap<string, object>>> = {
+  ...readTables(),
+  ...Object.fromEntries(tables.filter(({ name }) => name.endsWith('_F')).map((one) => [one.name, idsOf(one)])),
+};
+function idsOf({ id, rows }: { id: string; rows: readonly object[] }) {
+  return new Map(rows.map((row): [string, object] => [String(Reflect.get(row, id)), row]));
+}
+
+export function doubledRows(): string[] {
+  return tables.flatMap(({ name, id, rows }) => {
+    const seen = new Set<unknown>();
+    return rows
+      .map((row) => Reflect.get(row, id))
+      .filter((key) => seen.has(key) || !seen.add(key))
+      .map((key) => `${name} ${key} stands twice`);
+  });
+}
+
+export function deadReferences(): string[] {
+  return cells.flatMap(({ place, table, field, values }) => {
+    const target = REFERENCES[table]?.[field];
+    if (!target) return [];
+    return values
+      .filter((id) => id !== '0' && id !== '' && !rowsOf[target]?.has(String(id)))
+      .map((id) => `${place}: no ${target} ${id}`);
+  });
+}
+
+const ITEM_TABLES: Readonly<Record<string, string>> = {
+  '2': 'House',
+  '3': 'Gacha',
+  '4': 'Material',
+  '5': 'Avatar',
+  '7': 'Item',
+  '9': 'NPCOutfit',
+  '12': 'CardChest',
+  '13': 'Item',
+  '14': 'Item',
+};
+/** Items without a table: currencies, resources of a campaign, points of the season pass. */
+const PLAIN_ITEMS: Readonly<Record<string, number>> = { '1': 7, '6': 4, '11': 1 };
+
+/** Item amounts are kept in lists such as `RewardType`, `RewardID`, `RewardNum`, which belong together place by place. */
+export function wrongItems(): string[] {
+  return cells.flatMap(({ place, field, values, rest }) => {
+    const prefix = /^(.*(?:Reward|Cost|Item|Tribute|Payment))Type(_F)?$/.exec(field);
+    if (!prefix) return [];
+    const [, name = '', focus = ''] = prefix;
+    const list = (end: string): unknown[] | undefined => {
+      const value = Reflect.get(rest, name + end + focus);
+      return value === undefined ? undefined : [value].flat();
+    };
+    const ids = list('ID');
+    if (!ids) return [];
+    const lengths = ['ID', 'Num', 'NumMIN', 'NumMAX', 'Probability'].map((end) => list(end)?.length ?? values.length);
+    if (lengths.some((length) => length !== values.length)) return [`${place}: lists of unequal length`];
+    return values.flatMap((type, i) =>
+      itemExists(String(type), String(ids[i])) ? [] : [`${place}: no item ${type} ${ids[i]}`],
+    );
+  });
+}
+function itemExists(type: string, id: string) {
+  const table = ITEM_TABLES[type];
+  if (!table) return Number(id) > 0 && Number(id) <= (PLAIN_ITEMS[type] ?? 0);
+  const row = rowsOf[table]?.get(id);
+  return row !== undefined && (table !== 'Item' || Reflect.get(row, 'Type') === type);
+}
+
+/** Lists that are read place by place. */
+const PARALLEL: Readonly<Record<string, readonly (readonly string[])[]>> = {
+  Attribute: [['ParameterB', 'ParameterC']],
+  Faction: [['TributeType', 'TributeID', 'TributeFavor']],
+  House: [['StarAttributeID', 'StarAttributeNeedStar', 'StarAttributeNeedLevel']],
+  HouseSet: [['EffectiveCondition', 'AttributeID']],
+  Stage: [['StageQuestGroupID', 'StageQuestID', 'StageQuestID_F']],
+  Wonder: [['UnlockItemID', 'UnlockItemNum']],
+  WonderStage: [['MaterialID', 'MaterialExchangeRate', 'MaterialLimit']],
+};
+export function unevenLists(): string[] {
+  return tables.flatMap(({ name, id, rows }) =>
+    (PARALLEL[name] ?? []).flatMap((fields) =>
+      rows
+        .filter((row) => new Set(fields.map((field) => [Reflect.get(row, field) ?? []].flat().length)).size > 1)
+        .map((row) => `${name} ${Reflect.get(row, id)}: ${fields.join(', ')} differ in length`),
+    ),
+  );
+}
+
+/** Code walks these rows and stops at the first whose figure is not reached. */
+const RISING: Readonly<Record<string, string>> = {
+  Milestone: 'UnlockCondition',
+  PassReward: 'RewardCondition',
+  TownHall: 'UpgradeCondition',
+  HouseLevel: 'UpgradePrice',
+};
+export function fallingThresholds(): string[] {
+  return Object.entries(RISING).flatMap(([name, field]) => {
+    const rows = [...(rowsOf[name] ?? [])].filter(([id]) => !UNSEEN[name]?.(id));
+    return rows
+      .slice(1)
+      .filter(([, row], i) => !(Reflect.get(row, field) > Reflect.get(rows[i]?.[1] ?? {}, field)))
+      .map(([id]) => `${name} ${id} ${field}: not above the row before`);
+  });
+}
+
+/** Keys without a text. */
+export function missingTexts(texts: Readonly<Record<string, string>>): string[] {
+  return cells.flatMap(({ place, table, row, field, values }) => {
+    const start = TEXTS[table]?.[field];
+    if (!start || UNSEEN[table]?.(row)) return [];
+    return values
+      .map((end) => start + end)
+      .filter((key) => !(key in texts) && !NEVER_SHOWN.test(key))
+      .map((key) => `${place}: no text ${key}`);
+  });
+}
+/** People a building needs are shown as a number only; a wonder's cell has no panel; stages are named on their own. */
+const NEVER_SHOWN = /^(Attribute\.desc\.601|CampaignSetting\.type\.20\d)$/;

@@ -1,0 +1,90 @@
+import { describe, expect, test } from 'vitest';
+import { type Edition, readTables } from './read';
+
+/** Follows the chain as a player does who does nothing but what he is asked for, and writes down what he cannot do. */
+function play(edition: Edition): string[] {
+  const { Gacha, House, TutorialQuest, Milestone, ResetStageReward } = readTables(edition);
+  const village = { cards: 1, plots: 1, lands: 1, marks: 0, packs: 1, resets: 0, resetReward: '101' };
+  /** Types of building that a pack has brought for certain. */
+  const sure = new Set<string>();
+  const stuck: string[] = [];
+
+  /** Functions open with Culture, and each campaign brings ten. */
+  const isOpen = (code: string) =>
+    [...Milestone.values()].some(
+      (row) =>
+        (edition === 'game' ? row.AttributeType : row.AttributeType_F)?.some((one) => one === code) &&
+        row.UnlockCondition <= 10 * village.resets,
+    );
+  const take = (thing: 'cards' | 'plots' | 'packs', amount: number) => {
+    village[thing] -= amount;
+    return village[thing] >= 0;
+  };
+  const build = (amount: number) => take('cards', amount) && take('plots', amount);
+  const draw = (amount: number) => {
+    village.cards += amount;
+    return take('packs', amount);
+  };
+
+  const deeds: Record<string, (goal: number) => boolean> = {
+    '1': (goal) => {
+      village.plots += Math.max(0, goal - village.lands);
+      village.lands = Math.max(goal, village.lands);
+      return true;
+    },
+    '2': build,
+    '3': draw,
+    '6': (goal) => {
+      village.resets += 1;
+      village.cards += 20; // those of the last land come home
+      Object.assign(village, { plots: 20, lands: 20, marks: 0 }); // whoever has settled one land needs no telling
+      for (const type of ResetStageReward.get(village.resetReward)?.RewardType ?? [])
+        village.packs += Number(type === '3');
+      village.resetReward = ResetStageReward.get(village.resetReward)?.RearResetStageRewardID ?? '';
+      return goal === village.resets;
+    },
+    '8': () => isOpen('7'),
+    '9': () => isOpen('6'),
+    '11': () => isOpen('14'),
+    '12': () => {
+      village.plots += village.marks;
+      village.marks = 0;
+      return true;
+    },
+    '14': (goal) => sure.has('1') && build(goal),
+    '16': (goal) => sure.has('3') && build(goal),
+    '17': draw,
+    '18': () => isOpen('13'),
+    '21': (goal) => {
+      village.marks += goal;
+      return true;
+    },
+    '22': build,
+    '23': (goal) => sure.has('1') && build(goal),
+    '26': () => village.resets > 0, // nothing can be taken off the first land
+    '27': (goal) => [...Milestone.values()].filter((row) => row.UnlockCondition <= 10 * village.resets).length >= goal,
+    '28': () => isOpen('2'),
+  };
+
+  for (let id = '101'; id !== '0'; ) {
+    const quest = TutorialQuest.get(id);
+    if (!quest) return [...stuck, `no quest ${id}`];
+    const [goal = 0] = quest.ObjectiveParameterA;
+    const [from = 0] = quest.ObjectiveParameterB ?? [];
+    const counted = quest.ObjectiveType === '1' || quest.ObjectiveType === '6' || quest.ObjectiveType === '27';
+    if (deeds[quest.ObjectiveType]?.(counted ? goal : goal - from) === false) stuck.push(id);
+    quest.RewardType.forEach((type, i) => {
+      if (type === '2') village.cards += quest.RewardNum[i] ?? 0;
+      if (type !== '3') return;
+      village.packs += quest.RewardNum[i] ?? 0;
+      const types = new Set(Gacha.get(quest.RewardID[i] ?? '')?.ShowHouseID.map((card) => House.get(card)?.Type));
+      if (types.size === 1) for (const only of types) sure.add(only ?? '');
+    });
+    id = quest.RearQuestIDA;
+  }
+  return stuck;
+}
+
+describe('the quests ask for nothing that was not given before', () => {
+  test.each<Edition>(['game', 'focus'])('in the %s edition', (edition) => expect(play(edition)).toEqual([]));
+});

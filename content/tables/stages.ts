@@ -1,0 +1,150 @@
+/** The ladder of campaigns: each stage asks for more than the last and pays as it goes. */
+import { type Amount, amounts, culture, focusAmounts, gems, pack, tradeCoins } from './amounts';
+import { table } from './table';
+
+type Edition = 'game' | 'focus';
+const MILLION = 1e6;
+
+/**
+ * What a single campaign must gain in all, in millions of development, and in how many goals.
+ * Tune these first when campaigns take too long: the rest follows.
+ */
+const SINGLE = [
+  { id: '10101', name: '1', level: 0, millions: 1.4, goals: 3 },
+  { id: '10102', name: '2', level: 1, millions: 9, goals: 3 },
+  { id: '10103', name: '1001', level: 2, millions: 34, goals: 3 },
+  { id: '10104', name: '1002', level: 3, millions: 77, goals: 5 },
+  { id: '10105', name: '1003', level: 4, millions: 125, goals: 7 },
+  { id: '10106', name: '1004', level: 5, millions: 180, goals: 7 },
+  { id: '10107', name: '1005', level: 6, millions: 220, goals: 7 },
+  { id: '10108', name: '1006', level: 7, millions: 250, goals: 7 },
+  { id: '10109', name: '1007', level: 8, millions: 285, goals: 7 },
+  { id: '10110', name: '1008', level: 9, millions: 320, goals: 7 },
+  { id: '10111', name: '1009', level: 10, millions: 360, goals: 7 },
+  { id: '10112', name: '1010', level: 11, millions: 510, goals: 7 },
+  { id: '10113', name: '1010', level: 12, millions: 600, goals: 7 }, // kept in reserve: no stage leads here
+];
+const LAST_SINGLE = '10112';
+/** The last stage asks that much more for each campaign cleared after the thirteenth. */
+const GROWTH = 22 * MILLION;
+
+/** Three people gain two and a half times as much as one. The hardest stage ends with the finished wonder. */
+const TEAM = [
+  { id: '20101', name: '2001', level: 5, millions: 2.5 * 180, goals: 7 },
+  { id: '20102', name: '2002', level: 8, millions: 2.5 * 285, goals: 7 },
+  { id: '20103', name: '2003', level: 9999999999, millions: 2.5 * 510, goals: 7 },
+];
+const WONDER_STAGE = '20103';
+
+/** The first campaign: a goal within the first session, one for the next day, and the way out. */
+const FIRST_GOALS: Record<Edition, number[]> = { game: [900, 200_000, 1.4 * MILLION], focus: [200, 500, 1000] };
+/** In the focus edition time goes on only while one focuses. */
+const FOCUS_SHARE = 0.0165;
+
+interface StageEntry {
+  id: string;
+  name: string;
+  level: number;
+  millions: number;
+  goals: number;
+}
+
+/** Three digits are enough for a goal that people read. */
+const round = (value: number) => Number(value.toPrecision(3));
+const slope = (goal: number, goals: number) => (goal / goals) ** 1.6;
+
+function goalOf({ id, millions, goals }: StageEntry, goal: number, edition: Edition): number {
+  if (id === SINGLE[0]?.id) return FIRST_GOALS[edition][goal - 1] ?? 0;
+  return round(millions * MILLION * slope(goal, goals) * (edition === 'focus' ? FOCUS_SHARE : 1));
+}
+
+const groupId = (stage: StageEntry, goal: number) => `${stage.id[0]}0${goal}`;
+const questId = (stage: StageEntry, goal: number, edition: Edition) =>
+  `${groupId(stage, goal)}${stage.id.slice(-2)}${edition === 'game' ? 1 : 2}`;
+const goalsOf = ({ goals }: StageEntry) => Array.from({ length: goals }, (_, i) => i + 1);
+
+/** The third goal leads into the Bronze Age and the fifth into the Iron Age, if something is left to do there. */
+const AGE_AT: Readonly<Record<number, number>> = { 3: 5, 5: 10 };
+
+function quest(stage: StageEntry, goal: number, edition: Edition) {
+  const team = stage.id.startsWith('2');
+  const wonder = stage.id === WONDER_STAGE && goal === stage.goals;
+  const level = goal < stage.goals ? AGE_AT[goal] : undefined;
+  const more =
+    stage.id === LAST_SINGLE ? GROWTH * slope(goal, stage.goals) * (edition === 'focus' ? FOCUS_SHARE : 1) : 0;
+  return {
+    StageQuestID: questId(stage, goal, edition),
+    ObjectiveType: wonder ? '6' : '1',
+    ObjectiveParameterA: [wonder ? 1 : goalOf(stage, goal, edition)],
+    ObjectiveParameterB: [round(more)],
+    IconName: wonder ? 'Icon_TeamWonder_01-2x' : team ? 'Currency_TeamTinder_S_01-2x' : 'Currency_Tinder_S_01-2x',
+    AgeEvolve: level ? '1' : '0',
+    AgeEvolveCivilizationLevel: level ?? 0,
+    ...amounts('Reward', gems(20), pack(`3020${goal}`)),
+    Name: team ? '101' : String(Math.min(3, Number(stage.id.slice(-2)))),
+  };
+}
+
+const stages = [...SINGLE, ...TEAM];
+const quests = stages.flatMap((stage) =>
+  goalsOf(stage).flatMap((goal) => [quest(stage, goal, 'game'), quest(stage, goal, 'focus')]),
+);
+
+const chains: readonly StageEntry[][] = [SINGLE.slice(0, -1), SINGLE.slice(-1), TEAM];
+const stageRows = chains.flatMap((chain) =>
+  chain.map((stage, i) => ({
+    StageID: stage.id,
+    RearStageID: chain[i + 1]?.id ?? stage.id,
+    Type: stage.id.slice(0, 1),
+    CivilizationLevel: stage.level,
+    /** Goal i has the main quest i. */
+    StageQuestGroupID: goalsOf(stage).map((goal) => groupId(stage, goal)),
+    StageQuestID: goalsOf(stage).map((goal) => questId(stage, goal, 'game')),
+    StageQuestID_F: goalsOf(stage).map((goal) => questId(stage, goal, 'focus')),
+    Name: stage.name,
+  })),
+);
+
+const groups = ['1', '2'].flatMap((type) =>
+  [1, 2, 3, 4, 5, 6, 7].map((goal) => {
+    const id = `${type}0${goal}`;
+    return {
+      StageQuestGroupID: id,
+      Type: type,
+      /** Pop-up and banner. */
+      ResourceName: [`Pic_Quest_${id}-2x`, `Bg_Quest_${id}-2x`],
+      Name: id,
+      Desc: id,
+    };
+  }),
+);
+
+/** What leaving a finished campaign brings: the first two moves lead to new functions, the later ones pay well. */
+function reset(id: string, next: string, game: Amount[], focus: Amount[]) {
+  return {
+    ResetStageRewardID: id,
+    RearResetStageRewardID: next,
+    Type: id.slice(0, 1),
+    ...amounts('Reward', culture(10), ...game),
+    ...focusAmounts(culture(10), ...focus),
+  };
+}
+const resets = [
+  reset('101', '102', [gems(50), pack('30000')], [gems(20), pack('30000')]),
+  reset('102', '103', [gems(100), pack('30001')], [gems(30), pack('30001')]),
+  reset('103', '104', [gems(150), tradeCoins(100), pack('30002')], [gems(40), tradeCoins(100), pack('30002')]),
+  reset('104', '105', [gems(150), tradeCoins(100), pack('30002')], [gems(50), tradeCoins(100), pack('30004')]),
+  reset('105', '105', [gems(150), tradeCoins(100), pack('30003')], [gems(60), tradeCoins(100), pack('30003')]),
+  reset('201', '202', [gems(150), tradeCoins(100), pack('30002')], [gems(60), tradeCoins(100), pack('30001')]),
+  reset('202', '203', [gems(150), tradeCoins(100), pack('30002')], [gems(60), tradeCoins(100), pack('30002')]),
+  reset('203', '204', [gems(150), tradeCoins(100), pack('30003')], [gems(60), tradeCoins(100), pack('30003')]),
+  reset('204', '205', [gems(150), tradeCoins(100), pack('30003')], [gems(60), tradeCoins(100), pack('30003')]),
+  reset('205', '205', [gems(150), tradeCoins(100), pack('30003')], [gems(60), tradeCoins(100), pack('30003')]),
+];
+
+export const tables = [
+  table('Stage', 'StageID', stageRows),
+  table('StageQuest', 'StageQuestID', quests),
+  table('StageQuestGroup', 'StageQuestGroupID', groups),
+  table('ResetStageReward', 'ResetStageRewardID', resets),
+];
