@@ -1,0 +1,26 @@
+/** Writes one flat table for each language, in one common order: `npx tsx content/texts/build.ts`. */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { LANGUAGES, readTexts, type Texts } from './read';
+
+const SUPPORT_ADDRESS = process.env.SUPPORT_ADDRESS ?? 'support@quillmoor.example';
+const folder = new URL('../../build/assets/texts/', import.meta.url);
+
+async function build() {
+  const english = (await readTexts('en')) ?? {};
+  mkdirSync(folder, { recursive: true });
+  for (const language of LANGUAGES) {
+    const texts = (await readTexts(language)) ?? {};
+    const gaps = Object.keys(english).filter((key) => !(key in texts)).length;
+    if (gaps > 0) console.log(`${language}: ${gaps} texts are not translated yet and stay English`);
+    writeFileSync(new URL(`${language}.json`, folder), JSON.stringify(shipped(english, texts)));
+  }
+  console.log(`${LANGUAGES.length} languages, ${Object.keys(english).length} texts each`);
+}
+
+function shipped(english: Texts, texts: Texts): Texts {
+  const table = Object.fromEntries(Object.entries(english).map(([key, text]) => [key, texts[key] ?? text]));
+  table['Error.4014'] += ` ${SUPPORT_ADDRESS}`;
+  return table;
+}
+
+build();

@@ -1,0 +1,149 @@
+/** Focus sessions: choosing, running, pausing, finishing. */
+export default {
+  'Focus.tag.name.default.0': 'Not set',
+  'Focus.tag.name.default.1': 'Study',
+  'Focus.tag.name.default.2': 'Work',
+  'Focus.tag.name.default.3': 'Reading',
+  'Focus.tag.name.default.4': 'Writing',
+  'Focus.tag.name.default.5': 'Exercise',
+  'Focus.tag.name.default.6': 'Creating',
+  'Focus.tag.name.default.7': 'Family',
+  'Focus.tag.name.default.8': 'Rest',
+  'Focus.tag.name.empty': 'Tag',
+
+  'TagManagerPage.chooseTag.title': 'Choose a Tag',
+  'TagManagerPage.title': 'Tags',
+  'TagManagerPage.title.editMode': 'Edit Tags',
+  'TagManagerPage.addTagBtn.desc': 'Add Tag',
+  'TagManagerPage.tagCountReachMax.tips': 'You have reached the highest number of tags',
+
+  'EditTagPage.title': 'Edit Tag',
+
+  'TagDeletePopup.title': 'Delete Tag',
+  'TagDeletePopup.desc': 'Delete this tag? Your focus time stays in your records.',
+
+  'TrainingPage.start': 'Start',
+  'TrainingPage.congratulation': 'Well done!',
+  'TrainingPage.insistedDesc': 'You stayed focused for',
+  'TrainingPage.tips.1': 'Put the phone down. Your people will take care of the rest.',
+  'TrainingPage.notifyView.title': 'Reminder',
+  'TrainingPage.notifyView.notifyType1': 'None',
+  'TrainingPage.notifyView.notifyType2': 'Ringtone',
+  'TrainingPage.notifyView.notifyType3': 'Vibration',
+  'TrainingPage.notifyView.notifyType4': 'Ring & Vibrate',
+  'TrainingPage.whiteList.title.android': 'Whitelist',
+  'TrainingPage.whiteList.title.ios': 'Allowed Breaks',
+  'TrainingPage.whiteList.title.android.off': 'Whitelist: Off',
+  'TrainingPage.whiteList.title.android.on': 'Whitelist: On',
+  'TrainingPage.whiteList.title.ios.off': 'Allowed Breaks: Off',
+  'TrainingPage.whiteList.title.ios.on': 'Allowed Breaks: On',
+  'TrainingPage.singleMode_title': 'Countdown',
+  'TrainingPage.tomatoMode_title': 'Pomodoro',
+  'TrainingPage.timingMode.title': 'Stopwatch',
+  'TrainingPage.allTimer.allMode.quit.title': 'End this session?',
+  'TrainingPage.allTimer.allMode.quit.noPause.desc': 'If you end now, this session brings no more rewards.',
+  'TrainingPage.allTimer.allMode.quit.desc': 'You can also pause for a moment and go on later.',
+  'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
+    'End the Pomodoro here? The rounds you finished still count.',
+  'TrainingPage.allTimer.strictMode.pause.desc': 'Strict mode knows no pause',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Sessions under five minutes bring no rewards',
+  'TrainingPage.tip.ongoing': 'Put the phone down and enjoy the quiet',
+
+  'TomatoFocus.loopTimes.tip': 'Rounds',
+  'TomatoFocus.inFocus.loopTimes.tip': 'Round in progress',
+  'TomatoFocus.rest.loopTimes.tip': 'Rounds finished',
+
+  'TrainFailedPage.title': 'Session Ended Early',
+  'TrainFailedPage.desc': 'That happens. Your next session is a fresh start.',
+  'TrainFailedPage.rest.desc': 'The break ran out before the next round began',
+  'TrainFailedPage.remind_time': 'Time left: {0} M {1} S',
+  'TrainFailedPage.elpased_time': 'Time focused: {0} M {1} S',
+  'TrainFailedPage.adBtnDesc.desc': 'Watch & Go On',
+  'TrainFailedPage.whyFailBtn.desc': 'Why did it end?',
+
+  'TrainTomato.fail.desc': 'The Pomodoro ended early',
+  'TrainTomato.rule.title': 'How Pomodoro Works',
+  'TrainTomato.restSlider.title': 'Break',
+  'TrainTomato.timesSlider.title': 'Rounds',
+  'TrainTomato.rule.desc.android':
+    '1. Focus until the countdown ends.\n2. Take a short break.\n3. Start the next round yourself when the break is over.\n4. In strict mode, leaving the app for long ends the session.',
+  'TrainTomato.rule.desc.ios':
+    '1. Focus until the countdown ends.\n2. Take a short break.\n3. Start the next round yourself when the break is over.\n4. In strict mode, other apps stay closed while you focus.',
+
+  'TrainTomatoSuccess.stage.desc': 'Take a break of {0} min, then start the next round',
+  'TrainTomatoSuccess.stage.strict.desc':
+    'Take a break of {0} min. Then start the next round within {1} min, or the session ends.',
+
+  'TrainTiming.rule.title': 'How the Stopwatch Works',
+  'TrainTiming.rule.desc.android':
+    '1. The stopwatch runs until you stop it, for two hours at most.\n2. Five minutes or more bring rewards.\n3. In strict mode, leaving the app for long ends the session.',
+  'TrainTiming.rule.desc.ios':
+    '1. The stopwatch runs until you stop it, for two hours at most.\n2. Five minutes or more bring rewards.\n3. In strict mode, other apps stay closed while you focus.',
+  'TrainTiming.inFocus.desc': 'Time focused',
+
+  'training.rule.title': 'How the Countdown Works',
+  'training.rule.desc':
+    '1. Choose a time and start.\n2. Put the phone down until the countdown ends.\n3. In strict mode, leaving the app for long ends the session.',
+  'training.rule.desc.ios':
+    '1. Choose a time and start.\n2. Put the phone down until the countdown ends.\n3. In strict mode, other apps stay closed while you focus.',
+
+  'tips.returnFromOtherApp': 'Welcome back! Stay with your focus',
+
+  'FocusPage.btn.home': 'Town',
+
+  'FocusPrepareView.title.reward': 'Rewards',
+  'FocusPrepareView.whiteListNeedHardMode.tip': 'The whitelist works in strict mode only',
+  'FocusPrepareView.desc.stopwatch': 'Counts up until you stop, for two hours at most',
+  'FocusPrepareView.tip.hardModeUnlock':
+    "Turn on <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> strict mode to earn this reward",
+  'FocusPrepareView.tip.hardModeUnlockWhitelist':
+    "Turn on <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> strict mode to use the whitelist",
+  'FocusPrepareView.tip.landClaimTimeReward': 'Moves your town on',
+  'FocusPrepareView.tip.tutorial': 'Follow your current quest first. Focus sessions open soon',
+
+  'FocusSettingView.mainTitle.countdown': 'Countdown',
+  'FocusSettingView.mainTitle.pomotoro': 'Pomodoro',
+  'FocusSettingView.title.relax': 'Break',
+  'FocusSettingView.title.loopTimes': 'Rounds',
+
+  'FocusOnGoingView.desc.longPress': 'Hold to end',
+  'FocusOnGoingView.btn.continue': 'Go On',
+  'FocusOnGoingView.btn.quitRest': 'End',
+  'FocusOnGoingView.btn.startNext': 'Next Round',
+  'FocusOnGoingView.quitFocusPopup.title': 'End Session',
+  'FocusOnGoingView.quitFocusPopup.desc': 'Are you sure you want to end this focus session?',
+  'FocusOnGoingView.quitTomatoRestPopup.title': 'End Pomodoro',
+  'FocusOnGoingView.quitTomatoRestPopup.desc': 'End the Pomodoro here? The rounds that are left will be dropped.',
+  'FocusOnGoingView.whitelist.needHardMode.tip': 'The whitelist works in strict mode only',
+  'FocusOnGoingView.whitelist.notEnabled.tip': 'The whitelist can only be turned on before a session',
+  'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'The whitelist is on for this session',
+
+  'FocusQuitAlert.btn.pause': 'Pause',
+
+  'FocusQuitAlertPage.title': 'Need a Moment?',
+  'FocusQuitAlertPage.desc': 'Sessions under five minutes bring no rewards. You can also pause and go on in a moment.',
+  'FocusQuitAlertPage.desc.hasRewards':
+    'You will keep the rewards for the time you focused. You can also pause and go on in a moment.',
+
+  'FocusSuccessPage.title.reward': 'Rewards',
+  'FocusSuccessPage.desc.reward': 'Your people were busy while you focused',
+
+  'FocusFastForwardPage.title': 'Fast-Forward',
+  'FocusFastForwardPage.topDesc': 'Let the days pass in your town',
+  'FocusFastForwardPage.label.idleTime': 'Days waiting',
+  'FocusFastForwardPage.label.noShowAgain': 'Do not show again',
+  'FocusFastForwardPage.btn.fastForward': 'Go',
+  'FocusFastForwardPage.label.current': 'Today',
+  'FocusFastForwardPage.label.target': 'Then',
+  'FocusFastForwardPage.desc': 'Days you can skip',
+  'FocusFastForwardPage.tip.jumpDays': 'Days to skip: {0}',
+  'FocusFastForwardPage.label.skipAnim': 'Skip the animation',
+
+  'FocusFastForwardResult.title': 'Time Has Passed',
+  'FocusFastForwardResult.desc': 'Days gone by: {0}. Here is what your people made:',
+
+  'FocusSyncPage.desc': 'Connect your Dunmoral account, and the time you focus there will count here too.',
+  'FocusSyncPage.desc.connected': 'Connected. The time you focus in Dunmoral counts here too.',
+  'FocusSyncPage.btn.connect': 'Connect',
+  'FocusSyncPage.btn.disconnect': 'Disconnect',
+};
