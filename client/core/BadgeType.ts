@@ -1,0 +1,21 @@
+/** Red dots, each on its own button. */
+export enum BadgeType {
+  None = 0,
+  MainUI_Setting = 101,
+  Setting_Avatar = 102,
+  MainUI_TimeJump = 111,
+  MainUI_Event = 121,
+  MainUI_Book = 131,
+  Book_Faction = 132,
+  MainUI_Trade = 141,
+  MainUI_Pass = 151,
+  MainUI_ChargeGift = 152,
+  BottomMenu_CardPack = 201,
+  BottomMenu_Milestone = 211,
+  BottomMenu_TrainingPlan = 221,
+  Camp_Rune = 301,
+  Camp_Task = 311,
+  Camp_Population_Buff = 321,
+  Camp_Celebrity = 331,
+  TrainingPlan_StreakWeek = 401,
+}

@@ -1,0 +1,61 @@
+/** The machine that the app runs on. */
+export enum GamePlatform {
+  ANDROID = 0,
+  IOS = 1,
+  WECHAT = 2,
+  /** Any browser, and runs without a screen. */
+  Test = 3,
+}
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+export interface Device {
+  platform: GamePlatform;
+  /** Runs in the phone's own host, not in a browser. */
+  native: boolean;
+  /** The system's language code, such as "zh-Hant-TW". */
+  languageCode: string;
+  systemVersion: string;
+  /** The host's answers; nothing without a host. */
+  deviceId(): string;
+  rawVersion(): string | null;
+  hasNotch(): boolean;
+  /** Design pixels. */
+  visibleSize(): Size;
+  safeArea(): Size & { top: number };
+  /** Scales the scene to the height of the screen instead of its width. */
+  fitHeight(): void;
+  frameRate: number;
+  setKeepScreenOn(on: boolean): void;
+  openUrl(url: string): void;
+  /** What the back key does. */
+  onBackKey?: () => void;
+  /** Whether the app itself has been renewed since it was loaded; a restart then brings the new one. */
+  hasNewContent(): Promise<boolean>;
+  /** Starts the whole app afresh. */
+  restart(): void;
+  quit(): void;
+}
+
+/** A machine without a screen and without a host, as tests run on. */
+export const headless: Device = {
+  platform: GamePlatform.Test,
+  native: false,
+  languageCode: 'en',
+  systemVersion: '',
+  deviceId: () => '',
+  rawVersion: () => null,
+  hasNotch: () => false,
+  visibleSize: () => ({ width: 750, height: 1334 }),
+  safeArea: () => ({ width: 750, height: 1334, top: 0 }),
+  fitHeight() {},
+  frameRate: 60,
+  setKeepScreenOn() {},
+  openUrl() {},
+  hasNewContent: async () => false,
+  restart() {},
+  quit() {},
+};

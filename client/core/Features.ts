@@ -1,0 +1,183 @@
+import type { ICampaign, IWonder } from '../../rules/campaign';
+import type { IMember } from '../../rules/member';
+import type { CampaignCellModel } from '../campaign/CampaignCellModel';
+import type { CampaignModel } from '../campaign/CampaignModel';
+import type { Node } from '../engine/node';
+import type { Place } from '../engine/space';
+import type { NPCActor } from '../map/actors/NPCActor';
+import type { NPCController } from '../map/actors/NPCController';
+import type { ExploreDirection, IExploreScout } from '../map/actors/scouts';
+
+/**
+ * What the core asks of the features above it. The app hands in those that it has (`provide`); an absent one is
+ * skipped. Their own folders hold them: here stands only what is called from below.
+ */
+export interface Features {
+  CampaignModel: new (campaign: ICampaign, shortId: string) => CampaignModel;
+  CampaignManager: Starts & {
+    showOfflineEarning: boolean;
+    startResourcesEarnTimer(): void;
+    startCampaignRefreshTimer(): void;
+    stopResourcesEarnTimer(): void;
+    stopCampaignRefreshTimer(): void;
+    setDisableRefresh(disabled: boolean): void;
+    checkEnterPopup(): unknown;
+  };
+  CampaignProgressController: Starts;
+  CampaignMemberController: Starts;
+  CampaignEventController: Starts & { refreshEventTimer(): void };
+  CampaignQuestController: Starts & {
+    checkQuestGroupClear(): void;
+    initQuestCheckList(force?: boolean): void;
+    questClearNotification(): void;
+  };
+  CampaignCampController: Starts;
+  CampaignWonderModel: new (wonder: IWonder) => CampaignWonderModel;
+  CampaignWonderController: Starts & { isAllRewardsClaimed(): boolean };
+  CampaignTradeController: Starts & {
+    canCheckExploreResult(): boolean;
+    /** The next figure that waits to walk over the map; it leaves the queue. */
+    getExploreScout(): IExploreScout | undefined;
+    /** A cell at the edge of the map on that side. */
+    getExploreEndCell(dir: ExploreDirection): string | undefined;
+  };
+  CampaignCacheController: Starts & { preloadCampaignCellTextures(): Promise<unknown> };
+  AttributeController: { formatInterval(seconds: number): string };
+  MilestoneController: Starts & {
+    getCultureLevel(): number;
+    isAttributeActive(attribute: string): boolean;
+    canClaimRewards(): boolean;
+  };
+  CardPackController: Starts & { getCacheNewList(): readonly string[] };
+  BuildingController: Starts & { hasAvailableBuildingCard(): boolean };
+  CampaignRemainsController: { handleRemainsClick(cellId: string): unknown };
+  BottomMenuController: { showMenu(type: number): void };
+  BookController: Starts & { canBookWonderShowBadge(): boolean };
+  NPCController: typeof NPCController;
+  NPCActor: typeof NPCActor;
+  EffectController: Starts & { preload(): Promise<unknown> };
+  PoolManager: { preload(): Promise<unknown> };
+  CurrencyController: Starts;
+  MemberController: Starts;
+
+  TutorialController: Starts & {
+    readonly playingTutorial: boolean;
+    readonly isTutorialQuestComplete: boolean;
+    startGuide(): void;
+    /** While set, the guide shows no step. */
+    setIgnore(ignored: boolean): void;
+    checkTutorialRefresh(closeFirst?: boolean): void;
+    readonly needCheckWaitingClaimAnim: boolean;
+    readonly needCheckWaitingBuildAnim: boolean;
+    readonly needCheckBuildingClick: boolean;
+    readonly needCheckResourcesCollect: boolean;
+    readonly needCheckStartBuildCameraAdjust: boolean;
+    adjustStartBuildQuestCamera(): void;
+    readonly needCheckQuestGroupClear: boolean;
+  };
+  FocusController: Starts & {
+    continueDoActivity(): unknown;
+    syncFocusData(): unknown;
+    getUseWhiteList(): boolean;
+    getLocalWhiteListStr(): string | undefined;
+  };
+  RecordController: { initParams(): void; historyDay?: unknown; historyDays?: unknown; historyLifetime?: unknown };
+  TagController: {
+    getTagColorStr(tagId?: string): string;
+    getTagIconNameByColor(colour: string, style?: string): string;
+  };
+  TrainingPlanController: Starts & { canClaimRewards(): boolean; checkStreakWeekChange(): unknown };
+  PassController: Starts & { isPassAvailable(): boolean; canClaimRewards(): boolean; canClaimQuests(): boolean };
+  ShopController: Starts & { canClaimChargeRewards(): boolean; checkChargeGiftEnterPopup(): unknown };
+
+  AdsManager: Starts;
+  VltAccountController: Starts;
+  AccountManager: Starts & {
+    checkEnv(): boolean;
+    /** A switch of the account during loading: shows its alert and tells so. */
+    checkReLogin(): boolean;
+    silentLogin(): void;
+    /** Waits for the answer to a sign-in or a sign-out. */
+    onAccountLogin?(accountId: string, service: string): void;
+  };
+  NotificationController: Starts & {
+    getNotificationIdList(): readonly number[];
+    getSwitchStatusByType(type: string): boolean;
+  };
+  SettingController: Starts & {
+    /** The options chosen, each by its number. */
+    getDisplaySetting?(): { resources: number; weather: number; light: number; npc: number };
+    showAnnouncement: boolean;
+    checkAnnouncement(): unknown;
+    checkReview(): unknown;
+    isResourcesEffectLow(): boolean;
+  };
+  RemotePushController: { registerRemoteMessage(): void };
+  AudioController: { playBGM(type: string): void; stopBGM(): void; loadAudioRes(): Promise<unknown> };
+  TrackingManager: Starts & {
+    memberLogin(): void;
+    uiZoom(ratio: number): void;
+    abTest(member: IMember): void;
+    abTest2(member: IMember): void;
+    abTest3(member: IMember): void;
+    /** Times are in seconds. */
+    stageReset(wasTeam: boolean, seconds: number, wasClear: boolean, stageId?: string): void;
+    FTUE_StageReset(isTeam: boolean): void;
+    stageResetTimes(times: number): void;
+    stageTeamJoined(times: number): void;
+    stageTeamCompleted(stageId: string, seconds: number): void;
+    stageRewardCollected(questId: string, seconds: number): void;
+    gemSpentSkipWaitingClearLand(): void;
+    introEnter?(): void;
+  };
+  // What other features put on the map
+  CampaignInfoView: new () => Node & { getSelfCampBoard(): Node | undefined };
+  CampaignCacheResView: new () => Node & {
+    initView(cell: CampaignCellModel, gridPosition: Place): void;
+    refreshCache(): void;
+    collectResources(): void;
+  };
+  EnvBuffView: new () => Node & { updateContent(entries: readonly EnvBuffEntry[]): void };
+  CampaignWonderProgressBar: new () => Node & {
+    setBasePosition(position: Place): void;
+    initProgress(wonder: CampaignWonderModel): void;
+  };
+
+  PrivacyController: { handlePrivacy(): void };
+  /** What a player's name must not hold. */
+  DenyWords: { china: readonly string[]; worldwide: readonly string[] };
+  GoogleTaichiAdContext: { onAdPaidEvent(revenue: string): void };
+}
+
+interface Starts {
+  init(): void;
+}
+
+export type { CampaignModel };
+
+/** The campaign's wonder, as far as its model needs it. */
+export interface CampaignWonderModel {
+  readonly wonderId: string;
+  readonly cellId: string;
+  readonly isComplete: boolean;
+  /** Tells whether another stage has begun. */
+  updateModel(patch: Partial<IWonder>): boolean;
+  /** Of the stage reached; none before the first. */
+  getWonderImage(): string | undefined;
+}
+
+/** One line of the badge of a land that its surroundings help. */
+export interface EnvBuffEntry {
+  icon: string;
+  iconPath: string;
+  offset: Place;
+  value: string;
+}
+
+export type { NPCActor };
+
+export const features: Partial<Features> = {};
+
+export function provide(those: Partial<Features>) {
+  Object.assign(features, those);
+}

@@ -1,0 +1,44 @@
+import type { IResponse } from '../../rules/answer';
+import { Logger, LogTag } from '../framework/Logger';
+
+const TIME_OUT = 600_000;
+
+/** One exchange with a server. Always ends in an answer. */
+export const HttpRequest = {
+  async send(method: string, url: string, headers?: Record<string, string>, body?: object): Promise<IResponse> {
+    trace(`${method} ${url}`, { headers, body });
+    let status = '';
+    try {
+      const answer = await fetch(url, {
+        method,
+        headers: headers && { ...headers, 'Content-Type': 'application/json;charset=UTF-8' },
+        body: JSON.stringify(body),
+        signal: AbortSignal.timeout(TIME_OUT),
+      });
+      status = answer.statusText;
+      const parsed: unknown = JSON.parse(await answer.text());
+      if (!isAnswer(parsed)) throw new Error('not a record');
+      if (parsed.data) trace(`${url} answers`, parsed);
+      return parsed;
+    } catch (error) {
+      Logger.w(`${url} gave no answer`, error);
+      return HttpRequest.getDefaultFailResult(status);
+    }
+  },
+
+  getDefaultFailResult: (errorMessage: string): IResponse => ({
+    isSuccess: false,
+    errorCode: -1,
+    errorMessage,
+    timeUTC: new Date().toISOString(),
+  }),
+};
+
+const isAnswer = (value: unknown): value is IResponse =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** A token opens the account: it stands in no log. */
+function trace(what: string, value: object) {
+  if (!Logger.isOn(LogTag.Api)) return;
+  Logger.d(`${what} ${JSON.stringify(value, (key, one) => (key === 'token' ? undefined : one))}`, LogTag.Api);
+}

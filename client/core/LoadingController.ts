@@ -1,0 +1,175 @@
+import type { IResponse } from '../../rules/answer';
+import { AwaitTo } from '../framework/AwaitTo';
+import type { EventKey } from '../framework/EventManager';
+import { i18n } from '../framework/LanguageData';
+import { Logger } from '../framework/Logger';
+import { vlt } from '../framework/vlt';
+import { GameUtil } from '../toolkit/GameUtil';
+import { HostEvent } from '../toolkit/HostEvent';
+import { ResPath } from '../toolkit/ResPath';
+import { TimeUtil } from '../toolkit/TimeUtil';
+import { VeltariSDK } from '../toolkit/VeltariSDK';
+import { AppContext } from './AppContext';
+import { ErrorCode } from './ErrorCode';
+import { EventName } from './EventName';
+import { features } from './Features';
+import { GameContext } from './GameContext';
+import { LoginContext } from './LoginContext';
+import { NetManager } from './NetManager';
+import { PAGE_PRELOAD } from './PageConfigData';
+import { PageID } from './PageID';
+
+interface LoadingTask {
+  /** Of the whole bar, shown when the task starts. */
+  progress: number;
+  desc: string;
+  action(): Promise<unknown> | undefined;
+}
+
+const showProgress = (progress: number, progressTipsString?: string) =>
+  vlt.event.emit(EventName.UPDATE_LOADING, { progress, progressTipsString });
+
+const loadingTasks: readonly LoadingTask[] = [
+  {
+    progress: 0.5,
+    desc: 'load main pages',
+    action: () => vlt.ui.preloadAllPages((done, total) => showProgress(0.5 + (done / total) * 0.1)),
+  },
+  { progress: 0.7, desc: 'load res', action: loadVillagers },
+  { progress: 0.8, desc: 'load audio', action: () => features.AudioController?.loadAudioRes() },
+  { progress: 0.9, desc: 'load pool', action: loadPools },
+  {
+    progress: 0.99,
+    desc: 'load campaign',
+    action: () => features.CampaignCacheController?.preloadCampaignCellTextures(),
+  },
+  { progress: 1, desc: 'load finish', action: () => TimeUtil.delay(500) },
+];
+
+async function loadVillagers() {
+  const { NPCController } = features;
+  if (!NPCController) return;
+  await NPCController.loadNpcRes();
+  NPCController.npcResLoaded = true;
+}
+
+async function loadPools() {
+  await features.PoolManager?.preload();
+  await features.EffectController?.preload();
+}
+
+/** From the first picture to the first screen. */
+export class LoadingController {
+  private static isFinished = false;
+
+  static checkIsFinished(): boolean {
+    return LoadingController.isFinished;
+  }
+
+  static async startLoading() {
+    LoadingController.isFinished = false;
+    const [error] = await AwaitTo.default(LoadingController.load());
+    if (!error) return;
+    Logger.e('loading reject reason: ', error);
+    GameContext.showErrorAlert({ restart: true });
+  }
+
+  private static async load() {
+    if (!(await vlt.ui.preloadPages(PAGE_PRELOAD, true))) return;
+    await showSplash();
+    showProgress(0.2);
+    await vlt.config.load(() => vlt.res.loadTbl('tbl'));
+    showProgress(0.3);
+    await askConsent();
+    const isNewUser = await login();
+    await takeLanguage();
+    features.TrackingManager?.memberLogin();
+    LoginContext.loginPlatform();
+    for (const { progress, desc, action } of loadingTasks) {
+      showProgress(progress, desc);
+      await action();
+    }
+    Logger.d('loading Finish');
+    LoadingController.finish(isNewUser);
+  }
+
+  private static finish(isNewUser: boolean) {
+    if (features.AccountManager?.checkReLogin()) return;
+    vlt.ui.close(PageID.LoadingPage, undefined, true);
+    GameContext.checkEnter(isNewUser);
+    GameContext.handleLoadingFinish();
+    LoadingController.isFinished = true;
+  }
+}
+
+/** The page gets the picture's path; the picture is there by then. */
+async function showSplash() {
+  const region = AppContext.isChinaServer ? 'Cn' : 'En';
+  const path = `${ResPath.TexLoading}loading_${region}${AppContext.IS_FOCUS_EDITION ? '_Focus' : ''}`;
+  await vlt.res.loadSpriteFrame(path);
+  vlt.ui.open(PageID.LoadingPage, path);
+}
+
+/** Starts something, and waits until it is announced, be it at once. */
+function untilHeard(name: EventKey, start = () => {}): Promise<void> {
+  return new Promise((resolve) => {
+    const target = {};
+    const heard = () => {
+      vlt.event.offs(target);
+      resolve();
+    };
+    vlt.event.on(name, heard, target);
+    start();
+  });
+}
+
+async function askConsent() {
+  if (AppContext.customLogin) await untilHeard(EventName.MEMBER_CUSTOM_LOGIN_COMPLETE);
+  const { PrivacyController } = features;
+  if (PrivacyController) {
+    await untilHeard(EventName.MEMBER_PRIVACY_CONFIRMED, () => PrivacyController.handlePrivacy());
+  }
+  if (!AppContext.IS_ANDROID_CHINA) return;
+  await TimeUtil.delay(200);
+  await untilHeard(HostEvent.TAPTAP_ANTI_ADDICTION_PASS, () =>
+    VeltariSDK.taptapStartAntiAddictionLogic(AppContext.getLoginDeviceId()),
+  );
+}
+
+/** Tries until it works, each time when the player asks for it. Tells whether the account is new. */
+async function login(): Promise<boolean> {
+  const answer = await LoginContext.signIn();
+  if (answer.isSuccess) return answer.data?.newUser ?? false;
+  Logger.w('>> login failed: ', answer.errorMessage);
+  await new Promise<void>((tryAgain) => showLoginError(answer, tryAgain));
+  Logger.d('>> to re-login');
+  return login();
+}
+
+function showLoginError(answer: IResponse, tryAgain: () => void) {
+  if (GameUtil.isNetworkError(answer)) return GameContext.showErrorAlert({ callback: tryAgain });
+  const errorCode = String(answer.errorCode);
+  if (errorCode === ErrorCode.HOT_UPDATE_REQUIRED) return void renewContent(answer);
+  const leads = errorCode === ErrorCode.MUST_UPGRADE || errorCode === ErrorCode.ACCOUNT_DELETED;
+  const desc = NetManager.getErrorMessage(answer);
+  GameContext.showErrorAlert({ errorCode, desc, callback: leads ? undefined : tryAgain });
+}
+
+/** The server wants a newer app. Without one to be had, a restart would only lead here again: the player decides. */
+async function renewContent(answer: IResponse) {
+  const [error, isNew] = await AwaitTo.default(AppContext.device.hasNewContent());
+  if (isNew) return GameContext.reload();
+  if (!error) {
+    const desc = NetManager.getErrorMessage(answer);
+    return GameContext.showErrorAlert({ errorCode: ErrorCode.HOT_UPDATE_REQUIRED, desc });
+  }
+  GameContext.showErrorAlert({ desc: i18n.t('HotUpdate.desc.retry'), callback: () => void renewContent(answer) });
+}
+
+/** What the player chose last, on whatever device. */
+async function takeLanguage() {
+  const language = GameContext.getMember()?.language;
+  if (AppContext.IS_WECHAT_PLATFORM) return;
+  if (AppContext.isLanguageValid(language)) AppContext.language = language;
+  await i18n.init(AppContext.language);
+}

@@ -1,0 +1,181 @@
+import { createServer, type IncomingMessage } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { IResponse } from '../../rules/answer';
+import { i18n } from '../framework/LanguageData';
+import { vlt } from '../framework/vlt';
+import type { CommonAlertArgs } from './Alerts';
+import { ApiMethods } from './ApiMethods';
+import { AppContext } from './AppContext';
+import { headless } from './Device';
+import { NetManager } from './NetManager';
+import { PageID } from './PageID';
+import { type TestStage, useTestPages } from './pagesForTests';
+import { getUtcNowTime } from './ServerClock';
+import { StorageItemKey } from './StorageItemKey';
+import { UserContext } from './UserContext';
+
+type Post = { url: string; body: unknown; headers: IncomingMessage['headers'] };
+const posts: Post[] = [];
+/** The server's answer: a record, a text, or nothing when it hangs up. */
+let answer: (post: Post) => object | string | undefined;
+
+const server = createServer(async (request, response) => {
+  let text = '';
+  for await (const part of request) text += part;
+  const post = { url: request.url ?? '', body: JSON.parse(text), headers: request.headers };
+  posts.push(post);
+  const result = answer(post);
+  if (result === undefined) response.destroy();
+  else response.writeHead(500).end(typeof result === 'string' ? result : JSON.stringify(result));
+});
+
+const restart = vi.fn();
+const updateWithResponse = vi.fn((_: IResponse) => {});
+let stage: TestStage;
+
+beforeAll(async () => {
+  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
+  const { port } = server.address() as AddressInfo;
+  i18n.load = async () => ({
+    'Error.4000': 'Error 4000',
+    'Error.4104': 'Too little',
+    'Network.generic_error': 'No connection',
+    'ErrorPopup.campaignException': 'Campaign lost',
+  });
+  const env = { version: '1.4.1', isDev: true, isChinaServer: false, edition: 2, testDeviceId: 'd' };
+  await AppContext.init({ ...env, appLocalhost: `http://127.0.0.1:${port}` }, { ...headless, restart });
+});
+afterAll(() => {
+  server.close();
+});
+
+beforeEach(async () => {
+  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  stage = await useTestPages(PageID.WaitingAlert, PageID.CommonAlert, PageID.TinyTipsPage);
+  posts.length = 0;
+  restart.mockClear();
+  updateWithResponse.mockReset();
+  UserContext.current = { updateWithResponse } as unknown as UserContext;
+  answer = () => ({ isSuccess: true });
+});
+
+const alert = () => vlt.ui.getParam(PageID.CommonAlert)?.args as CommonAlertArgs | undefined;
+const tip = () => vlt.ui.getParam(PageID.TinyTipsPage)?.args;
+
+describe('the queue', () => {
+  it('posts one after another, each once the one before was taken in', async () => {
+    const log: string[] = [];
+    answer = ({ url }) => {
+      log.push(`post ${url}`);
+      return { isSuccess: true, data: { url } };
+    };
+    updateWithResponse.mockImplementation(({ data }) => log.push(`apply ${Reflect.get(data ?? {}, 'url')}`));
+    const all = [ApiMethods.PassGet, ApiMethods.BookUnlockWonder, ApiMethods.MemberRefresh].map((url) =>
+      NetManager.request(url, { url }, () => log.push(`callback ${url}`)),
+    );
+    expect(stage.names).toEqual(['WaitingAlert']);
+    expect(NetManager.existRequest()).toBe(true);
+    await Promise.all(all);
+    expect(log).toEqual(
+      ['/pass/get', '/book/unlockWonder', '/member/refresh'].flatMap((url) => [
+        `post ${url}`,
+        `apply ${url}`,
+        `callback ${url}`,
+      ]),
+    );
+    expect(stage.names).toEqual([]);
+    expect(NetManager.existRequest()).toBe(false);
+  });
+
+  it('goes on after a listener or a callback has failed', async () => {
+    updateWithResponse.mockImplementation(() => {
+      throw new Error('broken model');
+    });
+    const failing = NetManager.request(ApiMethods.PassGet, {}, () => {
+      throw new Error('broken callback');
+    });
+    const next = NetManager.request(ApiMethods.MemberRefresh);
+    expect(await failing).toEqual({ isSuccess: true });
+    expect(await next).toEqual({ isSuccess: true });
+    expect(stage.names).toEqual([]);
+  });
+
+  it('names the client in its headers, and the token nowhere else', async () => {
+    vlt.storage.set(StorageItemKey.TOKEN, 'secret');
+    answer = () => ({ isSuccess: true, data: { token: 'secret' } });
+    await NetManager.request(ApiMethods.PassGet);
+    expect(posts[0]).toMatchObject({
+      body: {},
+      headers: {
+        'content-type': 'application/json;charset=UTF-8',
+        client: 'test',
+        apptype: 'focus',
+        version: '1.4.1',
+        rawversion: '1.4.1',
+        language: 'en',
+        paymentchannel: 'appStore',
+        token: 'secret',
+      },
+    });
+    const lines = JSON.stringify(vi.mocked(console.debug).mock.calls);
+    expect(lines).toContain('/pass/get');
+    expect(lines).not.toContain('secret');
+  });
+});
+
+describe('an error', () => {
+  it('of the server shows its text, sets the clock and is applied', async () => {
+    const timeUTC = '2031-05-05T00:00:00.000Z';
+    answer = () => ({ isSuccess: false, errorCode: 4104, errorMessage: 'x', timeUTC });
+    const result = await NetManager.request(ApiMethods.PassGet);
+    expect(tip()).toMatchObject({ text: 'Too little' });
+    expect(Math.abs(getUtcNowTime() - Date.parse(timeUTC))).toBeLessThan(1000);
+    expect(updateWithResponse).toHaveBeenCalledWith(result);
+  });
+
+  it.each([
+    ['a lost connection', undefined],
+    ['an answer that is no record', '<html>'],
+  ])('%s alerts those who wait for it, and leaves the clock alone', async (_, broken) => {
+    answer = () => broken;
+    const before = getUtcNowTime();
+    const silent = await NetManager.request(ApiMethods.PassGet, {}, undefined, false);
+    expect(silent).toMatchObject({ isSuccess: false, errorCode: -1 });
+    expect(alert()).toBeUndefined();
+    await NetManager.request(ApiMethods.PassGet);
+    expect(alert()).toMatchObject({ desc: 'No connection', oneBtn: true });
+    alert()?.onRightBtnClick?.();
+    expect(vlt.ui.isPageOpen(PageID.CommonAlert)).toBe(false);
+    expect(Math.abs(getUtcNowTime() - before)).toBeLessThan(10_000);
+  });
+
+  it('with a restart shows its text and restarts; a deleted account is forgotten first', async () => {
+    vlt.storage.set(StorageItemKey.TOKEN, 'old');
+    vlt.storage.set(StorageItemKey.CURRENT_DEVICE_ID, 'device');
+    answer = () => ({ isSuccess: false, errorCode: 4028, errorMessage: 'x', restart: true });
+    await NetManager.request(ApiMethods.PassGet);
+    expect(alert()).toMatchObject({ desc: 'Error 4028' });
+    expect(restart).not.toHaveBeenCalled();
+    alert()?.onRightBtnClick?.();
+    expect(restart).toHaveBeenCalledOnce();
+    expect(NetManager.getToken()).toBe('');
+    expect(vlt.storage.get(StorageItemKey.CURRENT_DEVICE_ID)).toBe('device');
+  });
+
+  it('4005 keeps its alert, 4701 wipes the local data, 5101 is silent', async () => {
+    const fail = (errorCode: number) => {
+      answer = () => ({ isSuccess: false, errorCode, errorMessage: 'x' });
+      return NetManager.request(ApiMethods.PassGet);
+    };
+    await fail(5101);
+    expect(stage.names).toEqual([]);
+    await fail(4005);
+    alert()?.onRightBtnClick?.();
+    expect(vlt.ui.isPageOpen(PageID.CommonAlert)).toBe(true);
+    vlt.storage.set(StorageItemKey.TOKEN, 'old');
+    await fail(4701);
+    expect(alert()).toMatchObject({ desc: 'Campaign lost' });
+    expect(NetManager.getToken()).toBe('');
+  });
+});

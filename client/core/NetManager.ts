@@ -1,0 +1,180 @@
+import type { IResponse } from '../../rules/answer';
+import { AwaitTo } from '../framework/AwaitTo';
+import { i18n } from '../framework/LanguageData';
+import { Logger } from '../framework/Logger';
+import { vlt } from '../framework/vlt';
+import { getPayChannel } from '../toolkit/PayChannel';
+import { TimeUtil } from '../toolkit/TimeUtil';
+import { VeltariSDK } from '../toolkit/VeltariSDK';
+import { handleCampaignException, showErrorAlert, showTips } from './Alerts';
+import type { ApiPath } from './ApiMethods';
+import { AppContext, GameEdition } from './AppContext';
+import { GamePlatform } from './Device';
+import { ErrorCode } from './ErrorCode';
+import { BundleIdentifiers } from './GameIdentifier';
+import { HttpRequest } from './HttpRequest';
+import { updateServerUtcTime } from './ServerClock';
+import { StorageItemKey } from './StorageItemKey';
+import { hosts, TEST_BUNDLE_IDENTIFIER } from './settings';
+import { UserContext } from './UserContext';
+import { closeWaitingAlert, showWaitingAlert } from './WaitingOverlay';
+
+interface QueuedRequest {
+  url: ApiPath;
+  body: object;
+  callback?: (answer: IResponse) => void;
+  showAlert: boolean;
+  handleResult: boolean;
+  resolve(answer: IResponse): void;
+}
+
+/** The notices that tell of a focus session that is about to start. */
+const FOCUS_START_NOTICES = [2, 3];
+
+const CLIENTS: Readonly<Record<GamePlatform, string>> = {
+  [GamePlatform.ANDROID]: 'android',
+  [GamePlatform.IOS]: 'ios',
+  [GamePlatform.WECHAT]: 'others',
+  [GamePlatform.Test]: 'test',
+};
+const APP_TYPES: Readonly<Record<GameEdition, string>> = {
+  [GameEdition.PURE]: 'game',
+  [GameEdition.FOCUS]: 'focus',
+  [GameEdition.STEP]: 'step',
+};
+
+/** The one road to the game server: requests are posted one at a time, in the order in which they are made. */
+export class NetManager {
+  private static readonly requestList: QueuedRequest[] = [];
+  private static handlingRequest = false;
+
+  /**
+   * Never fails: test `isSuccess`. By then the answer has been applied, so the models are up to date.
+   * `Result` names what this path answers besides the common fields.
+   */
+  static request<Result extends object = object>(
+    url: ApiPath,
+    body: object = {},
+    callback?: (answer: IResponse<Result>) => void,
+    showAlert = true,
+    handleResult = true,
+  ): Promise<IResponse<Result>> {
+    return new Promise((resolve) => {
+      NetManager.requestList.push({ url, body, callback, showAlert, handleResult, resolve });
+      if (showAlert) showWaitingAlert();
+      AwaitTo.wait(NetManager.handleNetRequest(), true, url);
+    });
+  }
+
+  /** Whether a request runs or waits. */
+  static existRequest(): boolean {
+    return NetManager.handlingRequest || NetManager.requestList.length > 0;
+  }
+
+  /** Posts at once, past the queue, and leaves the answer to the caller. */
+  static postMessage<Result extends object = object>({
+    url,
+    body,
+  }: {
+    url: ApiPath;
+    body: object;
+  }): Promise<IResponse<Result>> {
+    return HttpRequest.send('POST', NetManager.getHost() + url, NetManager.getHeaders(), body);
+  }
+
+  static getHost(): string {
+    const { isDev, isChinaServer, localhost, IS_FOCUS_EDITION } = AppContext;
+    if (isDev && localhost) return localhost;
+    const region = isChinaServer ? '_CHINA' : '';
+    return hosts[`APP_HOST_${isDev ? 'DEV' : 'LIVE'}${region}${IS_FOCUS_EDITION ? '_FOCUS' : ''}`];
+  }
+
+  static getHeaders(): Record<string, string> {
+    return {
+      client: CLIENTS[AppContext.platform],
+      apptype: APP_TYPES[AppContext.edition],
+      version: AppContext.version,
+      rawversion: AppContext.getRawVersion(),
+      timeutc: TimeUtil.getTimeUTCString(),
+      language: AppContext.language,
+      bundleidentifier: NetManager.getBundleIdentifier(),
+      paymentchannel: getPayChannel(),
+      token: NetManager.getToken(),
+    };
+  }
+
+  static getBundleIdentifier(): string {
+    if (AppContext.IS_TEST_PLATFORM) return TEST_BUNDLE_IDENTIFIER;
+    const pair = BundleIdentifiers[AppContext.edition]?.[AppContext.platform];
+    return pair?.[AppContext.isChinaServer ? 1 : 0] ?? 'others';
+  }
+
+  static getToken(): string {
+    return vlt.storage.get(StorageItemKey.TOKEN, '');
+  }
+  static saveToken(token: string) {
+    vlt.storage.set(StorageItemKey.TOKEN, token);
+  }
+
+  /** The sync with the companion app tells by itself that it found nothing. */
+  static needShowErrorMessage({ errorCode }: IResponse): boolean {
+    return String(errorCode) !== ErrorCode.VELTARI_SYNC_NO_NEW_DURATION;
+  }
+  static getErrorMessage(answer: IResponse): string {
+    if (!NetManager.needShowErrorMessage(answer)) return '';
+    return (answer.errorCode ?? 0) > 0 ? i18n.t(`Error.${answer.errorCode}`) : (answer.errorMessage ?? '');
+  }
+
+  static dealRequestError(answer: IResponse, showAlert = true) {
+    if (!answer.errorCode) return;
+    const desc = NetManager.getErrorMessage(answer);
+    const errorCode = String(answer.errorCode);
+    if (answer.restart) return showErrorAlert({ errorCode, desc, restart: true });
+    if (errorCode === ErrorCode.MUST_UPGRADE) return mustUpgrade(desc);
+    if (errorCode === ErrorCode.CAMPAIGN_NOT_EXIST) return handleCampaignException();
+    if (desc) showTips(desc);
+    if (answer.errorCode > 0) updateServerUtcTime(answer.timeUTC);
+    else if (showAlert) showErrorAlert();
+  }
+
+  private static async handleNetRequest(): Promise<void> {
+    if (NetManager.handlingRequest) return;
+    const request = NetManager.requestList.shift();
+    if (!request) return;
+    NetManager.handlingRequest = true;
+    await NetManager.processRequest(request);
+    NetManager.handlingRequest = false;
+    return NetManager.handleNetRequest();
+  }
+
+  private static async processRequest({ url, body, callback, showAlert, handleResult, resolve }: QueuedRequest) {
+    const [error, answer] = await AwaitTo.default(post(url, body));
+    if (error) Logger.e(`${url} was not sent`, error);
+    if (answer) {
+      guarded(url, () => NetManager.dealRequestError(answer, showAlert));
+      if (handleResult) guarded(url, () => UserContext.current?.updateWithResponse(answer));
+      guarded(url, () => callback?.(answer));
+    }
+    if (showAlert) guarded(url, () => closeWaitingAlert());
+    resolve(answer ?? { isSuccess: false });
+  }
+}
+
+/** As a promise of its own, so that an error before the sending is one of the request. */
+const post = async (url: ApiPath, body: object) => NetManager.postMessage({ url, body });
+
+/** The queue goes on whatever an answer causes. */
+function guarded(url: ApiPath, run: () => void) {
+  try {
+    run();
+  } catch (error) {
+    Logger.e(`the answer to ${url} was not taken in whole`, error);
+  }
+}
+
+/** No focus session can go on: its shield and its notices must not stay behind. */
+function mustUpgrade(desc: string) {
+  VeltariSDK.iosStopWhiteListControl();
+  for (const id of FOCUS_START_NOTICES) VeltariSDK.clearNotifyMsgById(id);
+  showErrorAlert({ errorCode: ErrorCode.MUST_UPGRADE, desc });
+}

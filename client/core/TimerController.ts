@@ -1,0 +1,49 @@
+import { Logger } from '../framework/Logger';
+import { Timer } from '../framework/Timer';
+import { vlt } from '../framework/vlt';
+import { TimeUtil } from '../toolkit/TimeUtil';
+import { EventName } from './EventName';
+import { MemberController } from './MemberController';
+import { getUtcNow } from './ServerClock';
+
+export enum TimerCategory {
+  MidNightRefresh = '1001',
+  /** Every 300 ms. */
+  CampaignResEarn = '2001',
+  /** Every 8 s. */
+  CampaignRefresh = '2002',
+  CampaignEvent = '3001',
+  CampaignTask = '4001',
+  TradeExplore = '5001',
+}
+
+/** The server's day must have ended too. */
+const AFTER_MIDNIGHT = 5000;
+
+export class TimerController {
+  /** A second start of the same timer replaces the first. */
+  static startTimerOnce(id: TimerCategory, milliseconds: number | undefined, onComplete: () => void) {
+    if (!milliseconds || milliseconds < 0) return;
+    const timer = vlt.timer.getTimer(id) ?? new Timer(id, milliseconds);
+    timer.durationMilliseconds = milliseconds;
+    timer.onComplete = onComplete;
+    vlt.timer.addTimer(timer);
+    Logger.d(`timer ${id} runs for ${milliseconds} ms`);
+  }
+
+  static refreshMidNightTimer() {
+    TimerController.startTimerOnce(TimerCategory.MidNightRefresh, untilTheDayEnds(getUtcNow()), async () => {
+      await MemberController.refresh();
+      vlt.event.emit(EventName.DAY_CHANGE);
+      TimerController.refreshMidNightTimer();
+    });
+  }
+}
+
+/** A day ends 24 hours after it began. One with a 25th hour has then not ended yet: its midnight counts. */
+function untilTheDayEnds(now: Date): number {
+  const left = TimeUtil.endOfDay(now).getTime() + AFTER_MIDNIGHT - now.getTime();
+  if (left > 0) return left;
+  const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1);
+  return midnight.getTime() + AFTER_MIDNIGHT - now.getTime();
+}

@@ -1,0 +1,90 @@
+import { column, row } from '../../engine/box';
+import { label } from '../../engine/label';
+import { Picture } from '../../engine/picture';
+import { BasePage } from '../../framework/BasePage';
+import { i18n } from '../../framework/LanguageData';
+import { VTProgressBar } from '../../framework/look/signs';
+import { vlt } from '../../framework/vlt';
+import { AppContext } from '../AppContext';
+import { EventName, type LoadingUpdate } from '../EventName';
+import { GameContext } from '../GameContext';
+import { PageID } from '../PageID';
+
+const STEP = 0.02;
+const SPLASH = { width: 750, height: 1624 };
+
+/** The splash with its bar, until the first screen stands. */
+export class LoadingPage extends BasePage {
+  readonly pageId = PageID.LoadingPage;
+  private readonly splash = new Picture('', { name: 'splash' });
+  private readonly bar = new VTProgressBar({ width: 560, colour: 'gold', name: 'bar' });
+  private readonly percentage = label('', { look: 'title', align: 'center', name: 'percentage' });
+  private readonly info = label('', { size: 'note', look: 'title', align: 'center', width: 700, name: 'info' });
+  protected override readonly board = column(
+    { name: 'board', flexGrow: 1, justifyContent: 'flex-end', alignItems: 'center', paddingBottom: 70, gap: 10 },
+    this.percentage,
+    this.bar,
+    row({ height: 50 }, this.info),
+  );
+  private current = 0;
+  private target = 0;
+  private isUpdating = false;
+
+  constructor() {
+    super();
+    this.splash.flex = undefined; // it covers the whole page, whatever the page holds
+    this.addChild(this.splash);
+  }
+
+  protected override addListeners() {
+    vlt.event.on(EventName.UPDATE_LOADING, this.onProgress, this);
+    vlt.event.on(EventName.MEMBER_LOGIN_SUCCESS, this.showInfo, this);
+  }
+
+  override onEnter(splash?: unknown) {
+    this.splash.path = typeof splash === 'string' ? splash : '';
+    this.current = 0;
+    this.target = 0;
+    this.isUpdating = false;
+    this.showBar();
+  }
+
+  override onExit() {
+    this.splash.path = '';
+  }
+
+  override update() {
+    if (this.current >= this.target) return;
+    this.current = Math.min(this.target, this.current + STEP);
+    this.showBar();
+  }
+
+  protected override onResize(width: number, height: number) {
+    this.splash.uniformScale = Math.max(width / SPLASH.width, height / SPLASH.height, 1);
+  }
+
+  private onProgress(_name: string, { progress, hotUpdateProgress }: LoadingUpdate) {
+    this.isUpdating = hotUpdateProgress !== undefined;
+    if (!this.isUpdating) {
+      this.target = progress ?? this.target;
+      return;
+    }
+    this.info.string = i18n.t('HotUpdate.desc.updating');
+    this.percentage.string = hotUpdateProgress ?? '';
+    if (progress === undefined) return;
+    this.current = progress;
+    this.target = progress;
+    this.showBar();
+  }
+
+  private showBar() {
+    this.bar.progress = this.current;
+    if (!this.isUpdating) this.percentage.string = `${Math.round(this.current * 100)}%`;
+  }
+
+  private showInfo() {
+    const id = GameContext.getMember()?.shortId;
+    const server = AppContext.isChinaServer ? 'china' : 'ww';
+    this.info.string = `Ver:${AppContext.version}${id ? `  ID: ${id}` : ''} server: ${server}`;
+  }
+}

@@ -1,0 +1,86 @@
+import { column } from '../../engine/box';
+import { type Label, label } from '../../engine/label';
+import { Picture } from '../../engine/picture';
+import { stopTweens, tween } from '../../engine/tween';
+import { AlertPage } from '../../framework/AlertPage';
+import { i18n } from '../../framework/LanguageData';
+import { features } from '../Features';
+import { PageID } from '../PageID';
+
+const PICTURE = { width: 750, height: 1624 };
+const CAPTIONS = [1, 2, 3];
+const PAUSE = 3;
+const FADE = 0.5;
+
+/** Tells a new player of the focus edition what this place is; a tap shortens the waiting. */
+export class OpeningPage extends AlertPage {
+  readonly pageId = PageID.OpeningPage;
+  private readonly landscape = new Picture('texture/loading/opening', { name: 'bg' });
+  private readonly captions = CAPTIONS.map(() =>
+    label('', { colour: '#2c514f', lines: 4, align: 'center', width: 620, name: 'caption' }),
+  );
+  protected override readonly board = column(
+    { name: 'board', width: '100%', height: '100%', alignItems: 'center', paddingTop: 300, gap: 40 },
+    ...this.captions,
+  );
+  private onClosed?: () => void;
+  private shown = 0;
+
+  constructor() {
+    super();
+    this.landscape.flex = undefined;
+    this.addChildAt(this.landscape, 0);
+    this.isDark = false;
+  }
+
+  override onEnter(onClosed?: unknown) {
+    this.onClosed = typeof onClosed === 'function' ? () => onClosed() : undefined;
+    this.shown = 0;
+    this.captions.forEach((caption, i) => {
+      caption.string = i18n.t(`OpeningPage.desc.${CAPTIONS[i]}`);
+      caption.opacity = 0;
+    });
+    features.TrackingManager?.introEnter?.();
+    tween(this).delay(FADE + 0.8).call(() => this.showNext()).start();
+  }
+
+  override onExit() {
+    stopTweens(this);
+    this.captions.forEach(stopTweens);
+    const { onClosed } = this;
+    this.onClosed = undefined;
+    onClosed?.();
+  }
+
+  override onClose() {}
+
+  /** Goes on to the next caption at once; after the last one it leaves. */
+  override onCloseBtnClick() {
+    const last = this.captions.at(-1);
+    if (last && last.opacity >= 255) return this.closePage(true);
+    if (this.shown === 0 || this.shown >= this.captions.length) return;
+    stopTweens(this);
+    this.showNext();
+  }
+
+  override appear() {}
+
+  protected override onResize(width: number, height: number) {
+    super.onResize(width, height);
+    this.landscape.uniformScale = Math.max(width / PICTURE.width, height / PICTURE.height, 1);
+  }
+
+  private showNext() {
+    const caption: Label | undefined = this.captions[this.shown++];
+    if (!caption) return;
+    caption.posY += 60;
+    tween(caption).by(FADE, { posY: -60 }, { easing: 'fade' }).start();
+    tween(caption).to(FADE, { opacity: 255 }, { easing: 'fade' }).start();
+    if (this.shown < this.captions.length) {
+      tween(this)
+        .delay(FADE + PAUSE)
+        .call(() => this.showNext())
+        .start();
+    }
+  }
+}

@@ -1,0 +1,61 @@
+import { column } from '../engine/box';
+import { stopTweens, tween } from '../engine/tween';
+import { BaseButton } from './BaseButton';
+import { BasePage } from './BasePage';
+import { leave } from './look/buttons';
+import { shade } from './look/frames';
+
+/** A popup: a board over whatever was there, closed by its button or by a tap beside it. */
+export abstract class AlertPage extends BasePage {
+  /** Subclasses put it into their board; one that does not has none. */
+  protected readonly closeBtn: BaseButton = leave('close', { name: 'closeBtn' });
+  protected readonly blockBtn = new BaseButton({ name: 'blockBtn', left: 0, top: 0, right: 0, bottom: 0 });
+  private readonly dark = shade();
+
+  constructor() {
+    super({ justifyContent: 'flex-end', alignItems: 'center' });
+    this.blockBtn.isQuiet = true;
+    this.addChild(this.dark, this.blockBtn);
+  }
+
+  protected override onLoad() {
+    this.addBoard();
+    this.closeBtn.addClickListener(this.onCloseBtnClick, this);
+    this.blockBtn.addClickListener(this.onCloseBtnClick, this);
+  }
+
+  /** The guide finds what stands on a board by the path "Page/root/board/…". */
+  private addBoard() {
+    const { board } = this;
+    if (!board) return;
+    const style = { width: '100%', height: '100%', justifyContent: 'flex-end', alignItems: 'center' } as const;
+    this.addChild(board.label === 'root' ? board : column({ name: 'root', ...style }, board));
+  }
+
+  protected override onDestroy() {
+    if (!this.closeBtn.parent) this.closeBtn.destroy();
+  }
+
+  onCloseBtnClick() {
+    this.closePage();
+  }
+
+  /** Only the topmost board darkens what lies below it. */
+  set isDark(on: boolean) {
+    this.dark.visible = on;
+  }
+
+  override appear() {
+    const { board } = this;
+    if (!board) return;
+    stopTweens(board);
+    board.uniformScale = 0.9;
+    board.opacity = 0;
+    tween(board).to(0.2, { uniformScale: 1 }, { easing: 'backOut' }).start();
+    tween(board).to(0.1, { opacity: 255 }).start();
+  }
+
+  protected override onResize(width: number, height: number) {
+    this.dark.resize(width, height);
+  }
+}

@@ -1,0 +1,22 @@
+import { Logger } from './Logger';
+
+export const AwaitTo = {
+  /** `[error, value]`: one of the two is there. Never fails itself. */
+  async default<Value>(
+    operation: PromiseLike<Value>,
+  ): Promise<[error: Error, value?: undefined] | [error: undefined, value: Value]> {
+    try {
+      return [undefined, await operation];
+    } catch (error) {
+      return [error instanceof Error ? error : new Error(String(error))];
+    }
+  },
+
+  /** Lets the operation run on its own. A failure is logged, under `tag`, and reaches nobody. */
+  wait(operation: PromiseLike<unknown>, report = true, tag = 'operation') {
+    operation.then(undefined, (error) => {
+      if (report) Logger.e(`${tag} failed`, error);
+      else Logger.w(`${tag} failed`, error);
+    });
+  },
+};

@@ -1,0 +1,27 @@
+import { expect, it } from 'vitest';
+import { MemoryStore, StorageManager } from './StorageManager';
+
+it('reads back what was stored, also after a copy as text', () => {
+  const storage = new StorageManager(new MemoryStore());
+  const values = { text: 'a "b"', number: 1.5, yes: true, no: false, list: [1, 'x'], record: { a: { b: null } } };
+  for (const [key, value] of Object.entries(values)) storage.set(key, value);
+  for (const key of Object.keys(values)) storage.set(key, storage.get(key, ''));
+  expect({
+    text: storage.get('text'),
+    number: storage.getNumber('number'),
+    yes: storage.getBoolean('yes'),
+    no: storage.getBoolean('no', true),
+    list: storage.getJson('list'),
+    record: storage.getJson('record'),
+  }).toEqual(values);
+});
+
+it('gives the default for what is absent or of another kind', () => {
+  const storage = new StorageManager(new MemoryStore());
+  storage.set('word', 'word');
+  expect(storage.get('none')).toBeUndefined();
+  expect(storage.getBoolean('none')).toBe(false);
+  expect(storage.getNumber('word', 3)).toBe(3);
+  expect(storage.getJson('none', [])).toEqual([]);
+  expect(storage.getJson('word', [1])).toEqual([1]);
+});

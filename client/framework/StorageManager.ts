@@ -1,0 +1,76 @@
+import { Logger } from './Logger';
+
+/** Where the device keeps texts: the browser's `localStorage`, or a map. */
+export type TextStore = Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'>;
+
+export class MemoryStore implements TextStore {
+  private readonly texts = new Map<string, string>();
+
+  getItem(key: string) {
+    return this.texts.get(key) ?? null;
+  }
+  setItem(key: string, text: string) {
+    this.texts.set(key, text);
+  }
+  removeItem(key: string) {
+    this.texts.delete(key);
+  }
+  clear() {
+    this.texts.clear();
+  }
+}
+
+/** What the device remembers between two starts. Keys and texts are stored unchanged, all else as JSON. */
+export class StorageManager {
+  constructor(private readonly store: TextStore) {}
+
+  set(key: string, value: string | number | boolean | object) {
+    try {
+      this.store.setItem(key, typeof value === 'string' ? value : JSON.stringify(value));
+    } catch (error) {
+      Logger.e(`"${key}" was not stored`, error); // the store is full
+    }
+  }
+
+  get(key: string): string | undefined;
+  get(key: string, absent: string): string;
+  get(key: string, absent?: string) {
+    return this.store.getItem(key) ?? absent;
+  }
+
+  getBoolean(key: string, absent = false): boolean {
+    const text = this.get(key);
+    return text === undefined ? absent : text === 'true';
+  }
+
+  getNumber(key: string): number | undefined;
+  getNumber(key: string, absent: number): number;
+  getNumber(key: string, absent?: number) {
+    const text = this.get(key);
+    return text === undefined || text === '' || Number.isNaN(Number(text)) ? absent : Number(text);
+  }
+
+  /** The stored list or record. Its shape is what the writer of this key stored. */
+  getJson<Value extends object>(key: string): Value | undefined;
+  getJson<Value extends object>(key: string, absent: Value): Value;
+  getJson<Value extends object>(key: string, absent?: Value) {
+    const text = this.get(key);
+    if (text === undefined) return absent;
+    try {
+      const value: Value | null = JSON.parse(text);
+      return value !== null && typeof value === 'object' ? value : absent;
+    } catch {
+      return absent;
+    }
+  }
+
+  has(key: string): boolean {
+    return this.store.getItem(key) !== null;
+  }
+  remove(key: string) {
+    this.store.removeItem(key);
+  }
+  clear() {
+    this.store.clear();
+  }
+}

@@ -1,0 +1,10 @@
+/** A countdown with a name. `durationMilliseconds` may be changed before a restart. */
+export class Timer {
+  loop = false;
+  onComplete?: () => void;
+
+  constructor(
+    readonly id: string,
+    public durationMilliseconds: number,
+  ) {}
+}

@@ -1,0 +1,57 @@
+import { PageID } from '../core/PageID';
+import { row } from '../engine/box';
+import { label } from '../engine/label';
+import { screen } from '../engine/touch';
+import { tween } from '../engine/tween';
+import { BasePage } from './BasePage';
+import { middle } from './look/shapes';
+
+export interface TinyTip {
+  text: string;
+  hideAfterSeconds?: number;
+}
+
+const SHOWN = 1.5;
+const STEP = 96;
+/** Just above the thumb. */
+const HEIGHT = 0.66;
+
+/** Short remarks that go by themselves; a newer one lifts the older ones. */
+export class TinyTipsPage extends BasePage {
+  readonly pageId = PageID.TinyTipsPage;
+
+  constructor() {
+    super();
+    this.eventMode = 'none';
+  }
+
+  override onEnter(args?: unknown) {
+    const { text, hideAfterSeconds = SHOWN } = args as TinyTip;
+    if (!text) return;
+    for (const older of this.children) tween(older).by(0.15, { posY: STEP }, { easing: 'sineOut' }).start();
+    const remark = row(
+      {
+        maxWidth: 620,
+        minHeight: 80,
+        paddingHorizontal: 34,
+        paddingVertical: 14,
+        ...middle,
+        back: 'ui/flat-28',
+        backTint: '#3B2B45',
+        backOpacity: 0.92,
+      },
+      label(text, { look: 'title', lines: 3, align: 'center' }),
+    );
+    const place = row({ left: 0, right: 0, top: screen.height * HEIGHT, justifyContent: 'center' }, remark);
+    this.addChild(place);
+    remark.opacity = 0;
+    tween(remark)
+      .to(0.12, { opacity: 255 })
+      .delay(hideAfterSeconds)
+      .to(0.2, { opacity: 0 })
+      .call(() => place.destroy())
+      .start();
+  }
+
+  override onClose() {}
+}

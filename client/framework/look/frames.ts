@@ -1,0 +1,139 @@
+import { Box, type BoxStyle, column, type Piece, row } from '../../engine/box';
+import type { Label } from '../../engine/label';
+import { Panel } from '../../engine/picture';
+import { touchArea } from '../../engine/touch';
+import { wordsOf } from './buttons';
+import { GAP, MARGIN, middle, type Rank } from './shapes';
+
+type Pieces = (Piece | Piece[])[];
+
+const WIDE = 750;
+const HEAD = 148;
+
+/** A ribbon across the upper rim of a board. */
+export class Ribbon extends Box {
+  readonly words: Label;
+
+  constructor(title: string, rank: Rank | 'red' = 'red') {
+    super({ top: -38, left: 0, right: 0, height: 88, flexDirection: 'row', justifyContent: 'center' });
+    this.words = wordsOf(title, { size: 'title', look: 'title', align: 'center' });
+    this.band = row(
+      {
+        height: 76,
+        minWidth: 300,
+        maxWidth: 520,
+        paddingHorizontal: 36,
+        paddingBottom: 6,
+        ...middle,
+        back: `ui/ribbon-${rank}`,
+      },
+      this.words,
+    );
+    this.add(this.band);
+  }
+  private readonly band: Box;
+
+  set string(title: string) {
+    this.words.string = title;
+  }
+
+  set rank(rank: Rank | 'red') {
+    this.band.setBack(`ui/ribbon-${rank}`);
+  }
+}
+
+export interface BoardStyle extends BoxStyle {
+  title?: string;
+  rank?: Rank;
+}
+
+/** A board with its title; what it holds follows one below the other. */
+export class Board extends Box {
+  readonly ribbon?: Ribbon;
+
+  constructor({ title, rank, ...style }: BoardStyle, ...pieces: Pieces) {
+    super(
+      {
+        paddingHorizontal: MARGIN,
+        paddingTop: title === undefined ? MARGIN : 66,
+        paddingBottom: 40,
+        gap: GAP,
+        back: 'ui/board',
+        ...style,
+      },
+      ...pieces,
+    );
+    if (title === undefined) return;
+    this.ribbon = new Ribbon(title, rank);
+    this.add(this.ribbon);
+  }
+
+  /** Taps on the board are no taps on what lies below it. */
+  protected override onResize(width: number, height: number) {
+    touchArea(this, width, height);
+  }
+}
+
+/** A board over what was there before. It stands low: its actions are near the thumb. */
+export const popup = (style: BoardStyle, ...pieces: Pieces) =>
+  new Board({ name: 'board', width: 690, marginBottom: 40, maxHeight: 1130, ...style }, ...pieces);
+
+/** Rises from the foot of the screen; the map stays in sight above it. */
+export const panel = (style: BoardStyle, ...pieces: Pieces) =>
+  new Board(
+    {
+      name: 'board',
+      width: WIDE + 16,
+      height: 860,
+      marginBottom: -60,
+      paddingHorizontal: MARGIN + 8,
+      paddingTop: 40,
+      paddingBottom: 94,
+      ...style,
+    },
+    ...pieces,
+  );
+
+/** The wooden shelf at the foot of a full page, with the way back. */
+export const shelf = (style: BoxStyle, ...pieces: Pieces) =>
+  row(
+    {
+      name: 'shelf',
+      width: '100%',
+      height: 140,
+      flexShrink: 0,
+      paddingHorizontal: MARGIN,
+      paddingTop: 6,
+      gap: GAP,
+      back: 'ui/shelf',
+      ...style,
+    },
+    ...pieces,
+  );
+
+/** A full page: sky on top, where the purse hangs; a board with its title; the shelf. */
+export function fullPage({ title, foot, ...style }: BoardStyle & { foot: Pieces }, ...pieces: Pieces) {
+  const board = new Board(
+    {
+      name: 'board',
+      title,
+      flexGrow: 1,
+      flexShrink: 1,
+      marginTop: HEAD,
+      marginBottom: -30,
+      marginHorizontal: -19,
+      paddingHorizontal: MARGIN + 19,
+      paddingBottom: 40,
+      ...style,
+    },
+    ...pieces,
+  );
+  return column({ name: 'root', width: '100%', height: '100%' }, board, shelf({}, ...foot));
+}
+
+/** Darkens whatever lies below. */
+export function shade(alpha = 0.55) {
+  const dark = new Panel('ui/flat-8', { tint: '#2B1E3F' });
+  dark.alpha = alpha;
+  return dark;
+}

@@ -1,0 +1,72 @@
+import { Howl } from 'howler';
+import { assetHost, loadJson } from '../engine/assets';
+import type { AudioManager } from './AudioManager';
+
+/** Loops are played from ring to ring: what lies before and after is spare, so that no decoder makes a gap. */
+type Rings = Readonly<Record<string, readonly [start: number, length: number]>>;
+
+const clips = new Map<string, Howl>();
+const ringing = new Set<Howl>();
+let rings: Promise<Rings | undefined> | undefined;
+
+/** The clip, or nothing when there is none. */
+export async function loadSound(path: string): Promise<Howl | undefined> {
+  const known = clips.get(path);
+  if (known || assetHost.isHeadless) return known;
+  rings ??= loadJson<Rings>('sounds.json');
+  const ring = (await rings)?.[path];
+  const clip = await new Promise<Howl | undefined>((resolve) => {
+    const howl = new Howl({
+      src: [`${assetHost.base}${path}.mp3`],
+      sprite: ring ? { ring: [...ring, true] } : {},
+      onload: () => resolve(howl),
+      onloaderror: () => resolve(undefined),
+    });
+  });
+  if (clip) clips.set(path, clip);
+  if (clip && ring) ringing.add(clip);
+  return clip;
+}
+
+/** Music and sounds of the browser. It starts by itself once the player has touched the screen. */
+export class BrowserAudio implements AudioManager {
+  private music?: Howl;
+
+  playMusic(path: string, loop: boolean, volume: number) {
+    this.stop();
+    const clip = clips.get(path);
+    if (!clip) return;
+    this.music = clip;
+    clip.loop(loop);
+    clip.volume(volume);
+    clip.play(loop && ringing.has(clip) ? 'ring' : undefined);
+  }
+
+  stop() {
+    this.music?.stop();
+    this.music = undefined;
+  }
+
+  pause() {
+    this.music?.pause();
+  }
+
+  resume() {
+    if (this.music && !this.music.playing()) this.music.play();
+  }
+
+  setVolume(volume: number) {
+    this.music?.volume(volume);
+  }
+
+  isPlaying() {
+    return this.music?.playing() ?? false;
+  }
+
+  playOneShot(path: string, volume: number) {
+    const clip = clips.get(path);
+    if (!clip) return;
+    const id = clip.play();
+    clip.volume(volume, id);
+  }
+}

@@ -1,0 +1,95 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { vlt } from '../framework/vlt';
+import { HostEvent } from '../toolkit/HostEvent';
+import { hosts } from '../toolkit/nativeHost';
+import { VeltariSDK } from '../toolkit/VeltariSDK';
+import { writableFolder } from '../toolkit/writableFolder';
+import { BrowserHost } from './BrowserHost';
+import { browserDevice } from './browserDevice';
+
+const heard = vi.fn();
+const listen = (...names: string[]) => {
+  for (const name of names) vlt.event.on(name, heard, 'test');
+};
+const press = async (label: string) => {
+  const button = await vi.waitFor(() => {
+    const found = [...document.querySelectorAll('button')].find(({ textContent }) => textContent === label);
+    return found ?? Promise.reject(new Error(`no button ${label}`));
+  });
+  button.click();
+};
+
+afterEach(() => {
+  vlt.event.offs('test');
+  heard.mockReset();
+  hosts.standIn = {};
+});
+
+it('sells in the test store, with a fresh order each time', async () => {
+  hosts.standIn = new BrowserHost({ testStore: true });
+  listen(HostEvent.PURCHASE_SUCCESS, HostEvent.PURCHASE_CANCEL, HostEvent.QUERY_PRODUCT_PRICE_SUCCESS);
+  VeltariSDK.queryDetailByProductIds('gems60;gems300');
+  await vi.waitFor(() => expect(heard).toHaveBeenCalledOnce());
+  expect(Object.keys(JSON.parse(heard.mock.calls[0]?.[1].productPrices))).toEqual(['gems60', 'gems300']);
+  heard.mockReset();
+
+  for (const answer of ['Cancel', 'Buy', 'Buy']) {
+    VeltariSDK.showNativePurchase('gems60');
+    await press(answer);
+  }
+  await vi.waitFor(() => expect(heard).toHaveBeenCalledTimes(3));
+  const [cancelled, ...bought] = heard.mock.calls;
+  expect(cancelled).toEqual([HostEvent.PURCHASE_CANCEL, {}]);
+  const receipts = bought.map(([, { receiptStr }]) => JSON.parse(receiptStr));
+  expect(receipts).toMatchObject([{ productId: 'gems60' }, { productId: 'gems60' }]);
+  expect(receipts[0].orderId).not.toBe(receipts[1].orderId);
+});
+
+it('rewards a video that is watched to its end, and no other', async () => {
+  const playClip = vi.fn().mockResolvedValueOnce(true).mockResolvedValueOnce(false);
+  hosts.standIn = new BrowserHost({ dialogs: { playClip, buy: vi.fn() } });
+  listen(HostEvent.ADS_REWARD_VIDEO_ONREWARDED, HostEvent.ADS_REWARD_VIDEO_CLOSED);
+  VeltariSDK.initAds('max');
+  expect(VeltariSDK.hasRewardVideoLoaded()).toBe(false);
+  for (const events of [2, 3]) {
+    await vi.waitFor(() => expect(VeltariSDK.hasRewardVideoLoaded()).toBe(true), 3000);
+    VeltariSDK.showRewardVideo();
+    expect(VeltariSDK.hasRewardVideoLoaded()).toBe(false);
+    await vi.waitFor(() => expect(heard).toHaveBeenCalledTimes(events));
+  }
+  expect(heard.mock.calls.map(([name]) => name)).toEqual([
+    'onRewarded',
+    'onRewardedVideoClosed',
+    'onRewardedVideoClosed',
+  ]);
+});
+
+it('replaces and takes back notifications, and shows none that is not wanted', () => {
+  const host = new BrowserHost();
+  hosts.standIn = host;
+  VeltariSDK.pushNotification(1, 'First', null, '', 60);
+  VeltariSDK.pushNotification(1, 'Second', null, '', 60);
+  VeltariSDK.pushNotification(2, 'Unwanted', null, '', 60, 1, true);
+  expect([...host.notices.values()].map(({ title }) => title)).toEqual(['Second']);
+  VeltariSDK.clearNotifyMsgAndAlarmById(1);
+  expect(host.notices.size).toBe(0);
+});
+
+it('draws the icon of an app before the call returns', async () => {
+  hosts.standIn = new BrowserHost();
+  VeltariSDK.getAppIconByPackageName('app.sample.notes');
+  const icon = await createImageBitmap(writableFolder.get('app_sample_notes.png') ?? new Blob());
+  expect(icon.width).toBe(96);
+});
+
+it('takes Escape and the back button as the back key', async () => {
+  const device = browserDevice({ width: 750, height: 1334, frameRate: 60 });
+  device.onBackKey = vi.fn();
+  dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
+  dispatchEvent(new KeyboardEvent('keydown', { key: 'a' }));
+  expect(device.onBackKey).toHaveBeenCalledOnce();
+  for (const times of [2, 3]) {
+    history.back();
+    await vi.waitFor(() => expect(device.onBackKey).toHaveBeenCalledTimes(times));
+  }
+});

@@ -1,0 +1,165 @@
+import { HostEvent, nativeCallback } from '../toolkit/HostEvent';
+import type { StandIn } from '../toolkit/nativeHost';
+import { writableFolder } from '../toolkit/writableFolder';
+import { type HostDialogs, plainDialogs } from './dialogs';
+
+const CLIP_SECONDS = 3;
+const VIDEO_LOADS_IN = 1000;
+const KEPT_REPORTS = 200;
+const TEST_PRICE = '$0.99';
+
+export interface Notice {
+  id: number;
+  title: string;
+  content: string;
+  /** Milliseconds. */
+  at: number;
+}
+
+interface Options {
+  dialogs?: HostDialogs;
+  /** Lets players buy without paying. The server must be told so too. */
+  testStore?: boolean;
+}
+
+/** Plays the phone in a browser. Like a phone, it never answers within the call. */
+export class BrowserHost implements StandIn {
+  /** What was reported to the analytics, newest last. */
+  readonly reports: [name: string, detail?: unknown][] = [];
+  /** Notifications to come. */
+  readonly notices = new Map<number, Notice>();
+  showNativePurchase?: (productId: string) => void;
+  queryDetailByProductIds?: (productIds: string) => void;
+
+  private readonly dialogs: HostDialogs;
+  private videoReady = false;
+  private brightness = 1;
+  private readonly alarms = new Map<number, ReturnType<typeof setTimeout>>();
+  private readonly shown = new Map<number, Notification>();
+
+  constructor({ dialogs = plainDialogs, testStore = false }: Options = {}) {
+    this.dialogs = dialogs;
+    if (!testStore) return;
+    this.showNativePurchase = (productId) => void this.sell(productId);
+    this.queryDetailByProductIds = (productIds) => {
+      const prices = Object.fromEntries(productIds.split(';').map((id) => [id, TEST_PRICE]));
+      later(HostEvent.QUERY_PRODUCT_PRICE_SUCCESS, JSON.stringify(prices));
+    };
+  }
+
+  hideNativeSplash() {
+    document.getElementById('splash')?.remove();
+  }
+  is24HourFormat() {
+    return new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12 !== true;
+  }
+  copyTextToClipboard(text: string) {
+    navigator.clipboard?.writeText(text).catch(() => {}); // the player may refuse
+  }
+
+  async nativeShare(fileName: string) {
+    const file = writableFolder.get(fileName);
+    if (!file) return;
+    const files = [new File([file], fileName, { type: file.type })];
+    if (navigator.canShare?.({ files })) return navigator.share({ files }).catch(() => {}); // called off
+    const link = Object.assign(document.createElement('a'), { href: URL.createObjectURL(file), download: fileName });
+    link.click();
+    URL.revokeObjectURL(link.href);
+  }
+
+  getAppIconByPackageName(packageName: string) {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 96, height: 96 });
+    const pen = canvas.getContext('2d');
+    if (!pen) return;
+    const hue = [...packageName].reduce((sum, letter) => sum + letter.charCodeAt(0) * 37, 0) % 360;
+    pen.fillStyle = `hsl(${hue} 55% 55%)`;
+    pen.roundRect(4, 4, 88, 88, 20);
+    pen.fill();
+    pen.fillStyle = 'white';
+    pen.font = 'bold 48px sans-serif';
+    pen.textAlign = 'center';
+    pen.fillText(packageName.split('.').at(-1)?.charAt(0).toUpperCase() ?? '', 48, 66);
+    const bytes = Uint8Array.from(atob(canvas.toDataURL().split(',')[1] ?? ''), (letter) => letter.charCodeAt(0));
+    writableFolder.set(`${packageName.replaceAll('.', '_')}.png`, new Blob([bytes], { type: 'image/png' }));
+  }
+
+  initAds() {
+    this.reloadRewardAds();
+  }
+  reloadRewardAds() {
+    setTimeout(() => {
+      this.videoReady = true;
+      nativeCallback(HostEvent.ADS_REWARD_VIDEO_LOADED);
+    }, VIDEO_LOADS_IN);
+  }
+  hasRewardVideoLoaded() {
+    return this.videoReady;
+  }
+  async showRewardVideo() {
+    this.videoReady = false;
+    if (await this.dialogs.playClip(CLIP_SECONDS)) nativeCallback(HostEvent.ADS_REWARD_VIDEO_ONREWARDED);
+    nativeCallback(HostEvent.ADS_REWARD_VIDEO_CLOSED);
+    this.reloadRewardAds();
+  }
+
+  track(name: string, detail?: unknown) {
+    this.reports.push([name, detail]);
+    if (this.reports.length > KEPT_REPORTS) this.reports.shift();
+  }
+
+  initNotification() {
+    if ('Notification' in globalThis) void Notification.requestPermission();
+  }
+  isNotificationEnable() {
+    return 'Notification' in globalThis && Notification.permission === 'granted';
+  }
+  notify(id: number, title: string, content: string, delaySeconds: number) {
+    this.clearNotification(id, true);
+    this.notices.set(id, { id, title, content, at: Date.now() + delaySeconds * 1000 });
+    const show = () => {
+      this.notices.delete(id);
+      if (this.isNotificationEnable()) this.shown.set(id, new Notification(title, { body: content, tag: String(id) }));
+    };
+    this.alarms.set(id, setTimeout(show, delaySeconds * 1000));
+  }
+  clearNotification(id: number, scheduled: boolean) {
+    this.shown.get(id)?.close();
+    this.shown.delete(id);
+    if (!scheduled) return;
+    clearTimeout(this.alarms.get(id));
+    this.alarms.delete(id);
+    this.notices.delete(id);
+  }
+  clearAllNotification() {
+    for (const id of new Set([...this.shown.keys(), ...this.alarms.keys()])) this.clearNotification(id, true);
+  }
+  /** Callers wait for these answers. */
+  applyAndroid13NotificationAuth() {
+    later(HostEvent.ANDROID_13_NOTIFICATION_AUTH, 'true');
+  }
+  requestExactAlarmAuth() {
+    later(HostEvent.ON_EXACT_ALARM_AUTH_REFRESH, 'true');
+  }
+
+  getBrightness() {
+    return this.brightness;
+  }
+  /** From 0 to 1. */
+  setBrightness(value: number) {
+    this.brightness = value;
+    const id = 'dimmed';
+    const cover = document.getElementById(id) ?? Object.assign(document.createElement('div'), { id });
+    cover.style.cssText = `position:fixed;inset:0;pointer-events:none;background:#000;opacity:${(1 - value) * 0.9}`;
+    document.body.append(cover);
+  }
+
+  private async sell(productId: string) {
+    const answer = await this.dialogs.buy(productId, TEST_PRICE);
+    if (answer === 'cancel') return nativeCallback(HostEvent.PURCHASE_CANCEL);
+    if (answer === 'fail') return nativeCallback(HostEvent.PURCHASE_FAIL);
+    const orderId = [...crypto.getRandomValues(new Uint32Array(4))].map((part) => part.toString(36)).join('');
+    nativeCallback(HostEvent.PURCHASE_SUCCESS, encodeURIComponent(JSON.stringify({ productId, orderId })));
+  }
+}
+
+const later = (name: string, data: string) => setTimeout(() => nativeCallback(name, data));

@@ -1,0 +1,77 @@
+import { type Device, GamePlatform } from '../core/Device';
+
+/** The drawing surface, which fits itself to the window. */
+interface Surface {
+  readonly width: number;
+  readonly height: number;
+  frameRate: number;
+}
+
+/** The browser as the machine that the app runs on. */
+export function browserDevice(surface: Surface): Device {
+  const device: Device = {
+    platform: GamePlatform.Test,
+    native: false,
+    languageCode: navigator.language,
+    systemVersion: '',
+    deviceId: () => '',
+    rawVersion: () => null,
+    hasNotch: () => false,
+    visibleSize: () => ({ width: surface.width, height: surface.height }),
+    safeArea: () => ({ width: surface.width, height: surface.height, top: 0 }),
+    fitHeight() {},
+    get frameRate() {
+      return surface.frameRate;
+    },
+    set frameRate(rate) {
+      surface.frameRate = rate;
+    },
+    setKeepScreenOn: keepScreenOn,
+    openUrl: (url) => open(url, '_blank', 'noopener'),
+    hasNewContent,
+    restart: () => location.reload(),
+    quit() {
+      close(); // works only in a window that a script has opened
+      location.replace('about:blank');
+    },
+  };
+  listenForBack(() => device.onBackKey?.());
+  return device;
+}
+
+/** Each build names its scripts anew. */
+async function hasNewContent() {
+  const page = await fetch(location.pathname, { cache: 'no-store' });
+  const now = new DOMParser().parseFromString(await page.text(), 'text/html');
+  const scripts = (from: Document) =>
+    Array.from(from.querySelectorAll('script[src]'), (one) => one.getAttribute('src'));
+  return page.ok && !scripts(now).every((one) => scripts(document).includes(one));
+}
+
+/** Escape and the browser's back button. For the latter, the page always keeps one step of history to lose. */
+function listenForBack(goBack: () => void) {
+  addEventListener('keydown', ({ key, repeat }) => key === 'Escape' && !repeat && goBack());
+  history.pushState(null, '');
+  addEventListener('popstate', () => {
+    history.pushState(null, '');
+    goBack();
+  });
+}
+
+let screenLock: Promise<WakeLockSentinel | undefined> | undefined;
+
+function keepScreenOn(on: boolean) {
+  document.removeEventListener('visibilitychange', lockAgain);
+  void screenLock?.then((lock) => lock?.release());
+  screenLock = undefined;
+  if (!on) return;
+  document.addEventListener('visibilitychange', lockAgain);
+  lockAgain();
+}
+
+/** The browser drops the lock whenever the page is hidden. */
+function lockAgain() {
+  if (document.visibilityState === 'visible') {
+    screenLock = navigator.wakeLock?.request('screen').catch(() => undefined); // refused on a low battery
+  }
+}

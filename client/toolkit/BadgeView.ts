@@ -1,0 +1,30 @@
+import { BadgeContext } from '../core/BadgeContext';
+import { BadgeType } from '../core/BadgeType';
+import { EventName } from '../core/EventName';
+import { BaseView } from '../framework/BaseView';
+import { alertDot } from '../framework/look/signs';
+import { vlt } from '../framework/vlt';
+
+/** The red dot at the corner of what it stands in, lit while something new waits there. */
+export class BadgeView extends BaseView {
+  private readonly dot = alertDot({ right: 0, top: 0 });
+
+  constructor(private type = BadgeType.None) {
+    super({ width: 32, height: 32, right: -4, top: -4 });
+    this.addChild(this.dot);
+  }
+
+  setBadge(type: BadgeType) {
+    this.type = type;
+    this.showState();
+  }
+
+  protected override addListeners() {
+    vlt.event.on(EventName.BADGE_UPDATE, this.showState, this);
+    this.showState();
+  }
+
+  private showState() {
+    this.dot.active = BadgeContext.getBadgeState(this.type);
+  }
+}
