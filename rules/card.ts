@@ -14,6 +14,7 @@ export enum UpgradeCondition {
   RESOURCES = '4',
 }
 
+type Kind = Pick<IBuilding, 'configId'>;
 type Owner = Pick<ICampaignMember, 'landProgress' | 'specialAttributes'>;
 
 /** Development for so many levels more. */
@@ -59,6 +60,15 @@ export function getMaxLevel(star: number, owner: Owner, tables: Tables) {
 export function getStarUpRequirement({ configId, star }: Pick<IBuilding, 'configId' | 'star'>, tables: Tables) {
   const quality = tables.HouseQuality.get(tables.House.get(configId)?.Quality ?? '');
   return tables.HouseStarUpRequirement.get(quality?.HouseStarUpRequirementID[star] ?? '');
+}
+
+/** Whether one card may be used up for the next star of another, as far as their kinds go. */
+export function isStarUpMaterial(condition: string, { configId }: Kind, other: Kind, tables: Tables) {
+  const [quality, otherQuality] = [configId, other.configId].map((id) => Number(tables.House.get(id)?.Quality));
+  if (quality === undefined || !otherQuality) return false;
+  if (condition === UpgradeCondition.CONFIG_ID) return other.configId === configId;
+  if (condition === UpgradeCondition.QUALITY_STRICT) return otherQuality === quality;
+  return condition === UpgradeCondition.QUALITY && otherQuality <= quality;
 }
 
 /** Card dust that went into the stars of a card; stars bought with cards add none. */

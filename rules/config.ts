@@ -1,5 +1,6 @@
 /** Limits and prices that the server decides and tells the client at every login. */
 import type { IConsumable } from './campaign';
+import type { Edition } from './tables';
 
 export interface IConfig {
   server: Record<string, never>;
@@ -85,4 +86,61 @@ export interface IConfigTrainingPlan {
   advancedBaseRewards: IConsumable[];
   /** One of them is drawn for each day. */
   advancedRandomRewards: IConsumable[];
+}
+
+const gems = (value: number): IConsumable => ({ type: '1', id: '1', value });
+const dust = (value: number): IConsumable => ({ type: '1', id: '4', value });
+const focusCoins = (value: number): IConsumable => ({ type: '1', id: '6', value });
+
+/** The figures that this server plays by. */
+export function getConfig(edition: Edition): IConfig {
+  const focus = edition === 'focus';
+  return {
+    server: {},
+    campaign: {
+      timeConversionRate: 2,
+      claimQueueLimit: 2,
+      buildQueueLimit: 2,
+      timeJumpLimit: 4,
+      remainsRefreshLimit: 1,
+      completeClaimCost: 10,
+      completeBuildCost: 10,
+      celebrityReplaceCost: 50,
+      npcQuestRefreshCost: 10,
+      npcQuestRefreshLimit: 3,
+      scoutExploreFinishCost: 20,
+      remainsGuaranteeReward: gems(20),
+      timeJumpEarningTime: focus ? 30 : 120,
+      timeJumpTeammateEarningTime: focus ? 15 : 60,
+      timeJumpBuffDuration: 60,
+    },
+    member: {
+      advancedDismantleCost: 50,
+      dismantleBackDustPercent: 0.5,
+      passQuestRefreshCost: 10,
+      passQuestRefreshLimit: 3,
+      passPointCost: 5,
+      rateReward: 50,
+      likeReward: 50,
+    },
+    focus: { hardModeBonusFactor: 2, whitelistCost: [2, 4, 8, 16] },
+    focusSolo: { minDuration: 300, maxDuration: 7200 },
+    focusPomodoro: {
+      minDuration: 900,
+      maxDuration: 7200,
+      minRestDuration: 60,
+      maxRestDuration: 2700,
+      minPomodoroCount: 1,
+      maxPomodoroCount: 8,
+      restExpireDuration: 120,
+    },
+    focusStopwatch: { maxRecordDuration: 28800, maxRewardDuration: 10800 },
+    fastForward: { conversion: { '1': 2 } },
+    trainingPlan: {
+      activationDuration: 30,
+      focusTarget: 1800,
+      advancedBaseRewards: [gems(10), focusCoins(250)],
+      advancedRandomRewards: [gems(5), dust(20), focusCoins(100)],
+    },
+  };
 }

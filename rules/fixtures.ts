@@ -1,7 +1,7 @@
 /** Players and towns for tests and measurements. */
 import { readTables } from '../content/tables/read';
 import type { IBuilding } from './campaign';
-import type { IConfigCampaign } from './config';
+import { getConfig } from './config';
 import { createCampaign, joinCampaign } from './create';
 import { seededRandom, shuffle } from './random';
 import type { Player, Realm } from './realm';
@@ -11,23 +11,7 @@ import type { Edition, Rulebook } from './tables';
 export const START = Date.UTC(2027, 0, 1);
 export const DAY = 86_400_000;
 
-const config: IConfigCampaign = {
-  timeConversionRate: 2,
-  claimQueueLimit: 2,
-  buildQueueLimit: 2,
-  timeJumpLimit: 4,
-  remainsRefreshLimit: 1,
-  completeClaimCost: 10,
-  completeBuildCost: 10,
-  celebrityReplaceCost: 50,
-  npcQuestRefreshCost: 10,
-  npcQuestRefreshLimit: 3,
-  scoutExploreFinishCost: 20,
-  remainsGuaranteeReward: { type: '1', id: '1', value: 20 },
-  timeJumpEarningTime: 120,
-  timeJumpTeammateEarningTime: 60,
-  timeJumpBuffDuration: 60,
-};
+const config = getConfig('game').campaign;
 
 export const getBook = (edition: Edition = 'game'): Rulebook => ({ tables: readTables(edition), edition, config });
 

@@ -64,7 +64,19 @@ interface Rows {
   HappinessBuff: { HappinessBuffID: string; HappinessBuffCondition: Numbers; AttributeID?: Texts };
   House: HouseRow;
   HouseLevel: { HouseLevel: string; UpgradePrice: number };
-  HouseQuality: { HouseQuality: string; HouseStarUpRequirementID: Texts };
+  HouseQuality: {
+    HouseQuality: string;
+    HouseStarUpRequirementID: Texts;
+    DeconstructBaseRewardType: Texts;
+    DeconstructBaseRewardID: Texts;
+    DeconstructBaseRewardNum: Numbers;
+    /** In ten-thousandths. */
+    DeconstructExtraRewardProbability: Numbers;
+    DeconstructExtraRewardType: Texts;
+    DeconstructExtraRewardID: Texts;
+    DeconstructExtraRewardNumMIN: Numbers;
+    DeconstructExtraRewardNumMAX: Numbers;
+  };
   HouseSet: { HouseSetID: string; HouseID: Texts; EffectiveCondition: Numbers; AttributeID: Texts };
   HouseStarLevel: { HouseStarLevel: string; MaxLevel: number };
   HouseStarUpRequirement: {

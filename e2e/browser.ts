@@ -1,0 +1,54 @@
+import { existsSync } from 'node:fs';
+import { type Browser, chromium, type Page } from 'playwright';
+
+const places = ['/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome'];
+
+/** An installed Chromium or Chrome; the pictures are drawn without a graphics chip. */
+export function openBrowser(): Promise<Browser> {
+  const executablePath = process.env.CHROMIUM ?? places.find((path) => existsSync(path));
+  return chromium.launch({
+    executablePath,
+    args: ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
+  });
+}
+
+export interface Visit {
+  address: string;
+  deviceId: string;
+  width?: number;
+  height?: number;
+  density?: number;
+}
+
+/** What the app gives to tests: see `main.ts`. */
+declare global {
+  var quillmoor: {
+    vlt: typeof import('../client/framework/vlt').vlt;
+    PageID: typeof import('../client/core/PageID').PageID;
+    GameContext: typeof import('../client/core/GameContext').GameContext;
+    stage: typeof import('../client/engine/stage').stage;
+  };
+}
+
+/** Opens the app as this device and waits for its first screen. */
+export async function visit(browser: Browser, { address, deviceId, width = 375, height = 667, density = 2 }: Visit) {
+  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: density, locale: 'en-GB' });
+  await page.addInitScript((id) => {
+    localStorage.setItem('currentDeviceId', id);
+    localStorage.setItem('PrivacyConfirm', 'true');
+  }, deviceId);
+  await page.goto(address);
+  await untilHome(page);
+  return page;
+}
+
+export async function untilHome(page: Page) {
+  await page.waitForFunction(
+    () => {
+      const { vlt, PageID } = globalThis.quillmoor ?? {};
+      return vlt?.ui?.isPageOpen(PageID.EffectPage) && !vlt.ui.isPageOpen(PageID.LoadingPage);
+    },
+    undefined,
+    { timeout: 60_000 },
+  );
+}

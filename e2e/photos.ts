@@ -1,0 +1,105 @@
+/**
+ * Photographs the app's pages into contact sheets, each with a member of some standing:
+ *   npx tsx e2e/photos.ts [--edition game|focus] [--language de] [--tall] [page names …]
+ * Without names all pages that exist. Sheets lie in `shots/`. The content must have been built (`npm run content`).
+ */
+import { mkdirSync, rmSync, symlinkSync } from 'node:fs';
+import { resolve } from 'node:path';
+import type { Page } from 'playwright';
+import { build } from 'vite';
+import { PageID } from '../client/core/PageID';
+import type { Edition } from '../content/tables/read';
+import { openBrowser, visit } from './browser';
+import { pageArguments } from './pages';
+import { town } from './town';
+
+const words = process.argv.slice(2);
+const option = (name: string) => {
+  const at = words.indexOf(`--${name}`);
+  return at < 0 ? undefined : words.splice(at, 2)[1];
+};
+const flag = (name: string) => {
+  const at = words.indexOf(`--${name}`);
+  return at >= 0 && words.splice(at, 1).length > 0;
+};
+const edition: Edition = option('edition') === 'focus' ? 'focus' : 'game';
+const language = option('language') ?? 'en';
+const isTall = flag('tall');
+/** They stand for something under way, or need a server that answers in its own time. */
+const moving = [
+  'LoadingPage',
+  'OpeningPage',
+  'CampaignLoadingPage',
+  'CampaignRelocatePage',
+  'CampaignRelocateProcessPage',
+  'BlockView',
+];
+const names = words.length
+  ? words
+  : Object.keys(PageID).filter((name) => Number.isNaN(Number(name)) && !moving.includes(name));
+
+const home = resolve(`build/photos-${process.pid}`); // others may build at the same time
+await build({ build: { outDir: `${home}/app` }, logLevel: 'error' });
+symlinkSync(resolve('build/assets'), `${home}/assets`);
+const { game, address, deviceId } = await town(edition, language, home);
+const browser = await openBrowser();
+const page = await visit(browser, { address, deviceId, density: 1, ...(isTall && { height: 812 }) });
+const faults: string[] = [];
+page.on('pageerror', (error) => faults.push(error.message));
+page.on('console', (message) => message.type() === 'error' && faults.push(message.text().slice(0, 200)));
+
+const photos: { name: string; picture: string }[] = [];
+await page.waitForTimeout(2000);
+if (!words.length) photos.push({ name: 'home', picture: await photograph(page) });
+for (const name of names) {
+  const isOpen = await page.evaluate(openPage, { name, args: pageArguments[name]?.toString() });
+  if (!isOpen) continue;
+  await page.waitForTimeout(700);
+  photos.push({ name, picture: await photograph(page) });
+  await page.evaluate(closePage, name);
+  if (faults.length) console.error(`${name}: ${faults.splice(0).join('\n  ')}`);
+}
+await layOut(page, photos);
+await browser.close();
+await game.stop();
+rmSync(home, { recursive: true });
+
+async function photograph(from: Page) {
+  return (await from.screenshot({ type: 'jpeg', quality: 80 })).toString('base64');
+}
+
+/** Runs in the app. */
+async function openPage({ name, args }: { name: string; args?: string }) {
+  const { vlt, PageID } = globalThis.quillmoor;
+  const id = PageID[name as keyof typeof PageID];
+  const given = args ? new Function(`return (${args})()`)() : undefined;
+  await new Promise<void>((resolve) => vlt.ui.open(id, given, undefined, resolve));
+  return vlt.ui.isPageOpen(id);
+}
+
+/** Runs in the app. Pages of the home screen stay. */
+function closePage(name: string) {
+  const { vlt, PageID } = globalThis.quillmoor;
+  const home = ['CampaignPage', 'MainUIPage', 'CurrencyBar', 'BottomMenuBar', 'EffectPage'];
+  if (!home.includes(name)) vlt.ui.close(PageID[name as keyof typeof PageID]);
+  for (const id of home.map((one) => PageID[one as keyof typeof PageID])) if (!vlt.ui.isPageOpen(id)) vlt.ui.open(id);
+}
+
+async function layOut(from: Page, shots: typeof photos) {
+  mkdirSync('shots', { recursive: true });
+  const EACH = 12;
+  for (let first = 0; first < shots.length; first += EACH) {
+    const some = shots.slice(first, first + EACH);
+    const cells = some.map(
+      ({ name, picture }) =>
+        `<figure><img src="data:image/jpeg;base64,${picture}"><figcaption>${name}</figcaption></figure>`,
+    );
+    const style =
+      'body{margin:8px;display:grid;grid-template-columns:repeat(4,1fr);gap:8px;font:16px sans-serif}figure{margin:0}img{width:100%}';
+    await from.setViewportSize({ width: 1500, height: 800 });
+    await from.setContent(`<style>${style}</style>${cells.join('')}`);
+    const file = `shots/${edition}-${language}-${first / EACH + 1}.png`;
+    await from.screenshot({ path: file, fullPage: true });
+    console.log(file, some.map(({ name }) => name).join(' '));
+  }
+}

@@ -1,0 +1,144 @@
+import { describe, expect, it } from 'vitest';
+import { getQuantityValue } from '../rules/amount';
+import { grant } from './grant';
+import { type Player, play } from './play';
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
+
+const culture = (value: number) => ({ type: '1', id: '3', value });
+const development = (value: number) => ({ type: '6', id: '1', value });
+const cardIds = (player: Player) => Object.keys(player.member.building);
+
+describe('the first campaign', () => {
+  it('leads from a home to its first coins and the next land', async () => {
+    const game = play();
+    const anna = await game.join();
+    const [card = ''] = cardIds(anna);
+    expect(anna.member.tutorialQuest).toMatchObject({ questId: '101', state: 1 });
+    const built = await anna.post('/campaignBuilding/construct', { cellId: '2-2', buildingId: card, flip: false });
+    expect(built.isSuccess).toBe(true);
+    expect(anna.member.building[card]).toMatchObject({ cellId: '2-2' });
+    expect(anna.campaign.map['2-2']?.building).toEqual(anna.member.building[card]);
+    expect(anna.member.tutorialQuest.state).toBe(2);
+
+    game.time += 11 * SECOND;
+    await anna.post('/campaign/refresh');
+    const waiting = anna.campaign.map['2-2']?.cacheDevelopment ?? 0;
+    expect(waiting).toBeGreaterThan(0);
+    await anna.post('/campaignLand/collect', { cellId: '2-2' });
+    expect(getQuantityValue(anna.own.development)).toBe(waiting);
+    expect(anna.campaign.map['2-2']?.cacheDevelopment).toBe(0);
+
+    const land = Object.values(anna.campaign.map).find((cell) => !cell.ownerId && !cell.fog);
+    await anna.change((state) => grant(state, [development(100)]));
+    expect(await anna.post('/campaignLand/claim', { cellId: land?.id })).toMatchObject({ isSuccess: true });
+    expect(anna.own.landProgress).toBe(2);
+    expect(await anna.post('/campaignLand/claim', { cellId: land?.id })).toMatchObject({ errorCode: 4702 });
+  });
+
+  it('is left when it is done: the reward is paid, the cards come along', async () => {
+    const anna = await play().join();
+    const [card = ''] = cardIds(anna);
+    await anna.post('/campaignBuilding/construct', { cellId: '2-2', buildingId: card, flip: false });
+    const setting = { 1: '101', 2: '201', 5: '504', 51: '4' };
+    const old = anna.campaign._id;
+    const refused = await anna.post('/campaign/create', { setting });
+    expect(refused).toMatchObject({ errorCode: 4722, data: { campaign: { _id: old } } });
+    await anna.finishCampaign();
+    expect(await anna.post('/campaign/create', { setting })).toMatchObject({ isSuccess: true });
+    expect(anna.campaign._id).not.toBe(old);
+    expect(anna.campaign.mapRadius).toBe(4);
+    expect(anna.member).toMatchObject({ campaignClearTimes: 1, campaignResetTimes: 1, resetSingleRewardId: '102' });
+    expect(anna.member.currency).toMatchObject({ 1: { gained: 50 }, 3: { gained: 10 } });
+    expect(anna.member.building[card]).not.toHaveProperty('cellId');
+    expect(anna.member.tutorialQuest.statistics[5]).toBe(1);
+  });
+});
+
+describe('a team', () => {
+  it('shares a campaign: each sees what the others do', async () => {
+    const game = play();
+    const [anna, ben] = [await game.veteran(), await game.veteran()];
+    expect(await anna.post('/campaign/create', { setting: TEAM })).toMatchObject({ isSuccess: true });
+    expect(await ben.post('/campaign/join', { campaignId: 'nobody1' })).toMatchObject({ errorCode: 4723 });
+    expect(await ben.post('/campaign/join', { campaignId: anna.campaign.shortId })).toMatchObject({ isSuccess: true });
+    await anna.post('/campaign/refresh');
+    expect(Object.keys(anna.campaign.member)).toHaveLength(2);
+    expect(anna.campaign.opening).toBe(2);
+
+    const free = Object.values(ben.campaign.map).find(
+      (cell) => cell.ownerId === null && !cell.fog && isLand(ben, cell.id),
+    );
+    await ben.change((state) => grant(state, [development(1e6)]));
+    expect(await ben.post('/campaignLand/claim', { cellId: free?.id })).toMatchObject({ isSuccess: true });
+    await anna.post('/campaign/refresh');
+    expect(anna.campaign.map[free?.id ?? '']?.ownerId).toBe(ben.member.shortId);
+
+    await anna.post('/campaign/timeJump');
+    await ben.post('/campaign/refresh');
+    expect(ben.campaign.timeJumpExpiredAt).toBe(Math.floor(game.time / 1000) + 3600);
+    expect(ben.own.timeJumpEarning).toMatchObject({ duration: 60 * MINUTE });
+    await ben.post('/campaign/confirmTimeJumpRewards');
+    expect(ben.own).not.toHaveProperty('timeJumpEarning');
+  });
+});
+
+const isLand = (player: Player, id: string) => ['5', '6', '7'].includes(String(player.campaign.map[id]?.cell[0]));
+
+it('pays out twice what came in during an absence, once', async () => {
+  const game = play();
+  const anna = await game.veteran();
+  await anna.post('/campaign/refresh');
+  game.time += 20 * MINUTE;
+  expect(await anna.post('/campaign/refresh')).toMatchObject({ data: { showOfflineEarning: true } });
+  const before = getQuantityValue(anna.own.population);
+  const { data } = await anna.post('/campaign/claimOfflineEarning');
+  expect(data?.rewards).toEqual([{ type: '6', id: '2', value: 4 }]);
+  expect(getQuantityValue(anna.own.population)).toBe(before + 4);
+  expect(await anna.post('/campaign/claimOfflineEarning')).toMatchObject({ errorCode: 4109 });
+});
+
+describe('villager requests', () => {
+  it('come once a day and take what they ask for', async () => {
+    const game = play();
+    const anna = await game.veteran();
+    await anna.change(({ own }) => {
+      own.landProgress = 4;
+    });
+    await anna.post('/campaignCamp/getNpcQuest');
+    const quests = anna.own.npcQuest?.quest ?? {};
+    expect(Object.keys(quests)).toEqual(['0', '1', '2']);
+    expect(await anna.post('/campaignCamp/completeNpcQuest', { index: 0 })).toMatchObject({ errorCode: 5506 });
+    await anna.change((state) => grant(state, quests[0]?.materials ?? []));
+    const before = anna.member.currency[1]?.gained ?? 0;
+    await anna.post('/campaignCamp/completeNpcQuest', { index: 0 });
+    expect(anna.member.currency[1]?.gained).toBe(before + 3);
+    expect(await anna.post('/campaignCamp/completeNpcQuest', { index: 0 })).toMatchObject({ errorCode: 5505 });
+    expect(await anna.post('/campaignCamp/completeNpcQuest', { index: 9 })).toMatchObject({ errorCode: 5503 });
+  });
+});
+
+it('raises the camp for the stated price when enough people live there', async () => {
+  const anna = await play().veteran();
+  expect(await anna.post('/campaignCamp/level')).toMatchObject({ errorCode: 5502 });
+  await anna.change((state) => grant(state, [{ type: '6', id: '2', value: 5 }]));
+  expect(await anna.post('/campaignCamp/level')).toMatchObject({ errorCode: 4703 });
+  await anna.change((state) => grant(state, [development(2600)]));
+  const limit = anna.own.populationLimit;
+  await anna.post('/campaignCamp/level');
+  expect(anna.own.camp.level).toBe(2);
+  expect(getQuantityValue(anna.own.development)).toBe(100);
+  expect(anna.own.populationLimit).toBeGreaterThan(limit);
+});
+
+it('lets a milestone be claimed once it is reached', async () => {
+  const anna = await play().join();
+  expect(await anna.post('/milestone/claim', { milestoneId: '101' })).toMatchObject({ errorCode: 5802 });
+  await anna.change((state) => grant(state, [culture(10)]));
+  expect(await anna.post('/milestone/claim', { milestoneId: '120' })).toMatchObject({ errorCode: 5801 });
+  expect(await anna.post('/milestone/claim', { milestoneId: '101' })).toMatchObject({ isSuccess: true });
+  expect(anna.member.avatar).toMatchObject({ 1102: 1, 1103: 1, 1104: 1 });
+  expect(await anna.post('/milestone/claim', { milestoneId: '101' })).toMatchObject({ errorCode: 5803 });
+});

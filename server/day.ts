@@ -1,0 +1,84 @@
+/** The member's local days, and what changes with them. */
+import type { IPassQuest } from '../rules/member';
+import { shuffle } from '../rules/random';
+import { amountsOf } from './grant';
+import type { State } from './state';
+
+const DAY = 86_400_000;
+const PASS_DAYS = 30;
+const PASS_QUESTS = 5;
+/** Days of focus that a week asks for. */
+const WEEK_GOAL = 3;
+
+/** Days since 1 January 1970 in the member's own time. */
+export function localDay(now: number, timeOffset: number) {
+  return Math.floor((now - timeOffset * 60_000) / DAY);
+}
+
+/** Weeks begin on Monday; the calendar's first day was a Thursday. */
+export function weekOf(day: number) {
+  return Math.floor((day + 3) / 7);
+}
+
+/** The changes of a new local day, made before its first request. */
+export function dailyReset(state: State) {
+  const { account, member, now } = state;
+  const day = localDay(now, account.timeOffset);
+  renewPass(state);
+  if (day <= account.day) return;
+  member.timeJumpTimes = 0;
+  member.focusWhitelistUsed = 0;
+  member.pass.refreshTimes = 0;
+  member.pass.quests = passQuests(state);
+  if ((account.focusDay ?? 0) < day - 1) member.focusStreakDays = 0;
+  if (weekOf(day) > weekOf(account.day)) startWeek(state, weekOf(day) - weekOf(account.day));
+  if (member.trainingPlan) member.trainingPlan.todayFocused = 0;
+  account.day = day;
+}
+
+function startWeek({ member: { trainingPlan } }: State, weeks: number) {
+  if (!trainingPlan) return;
+  const met = Object.keys(trainingPlan.rewards).length >= WEEK_GOAL;
+  if (weeks > 1 || !met) trainingPlan.streakWeek = 0;
+  trainingPlan.rewards = {};
+}
+
+/** Passes follow each other without a gap. An ended one stays until the next begins. */
+function renewPass(state: State) {
+  const { member, now } = state;
+  if (now < Date.parse(member.pass.endTime)) return;
+  member.pass = newPass(state);
+}
+
+export function newPass(state: State) {
+  const length = PASS_DAYS * DAY;
+  const start = Math.floor(state.now / length) * length;
+  return {
+    startTime: new Date(start).toISOString(),
+    endTime: new Date(start + length).toISOString(),
+    point: 0,
+    activated: false,
+    baseRewards: {},
+    extraRewards: {},
+    quests: passQuests(state),
+    refreshTimes: 0,
+  };
+}
+
+/** Today's quests of the season pass, of different kinds. */
+export function passQuests({ tables, edition, random }: State): Record<string, IPassQuest> {
+  const rows = [...tables.PassQuest.values()].filter((row) => row.ObjectiveType !== '13' || edition === 'focus');
+  const drawn = shuffle(rows, random).slice(0, PASS_QUESTS);
+  return Object.fromEntries(
+    drawn.map((row) => [
+      row.PassQuestID,
+      {
+        condition: row.ObjectiveType,
+        goal: row.ObjectiveParameterA[0] ?? 1,
+        progress: 0,
+        claimed: false,
+        rewards: amountsOf(row.RewardType, row.RewardID, row.RewardNum),
+      },
+    ]),
+  );
+}

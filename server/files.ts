@@ -1,0 +1,22 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import files from '@fastify/static';
+import type { FastifyInstance } from 'fastify';
+import type { Edition } from '../content/tables/read';
+
+const EDITIONS = { game: 1, focus: 2 } satisfies Record<Edition, number>;
+
+/** Serves the built app, its content and the environment that tells it which edition it is. */
+export function serveApp(app: FastifyInstance, edition: Edition, folder: string) {
+  app.get('/EnvConfig.json', () => ({
+    VERSION: '1.4.1',
+    IS_CHINA_SERVER: false,
+    IS_DEV: true,
+    EDITION: EDITIONS[edition],
+    TEST_DEVICE_ID: '',
+  }));
+  const assets = join(folder, 'assets');
+  const pages = join(folder, 'app');
+  if (existsSync(assets)) app.register(files, { root: assets, prefix: '/assets/', decorateReply: false });
+  if (existsSync(pages)) app.register(files, { root: pages });
+}

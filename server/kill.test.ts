@@ -1,0 +1,63 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, expect, it } from 'vitest';
+
+const ROUNDS = 3;
+const CLIENTS = 8;
+const port = 21_000 + (process.pid % 1000) * 2;
+const folder = mkdtempSync(join(tmpdir(), 'quillmoor-'));
+let server: ChildProcess | undefined;
+
+afterAll(() => {
+  server?.kill('SIGKILL');
+  rmSync(folder, { recursive: true, force: true });
+});
+
+async function start() {
+  const env = { ...process.env, QUILLMOOR_PORT: String(port), QUILLMOOR_DATA: folder };
+  server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
+    env,
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  if (server.stdout) await once(server.stdout, 'data');
+  return server;
+}
+
+async function post(url: string, body: object, token = '') {
+  const headers = { 'content-type': 'application/json', token };
+  const reply = await fetch(`http://127.0.0.1:${port}${url}`, { method: 'POST', headers, body: JSON.stringify(body) });
+  return reply.json();
+}
+
+it('finds every answered change again after the process was killed', async () => {
+  const players = Array.from({ length: CLIENTS }, (_, i) => ({
+    deviceId: `device-${i}`,
+    token: '',
+    name: '',
+    asked: '',
+  }));
+  for (let round = 0; round < ROUNDS; round++) {
+    const running = await start();
+    for (const player of players) {
+      const { data } = await post('/app/login', { deviceId: player.deviceId, timeOffset: 0 }, player.token);
+      // What was under way when the process died may have been stored or not; what was answered must have been.
+      if (player.name) expect([player.name, player.asked]).toContain(data.member.userName);
+      player.token = data.token;
+    }
+    const busy = players.map(async (player) => {
+      for (let n = 0; ; n++) {
+        player.asked = `${round}-${n}`;
+        const answer = await post('/member/update', { userName: player.asked }, player.token).catch(() => undefined);
+        if (!answer?.isSuccess) return;
+        player.name = player.asked;
+      }
+    });
+    await new Promise((resolve) => setTimeout(resolve, 300 + 100 * Math.random()));
+    running.kill('SIGKILL');
+    await Promise.all(busy);
+    expect(players.every(({ name }) => name.startsWith(`${round}-`))).toBe(true);
+  }
+}, 120_000);

@@ -1,0 +1,41 @@
+/**
+ * Starts the game server: the pure edition at one port, the focus edition at the next.
+ *
+ * QUILLMOOR_PORT (8100), QUILLMOOR_HOST (the loopback address), QUILLMOOR_DATA (folder of the database).
+ */
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { serveApp } from './files';
+import { createServer } from './server';
+import { Store } from './store';
+
+/** The project's folder, whether this file runs as it is or bundled in the build folder. */
+const home = ['..', '../..']
+  .map((up) => fileURLToPath(new URL(up, import.meta.url)))
+  .find((folder) => existsSync(join(folder, 'package.json')));
+if (!home) throw new Error('The server belongs into its project.');
+
+const { QUILLMOOR_PORT = '8100', QUILLMOOR_HOST = '127.0.0.1', QUILLMOOR_DATA = join(home, 'data') } = process.env;
+
+const editions = ['game', 'focus'] as const;
+const running = editions.map((edition) => {
+  const store = new Store(join(QUILLMOOR_DATA, edition));
+  const app = createServer({ edition, store });
+  serveApp(app, edition, join(home, 'build'));
+  return { edition, store, app };
+});
+
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, stop);
+
+for (const [i, { edition, app }] of running.entries()) {
+  const address = await app.listen({ host: QUILLMOOR_HOST, port: Number(QUILLMOOR_PORT) + i });
+  console.log(`Quillmoor, ${edition} edition: ${address}`);
+}
+
+async function stop() {
+  for (const { app, store } of running) {
+    await app.close();
+    await store.close();
+  }
+}

@@ -1,0 +1,138 @@
+/** Moving from one campaign into the next. */
+import { CampaignType } from '../rules/campaign';
+import { refreshCelebritySets } from '../rules/celebrity';
+import { createCampaign, joinCampaign, leaveCampaign } from '../rules/create';
+import { getCulture, getCultureLevel, MilestoneAttribute } from '../rules/milestone';
+import { isQuestGroupClear } from '../rules/quest';
+import { CAMPAIGN_LIMIT_PUBLIC_ID, CampaignSettingType, MODE_COOP_ID, MODE_SINGLE_ID } from '../rules/setting';
+import { getNextStageId } from '../rules/stage';
+import { report } from './deeds';
+import { isFeatureActive } from './features';
+import { amountsOf, grant } from './grant';
+import { inCampaign } from './in-campaign';
+import { newId } from './keys';
+import { fail } from './refusal';
+import type { State } from './state';
+
+export type Setting = Record<string, string | number>;
+
+const TEAM_SIZE = 3;
+/** From so many campaigns cleared alone on, one may leave before the end. */
+const FREE_LEAVE_CLEARS = 3;
+const FIRST_TEAM_GROUP = '201';
+/** What a member earns in a team below his own stage. */
+const LOW_STAGE_RATE = 0.5;
+
+export function create(state: State, setting: Setting) {
+  const { member, tables, book, now, world, account } = state;
+  checkSetting(state, setting);
+  checkLeave(state);
+  const type = setting[CampaignSettingType.MODE] === MODE_COOP_ID ? CampaignType.COOP : CampaignType.SINGLE;
+  const stageId = getNextStageId(type, member, cultureLevel(state), tables);
+  leave(state);
+  if (type === CampaignType.COOP) member.stageCoopId = stageId;
+  else member.stageSingleId = stageId;
+  const id = newId();
+  world.campaigns[id] = createCampaign({ id, shortId: id, stageId, setting, now }, member, book);
+  account.campaignId = id;
+}
+
+export function join(state: State, campaignId: string) {
+  const { member, tables, account, id } = state;
+  const team = state.take('campaigns', campaignId) ?? fail(4723);
+  if (team.member[id]) fail(4734);
+  const { CAMPAIGN_LIMIT, CULTURE_LEVEL } = CampaignSettingType;
+  const { [CAMPAIGN_LIMIT]: limit, [CULTURE_LEVEL]: level = 0 } = team.setting ?? {};
+  const tooYoung = limit === CAMPAIGN_LIMIT_PUBLIC_ID && Number(level) > cultureLevel(state);
+  if (team.type !== CampaignType.COOP || team.clear || tooYoung) fail(4735);
+  if (Object.keys(team.member).length >= TEAM_SIZE) fail(4720);
+  checkLeave(state);
+  const stageId = getNextStageId(CampaignType.COOP, member, cultureLevel(state), tables);
+  const low = Number(team.stageId) < Number(stageId);
+  leave(state);
+  if (!low) member.stageCoopId = stageId;
+  inCampaign(state, (realm) => joinCampaign(realm, id, low ? LOW_STAGE_RATE : undefined), team);
+  account.campaignId = campaignId;
+}
+
+function cultureLevel({ member, tables }: State) {
+  return getCultureLevel(getCulture(member), tables);
+}
+
+/** Each option must be one of its setting and open to the member. The second campaign's settings are given. */
+function checkSetting(state: State, setting: Setting) {
+  const { member, tables } = state;
+  const { MODE, AGE_BEGIN, MAP_SIZE_SINGLE, MAP_SIZE_COOP, MAP_AREA, CAMPAIGN_LIMIT, CULTURE_LEVEL, MAP_SIZE } =
+    CampaignSettingType;
+  const second = MAP_SIZE in setting;
+  const team = setting[MODE] === MODE_COOP_ID;
+  const keys = second
+    ? [MODE, AGE_BEGIN, MAP_AREA, MAP_SIZE]
+    : team
+      ? [MODE, AGE_BEGIN, MAP_SIZE_COOP, MAP_AREA, CAMPAIGN_LIMIT, CULTURE_LEVEL]
+      : [MODE, AGE_BEGIN, MAP_SIZE_SINGLE, MAP_AREA];
+  if (Object.keys(setting).sort().join() !== [...keys].sort().join()) fail(4721);
+  if (second && (member.campaignClearTimes > 0 || setting[MODE] !== MODE_SINGLE_ID || setting[MAP_SIZE] !== '4')) {
+    fail(4721);
+  }
+  if (team && !isFeatureActive(state, MilestoneAttribute.CoopStage)) fail(4721);
+  for (const [type, value] of Object.entries(setting)) {
+    if (type === MAP_SIZE) continue;
+    if (type === CULTURE_LEVEL) {
+      if (typeof value !== 'number' || !Number.isInteger(value) || value < 0) fail(4721);
+      continue;
+    }
+    const row = tables.StageSetting.get(String(value));
+    const open = second || (row?.CivilizationLevel ?? 0) <= cultureLevel(state);
+    if (row?.Type !== type || !open) fail(4721);
+  }
+}
+
+/** A campaign is left with its work done and its rewards taken. */
+function checkLeave({ campaign, own, member, id }: State) {
+  const team = campaign.type === CampaignType.COOP;
+  const reduced = own.stageEarningRate !== undefined;
+  const groups = Object.entries(campaign.quest);
+  const first = campaign.quest[FIRST_TEAM_GROUP];
+  const free = !team || reduced || (first !== undefined && isQuestGroupClear(first));
+  const done = groups.every(([, group]) => isQuestGroupClear(group));
+  if (member.campaignClearTimes < FREE_LEAVE_CLEARS ? !done : !free) fail(team ? 4736 : 4722);
+  const open = groups.some(([groupId, group]) => isQuestGroupClear(group) && !own.questReward[groupId]);
+  const ranks = Object.values(campaign.wonder?.rank ?? {}).map((rank) => rank.member[id]);
+  if ((open && !reduced) || ranks.some((entry) => entry?.rewards && !entry.claimed)) fail(4722);
+}
+
+/** Takes the caller out of his campaign: cards go back to the bag, the work is paid and counted. */
+function leave(state: State) {
+  const { campaign, own, member, id, world, tables } = state;
+  const team = campaign.type === CampaignType.COOP;
+  if (campaign.clear) {
+    if (own.stageEarningRate === undefined) reward(state, team);
+    if (team) member.campaignCoopClearTimes += 1;
+    else member.campaignClearTimes += 1;
+  }
+  member.campaignResetTimes += 1;
+  report(state, 'campaignLeft');
+  for (const card of Object.values(member.building)) delete card.cellId;
+  if (Object.keys(campaign.member).length === 1) {
+    delete world.campaigns[campaign._id];
+    return;
+  }
+  inCampaign(state, (realm) => leaveCampaign(realm, id));
+  refreshCelebritySets(campaign, tables);
+}
+
+function reward(state: State, team: boolean) {
+  const { member, tables, edition } = state;
+  const field = team ? 'resetCoopRewardId' : 'resetSingleRewardId';
+  const row = tables.ResetStageReward.get(member[field]);
+  if (!row) return;
+  const focus = edition === 'focus';
+  grant(
+    state,
+    focus
+      ? amountsOf(row.RewardType_F, row.RewardID_F, row.RewardNum_F)
+      : amountsOf(row.RewardType, row.RewardID, row.RewardNum),
+  );
+  member[field] = row.RearResetStageRewardID;
+}

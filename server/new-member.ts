@@ -1,0 +1,87 @@
+import { createCampaign } from '../rules/create';
+import { type IMember, TutorialQuestState } from '../rules/member';
+import { localDay, newPass } from './day';
+import { grant } from './grant';
+import { newId } from './keys';
+import type { State } from './state';
+
+/** The colours of the eight tags that every member has. */
+const TAG_COLORS = ['#51ACAC', '#F7A25A', '#5592D0', '#50C6E3', '#8585D9', '#39818C', '#ED6676', '#5C6BD0'];
+const FIRST_STAGE = '10101';
+const FIRST_HOME = '100001';
+const PACKS = ['10000', '10001', '30000'];
+
+/** Makes the account and the first campaign of whoever the state is about. */
+export function addMember(state: State) {
+  const { id, now, world, edition } = state;
+  const campaignId = newId();
+  const account = { member: newMember(state), campaignId, timeOffset: 0, requestedAt: 0, announcedAt: 0 };
+  world.accounts[id] = { ...account, day: localDay(now, 0) };
+  const options = { id: campaignId, shortId: campaignId, stageId: FIRST_STAGE, now };
+  world.campaigns[campaignId] = createCampaign(options, state.member, state.book);
+  const packs = edition === 'focus' ? [...PACKS, '11001'] : PACKS;
+  grant(state, [{ type: '2', id: FIRST_HOME, value: 1 }, ...packs.map((pack) => ({ type: '3', id: pack, value: 1 }))]);
+}
+
+function newMember(state: State): IMember {
+  const { id, now, edition } = state;
+  return {
+    shortId: id,
+    createDate: new Date(now).toISOString(),
+    userName: `Player ${id}`,
+    account: {},
+    current: { avatar: { '1': '1101', '2': '2101', '3': '3101', '4': '4101' }, mainBgm: '1001', whiteNoise: '2001' },
+    avatar: { '1101': 1, '2101': 1, '3101': 1, '4101': 1 },
+    mainBgm: { '1001': 1 },
+    whiteNoise: { '2001': 1, '2002': 1, '2003': 1 },
+    notification: {},
+
+    currency: {},
+    cardChest: {},
+    wonderPiece: {},
+    buildingCore: {},
+    celebrityEmblem: {},
+
+    building: {},
+    buildingBagLimit: 50,
+    buildingBagLevel: 0,
+    cardPack: {},
+    gachaSetting: { autoDismantle: false, quailtyLimit: '2', advancedDismantle: false },
+
+    tutorialQuest: { questId: '101', state: TutorialQuestState.PROCESSING, statistics: [1] },
+    book: { '1': {}, '2': {}, '3': {} },
+    collectionProgress: {},
+    faction: {},
+    npcSkin: { skin: { A: true, B: true, C: true }, suit: { '1001': { enable: true } } },
+    milestone: {},
+
+    stageSingleId: FIRST_STAGE,
+    resetSingleRewardId: '101',
+    resetCoopRewardId: '201',
+    campaignClearTimes: 0,
+    campaignCoopClearTimes: 0,
+    campaignResetTimes: 0,
+    timeJumpTimes: 0,
+    timeJumpUsed: false,
+    tradeActive: false,
+    autoStrategy: { claim: { type: '1' }, build: { type: '1', data: ['1', '3'] } },
+
+    shopDiamond: { items: {} },
+    purchase: {},
+    chargeRewardClaimed: false,
+    likeRewardClaimed: false,
+    rateRewardClaimed: false,
+    pass: newPass(state),
+
+    abTest: 'A',
+    abTest2: 'A',
+    abTest3: 'B',
+
+    currentActivity: null,
+    focusWhitelistUsed: 0,
+    focusSoloTimes: 0,
+    focusStreakDays: 0,
+    tag: Object.fromEntries(TAG_COLORS.map((color, i) => [String(i + 1), { name: '', color }])),
+    ...(edition === 'focus' && { trainingPlan: { streakWeek: 0, rewards: {}, activatedTime: 0, todayFocused: 0 } }),
+  };
+}

@@ -1,0 +1,40 @@
+/** What a path of the server is made of: what it takes, and what it does. */
+import Type, { type Static, type TObject, type TProperties } from 'typebox';
+import { Compile } from 'typebox/compile';
+import type { IConsumable } from '../rules/campaign';
+import { fail } from './refusal';
+import type { State } from './state';
+
+/** Holds a digit, as no member of `Object.prototype` does: `__proto__` is no id. */
+export const Id = Type.String({ pattern: '^[0-9A-Za-z-]*[0-9][0-9A-Za-z-]*$', maxLength: 40 });
+export const Flag = Type.Boolean();
+/** A whole number from 0; `Count` from 1. */
+export const Index = Type.Integer({ minimum: 0, maximum: 1_000_000 });
+export const Count = Type.Integer({ minimum: 1, maximum: 1_000_000 });
+
+/** What an answer says beside the changed member and campaign, which it holds by itself. */
+export interface Reply {
+  rewards?: IConsumable[];
+  /** The client has missed something: it is told everything again. */
+  resend?: boolean;
+  [field: string]: unknown;
+}
+
+/** Checks a body and gives what is then done with the caller's state. */
+export type Path = (body: unknown) => (state: State) => Reply | undefined;
+
+/**
+ * `run` changes the state in place. It may not wait for anything: that is what keeps the requests of a campaign in turn.
+ */
+export function post<Body extends TProperties>(
+  body: Body,
+  run: (state: State, body: Static<TObject<Body>>) => Reply | undefined,
+): Path {
+  const compile = () => Compile(Type.Object(body, { additionalProperties: false }));
+  let checker: ReturnType<typeof compile> | undefined; // compiled at its first use, or a hundred paths delay the start
+  return (value) => {
+    checker ??= compile();
+    if (!checker.Check(value)) fail(4002);
+    return (state) => run(state, value);
+  };
+}

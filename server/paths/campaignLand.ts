@@ -1,0 +1,63 @@
+import type { ICampaignMapCell } from '../../rules/campaign';
+import { CellCategory, getCellCategory } from '../../rules/cell';
+import { FOCUS_PRE_LAND_CLAIM_LIMIT, getPreClaimLandCount, getReclaimPrice } from '../../rules/land';
+import { claimLand, collectCell, finishClaim, markLand, unmarkLand } from '../../rules/site';
+import { report } from '../deeds';
+import { owned, spendGems } from '../grant';
+import { inCampaign } from '../in-campaign';
+import { Id, type Path, post } from '../path';
+import { fail } from '../refusal';
+import type { State } from '../state';
+
+export const campaignLand: Record<string, Path> = {
+  '/campaignLand/claim': post({ cellId: Id }, (state, { cellId }) => {
+    const { own, member, tables, edition } = state;
+    if (edition === 'focus') fail(4004); // there land is marked
+    checkClaimable(state, cellOf(state, cellId));
+    const price = getReclaimPrice(own, member.campaignClearTimes, tables);
+    if (owned(state, '6', '1') < price) fail(4703);
+    inCampaign(state, (realm) => claimLand(realm, state.id, cellId));
+  }),
+
+  '/campaignLand/preClaim': post({ cellId: Id }, (state, { cellId }) => {
+    if (state.edition !== 'focus') fail(4004);
+    const cell = cellOf(state, cellId);
+    checkClaimable(state, cell);
+    if (cell.preClaimTimestamp?.[state.id]) fail(4737);
+    if (getPreClaimLandCount(state.campaign, state.id) >= FOCUS_PRE_LAND_CLAIM_LIMIT) fail(4738);
+    inCampaign(state, (realm) => markLand(realm, state.id, cellId));
+    report(state, 'landMarked');
+  }),
+
+  '/campaignLand/cancelPreClaim': post({ cellId: Id }, (state, { cellId }) => {
+    inCampaign(state, (realm) => unmarkLand(realm, state.id, cellId));
+  }),
+
+  '/campaignLand/completeClaim': post({ cellId: Id }, (state, { cellId }) => {
+    const cell = cellOf(state, cellId);
+    if (cell.ownerId !== state.id) fail(4707);
+    if (!cell.claimEndTime) return; // it has come to its end meanwhile
+    spendGems(state, state.config.campaign.completeClaimCost);
+    inCampaign(state, (realm) => finishClaim(realm, cellId));
+  }),
+
+  '/campaignLand/collect': post({ cellId: Id }, (state, { cellId }) => {
+    const cell = cellOf(state, cellId);
+    if (!state.campaign.manualCollect || cell.fog) fail(4705);
+    if (cell.ownerId !== state.id) fail(4707);
+    const waits = cell.cacheDevelopment || cell.cachePopulation || Object.keys(cell.cacheMaterial).length;
+    if (!waits) return; // a second tap is no fault
+    inCampaign(state, (realm) => collectCell(realm, state.id, cellId));
+    report(state, 'outputCollected');
+  }),
+};
+
+export function cellOf({ campaign }: State, cellId: string) {
+  return campaign.map[cellId] ?? fail(4705);
+}
+
+function checkClaimable({ tables }: State, cell: ICampaignMapCell) {
+  if (cell.fog) fail(4705);
+  if (cell.ownerId) fail(4702);
+  if (getCellCategory(cell, tables) !== CellCategory.Resource) fail(4714);
+}

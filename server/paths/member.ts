@@ -1,0 +1,84 @@
+import Type from 'typebox';
+import { grant } from '../grant';
+import { Flag, Id, type Path, post } from '../path';
+import { fail } from '../refusal';
+import type { State } from '../state';
+
+const LANGUAGES = ['en', 'zh', 'zh-tw', 'ja', 'ko', 'fr', 'de', 'it', 'pt', 'ru', 'es', 'tr', 'vn'];
+const NAME_LENGTH = 20;
+
+const Notices = Object.fromEntries(
+  [
+    'focusFinish',
+    'questClear',
+    'npcTaskRefresh',
+    'eventObtain',
+    'timeJumped',
+    'wonderStageChange',
+    'scoutExploreComplete',
+    'tradeTimesFull',
+  ].map((notice) => [notice, Type.Optional(Flag)]),
+);
+
+export const member: Record<string, Path> = {
+  /** The new day has begun already, as before any request. */
+  '/member/refresh': post({}, () => undefined),
+
+  '/member/update': post(
+    {
+      userName: Type.Optional(Type.String({ maxLength: 200 })),
+      language: Type.Optional(Type.String({ maxLength: 10 })),
+      avatar: Type.Optional(Type.Object({ '1': Id, '2': Id, '3': Id, '4': Id }, { additionalProperties: false })),
+    },
+    (state, { userName, language, avatar }) => {
+      if ([userName, language, avatar].filter((one) => one !== undefined).length !== 1) fail(4002);
+      if (userName !== undefined) rename(state, userName.trim());
+      if (language !== undefined) state.member.language = LANGUAGES.includes(language) ? language : fail(4002);
+      if (avatar) wear(state, avatar);
+    },
+  ),
+
+  '/member/setCurrent': post({ mainBgm: Type.Optional(Id), whiteNoise: Type.Optional(Id) }, ({ member }, chosen) => {
+    const { mainBgm, whiteNoise } = chosen;
+    if ((mainBgm === undefined) === (whiteNoise === undefined)) fail(4002);
+    if (mainBgm) member.current.mainBgm = member.mainBgm[mainBgm] ? mainBgm : fail(4106);
+    if (whiteNoise) member.current.whiteNoise = member.whiteNoise[whiteNoise] ? whiteNoise : fail(4107);
+  }),
+
+  '/member/setNotification': post(Notices, ({ member }, switches) => {
+    Object.assign(member.notification, switches);
+  }),
+
+  '/member/claimOneTimeReward': post({ rewardAction: Type.String({ maxLength: 20 }) }, (state, { rewardAction }) => {
+    const { member, config } = state;
+    if (rewardAction !== 'like' && rewardAction !== 'rate') fail(4112);
+    const flag = rewardAction === 'like' ? 'likeRewardClaimed' : 'rateRewardClaimed';
+    if (member[flag]) fail(rewardAction === 'like' ? 4109 : 4110);
+    member[flag] = true;
+    const value = rewardAction === 'like' ? config.member.likeReward : config.member.rateReward;
+    const rewards = [{ type: '1', id: '1', value }];
+    grant(state, rewards);
+    return { rewards };
+  }),
+
+  '/member/submitDeviceToken': post(
+    { token: Type.String({ minLength: 1, maxLength: 4096 }), pushProvider: Type.Enum(['apn', 'fcm']) },
+    ({ account }, push) => {
+      account.push = push;
+    },
+  ),
+};
+
+function rename({ member, own }: State, name: string) {
+  const letters = [...name];
+  if (!letters.length || letters.length > NAME_LENGTH) fail(4003);
+  member.userName = name;
+  own.name = name;
+}
+
+/** Each part must be owned and stand in its own place; an Avatar id begins with the number of its part. */
+function wear({ member, own }: State, avatar: Record<string, string>) {
+  for (const [part, id] of Object.entries(avatar)) if (!id.startsWith(part) || !member.avatar[id]) fail(4113);
+  member.current.avatar = avatar;
+  own.avatar = { ...avatar };
+}

@@ -1,0 +1,24 @@
+import { getCulture } from '../../rules/milestone';
+import { report } from '../deeds';
+import { amountsOf, grant } from '../grant';
+import { Id, type Path, post } from '../path';
+import { fail } from '../refusal';
+import type { State } from '../state';
+
+export const milestone: Record<string, Path> = {
+  '/milestone/claim': post({ milestoneId: Id }, (state, { milestoneId }) => {
+    const { member } = state;
+    const row = chain(state).find((one) => one.MilestoneID === milestoneId) ?? fail(5801);
+    if (getCulture(member) < row.UnlockCondition) fail(5802);
+    if (member.milestone[milestoneId]) fail(5803);
+    member.milestone[milestoneId] = true;
+    grant(state, amountsOf(row.RewardType, row.RewardID, row.RewardNum));
+    report(state, 'milestoneClaimed');
+  }),
+};
+
+/** Rows behind the last milestone are kept for later. */
+function chain({ tables }: State) {
+  const rows = [...tables.Milestone.values()];
+  return rows.slice(0, rows.findIndex((row) => row.RearMilestoneID === '0') + 1);
+}

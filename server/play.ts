@@ -1,0 +1,189 @@
+/** A server for tests, with a clock of its own and clients that keep what they are sent. */
+import type { Edition } from '../content/tables/read';
+import { applyMemberData, type IResponse } from '../rules/answer';
+import type { ICampaign, ICampaignMapCell } from '../rules/campaign';
+import type { IMember } from '../rules/member';
+import { clone } from '../rules/merge';
+import { seededRandom } from '../rules/random';
+import { serveApp } from './files';
+import type { Path } from './path';
+import { paths } from './paths/all';
+import { createServer } from './server';
+import type { State } from './state';
+import { Store } from './store';
+
+interface Setting {
+  edition?: Edition;
+  /** Of the database; without one the server forgets everything when it restarts. */
+  folder?: string;
+  seed?: string;
+  /** Folder of the built app, for those who open it in a browser. */
+  app?: string;
+}
+
+type Deed = (state: State) => void;
+const DEED = '/test/deed';
+
+export class Play {
+  time = Date.UTC(2027, 0, 4, 12);
+  private store: Store;
+  private server;
+  private deed: Deed = () => {};
+
+  constructor(private readonly setting: Setting) {
+    this.store = new Store(setting.folder);
+    this.server = this.start();
+  }
+
+  private start() {
+    const test: Path = () => (state) => {
+      this.deed(state);
+      return undefined;
+    };
+    const { edition = 'game', seed = 'quillmoor', app } = this.setting;
+    const random = seededRandom(seed);
+    const server = createServer({
+      edition,
+      store: this.store,
+      random,
+      now: () => this.time,
+      paths: { ...paths, [DEED]: test },
+    });
+    if (app) serveApp(server, edition, app);
+    return server;
+  }
+
+  async restart() {
+    await this.stop();
+    this.store = new Store(this.setting.folder);
+    this.server = this.start();
+  }
+
+  /** Opens the server to real requests and gives its address. */
+  listen() {
+    return this.server.listen({ host: '127.0.0.1', port: 0 });
+  }
+
+  async stop() {
+    await this.server.close();
+    await this.store.close();
+  }
+
+  /** A new player, or one who comes back to a device. */
+  async join(deviceId = `device-${Math.random()}`) {
+    const player = new Player(this);
+    await player.login(deviceId);
+    return player;
+  }
+
+  /** A player with five campaigns behind him and 60 culture, at the start of a campaign of his own. */
+  async veteran(deviceId?: string) {
+    const player = await this.join(deviceId);
+    await player.finishCampaign();
+    await player.change(({ member }) => {
+      member.campaignClearTimes = 5;
+      member.currency['3'] = { gained: 60, lost: 0 };
+    });
+    await player.post('/campaign/create', { setting: { 1: '101', 2: '201', 3: '301', 5: '502' } });
+    return player;
+  }
+
+  async inject(url: string, payload: object, headers: Record<string, string>): Promise<IResponse<{ token: string }>> {
+    const reply = await this.server.inject({ method: 'POST', url, headers, payload });
+    return reply.json();
+  }
+
+  change(player: Player, deed: Deed) {
+    this.deed = deed;
+    return player.post(DEED);
+  }
+}
+
+export function play(setting: Setting = {}) {
+  return new Play(setting);
+}
+
+/** A client: all that it knows comes from answers. */
+export class Player {
+  token = '';
+  private user: { member: IMember; campaign: ICampaign } | undefined;
+
+  constructor(private readonly game: Play) {}
+
+  get member() {
+    return this.known.member;
+  }
+  get campaign() {
+    return this.known.campaign;
+  }
+  get own() {
+    const own = this.campaign.member[this.member.shortId];
+    if (!own) throw new Error('The campaign has lost its member.');
+    return own;
+  }
+  private get known() {
+    if (!this.user) throw new Error('Log in first.');
+    return this.user;
+  }
+
+  async login(deviceId: string) {
+    const answer = await this.game.inject('/app/login', { deviceId, timeOffset: 0 }, { token: this.token });
+    const { member, campaign, token = '' } = answer.data ?? {};
+    this.token = token;
+    this.user = { member: member as IMember, campaign: campaign as ICampaign }; // a login sends both whole
+    return answer;
+  }
+
+  /** Answers are taken in as the client does it, refusals too. */
+  async post(url: string, body: object = {}) {
+    const answer = await this.game.inject(url, body, { token: this.token });
+    const { data } = answer;
+    if (!data) return answer;
+    applyMemberData(this.known, data);
+    const { campaign } = data;
+    if (campaign?._id === this.campaign._id) applyCampaign(this.campaign, campaign);
+    else if (campaign && answer.isSuccess) this.known.campaign = campaign as ICampaign; // only a new campaign comes whole
+    return answer;
+  }
+
+  /** Reaches all goals, so that the campaign can be left. */
+  finishCampaign() {
+    return this.change(({ campaign, own }) => {
+      campaign.clear = true;
+      for (const [id, { quests }] of Object.entries(campaign.quest)) {
+        own.questReward[id] = true;
+        for (const quest of Object.values(quests)) quest.progress = quest.goal;
+      }
+    });
+  }
+
+  /** Sets a scene: runs on the server like a path, and what it changes reaches this client. */
+  change(deed: Deed) {
+    return this.game.change(this, deed);
+  }
+}
+
+/** These never change while a client is in a campaign: it does not look at them. */
+const FIXED = new Set(['_id', 'shortId', 'stageId', 'setting', 'type', 'mapRadius', 'manualCollect', 'createdAt']);
+const TIMING = [
+  'claimIndex',
+  'claimCheckTime',
+  'claimEndTime',
+  'buildCheckTime',
+  'buildEndTime',
+  'preBuildTimestamp',
+  'preClaimTimestamp',
+] as const;
+
+function applyCampaign(campaign: ICampaign, patch: Partial<ICampaign>) {
+  const { map = {}, quest = {}, wonder, ageQuest, ...whole } = clone(patch);
+  for (const [field, value] of Object.entries(whole)) if (!FIXED.has(field)) Reflect.set(campaign, field, value);
+  if (patch.age) campaign.ageQuest = ageQuest ?? campaign.ageQuest;
+  for (const [id, cell] of Object.entries(map)) {
+    const known: Partial<ICampaignMapCell> = campaign.map[id] ?? {};
+    for (const field of TIMING) delete known[field];
+    Object.assign(known, cell);
+  }
+  Object.assign(campaign.quest, quest);
+  if (wonder && campaign.wonder) Object.assign(campaign.wonder, wonder);
+}

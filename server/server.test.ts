@@ -1,0 +1,105 @@
+import { describe, expect, it } from 'vitest';
+import { TutorialQuestState } from '../rules/member';
+import { play } from './play';
+
+describe('a request that cannot be served changes nothing and says why', () => {
+  const cases: [string, string, unknown, Record<string, string>, number][] = [
+    ['an unknown path', '/member/nothing', {}, {}, 4004],
+    ['a number for a text', '/member/update', { userName: 5 }, {}, 4002],
+    ['a field too many', '/member/update', { userName: 'A', isAdmin: true }, {}, 4002],
+    ['a list for a record', '/member/refresh', [], {}, 4002],
+    ['an id that every object has', '/member/setCurrent', { mainBgm: '__proto__' }, {}, 4002],
+    ['a broken body', '/member/update', '{"userName":', { 'content-type': 'application/json' }, 4002],
+    ['an oversized body', '/member/update', { userName: 'A'.repeat(200_000) }, {}, 4002],
+    ['no token', '/member/update', { userName: 'A' }, { token: '' }, 4007],
+    ['a foreign token', '/member/update', { userName: 'A' }, { token: 'made-up' }, 4014],
+    ['another origin', '/member/update', { userName: 'A' }, { origin: 'https://elsewhere.example' }, 4000],
+    ['music that is not owned', '/member/setCurrent', { mainBgm: '1004' }, {}, 4106],
+    [
+      'a portrait that is not owned',
+      '/member/update',
+      { avatar: { 1: '1102', 2: '2101', 3: '3101', 4: '4101' } },
+      {},
+      4113,
+    ],
+    ['an empty name', '/member/update', { userName: '  ' }, {}, 4003],
+  ];
+  it.each(cases)('%s', async (_, url, payload, headers, errorCode) => {
+    const game = play();
+    const anna = await game.join();
+    const before = JSON.stringify(anna.member);
+    const answer = await game.inject(url, payload as object, { token: anna.token, ...headers });
+    expect(answer).toMatchObject({ isSuccess: false, errorCode });
+    expect(answer.errorMessage).toBeTruthy();
+    expect(answer.restart ?? false).toBe(errorCode === 4007 || errorCode === 4014);
+    await anna.post('/member/refresh');
+    expect(JSON.stringify(anna.member)).toBe(before);
+  });
+});
+
+describe('login', () => {
+  it('leads a device back to its member, with or without its token', async () => {
+    const game = play();
+    const anna = await game.join('phone');
+    const again = await game.join('phone');
+    expect(again.member.shortId).toBe(anna.member.shortId);
+    expect(again.token).not.toBe(anna.token);
+    const token = anna.token;
+    await anna.login('tablet');
+    expect(anna.token).toBe(token);
+    expect((await game.join('tablet')).member.shortId).toBe(anna.member.shortId);
+    expect((await game.join('other')).member.shortId).not.toBe(anna.member.shortId);
+  });
+
+  it('says once that the member is new, and shows an announcement until it was read', async () => {
+    const game = play();
+    const anna = await game.join('phone');
+    const login = () => game.inject('/app/login', { deviceId: 'phone', timeOffset: 0 }, { token: anna.token });
+    expect((await login()).data).toMatchObject({ newUser: false, showAnnouncement: true });
+    const { data } = await anna.post('/announcement/get');
+    expect(data).toMatchObject({ announcement: [{ title: 'Welcome to Quillmoor' }] });
+    expect((await login()).data).toMatchObject({ showAnnouncement: false });
+  });
+});
+
+it('tells everything again to a client that has missed an answer', async () => {
+  const game = play();
+  const anna = await game.join();
+  await anna.change(({ member }) => {
+    member.tutorialQuest.statistics[1] = 1;
+  });
+  const { questId, state } = anna.member.tutorialQuest;
+  expect(state).toBe(TutorialQuestState.ACHIEVED);
+  const missed = { tutorialQuestId: questId, tutorialQuestState: TutorialQuestState.PROCESSING };
+  expect((await anna.post('/campaign/refresh', missed)).data?.member).toHaveProperty('shortId');
+  const heard = { tutorialQuestId: questId, tutorialQuestState: state };
+  expect((await anna.post('/campaign/refresh', heard)).data).toEqual({});
+});
+
+it('pays for a like once', async () => {
+  const anna = await play().join();
+  expect(await anna.post('/member/claimOneTimeReward', { rewardAction: 'like' })).toMatchObject({ isSuccess: true });
+  expect(await anna.post('/member/claimOneTimeReward', { rewardAction: 'like' })).toMatchObject({ errorCode: 4109 });
+  expect(anna.member).toMatchObject({ currency: { 1: { gained: 50, lost: 0 } }, likeRewardClaimed: true });
+});
+
+it('begins a new day at the member’s own midnight', async () => {
+  const game = play({ edition: 'focus' });
+  game.time = Date.UTC(2027, 0, 10, 12); // a Sunday
+  const anna = await game.join();
+  await anna.change(({ account, member }) => {
+    account.timeOffset = -480;
+    member.timeJumpTimes = 3;
+    member.trainingPlan = { streakWeek: 2, rewards: { 1: 0, 2: 0 }, activatedTime: 0, todayFocused: 900 };
+  });
+  const quests = Object.keys(anna.member.pass.quests);
+  game.time = Date.UTC(2027, 0, 10, 15, 59);
+  await anna.post('/member/refresh');
+  expect(anna.member.timeJumpTimes).toBe(3);
+  game.time = Date.UTC(2027, 0, 10, 16, 0);
+  const { data } = await anna.post('/member/refresh');
+  expect(anna.member.timeJumpTimes).toBe(0);
+  expect(anna.member.trainingPlan).toEqual({ streakWeek: 0, rewards: {}, activatedTime: 0, todayFocused: 0 });
+  expect(Object.keys(anna.member.pass.quests)).not.toEqual(quests);
+  expect(data?.member).not.toHaveProperty('avatar');
+});

@@ -1,0 +1,127 @@
+import fastify, { type FastifyError, type FastifyRequest } from 'fastify';
+import { enablePatches, produceWithPatches } from 'immer';
+import { type Edition, readTables } from '../content/tables/read';
+import { getConfig } from '../rules/config';
+import { answer, type Sent } from './answer';
+import { differencesBy } from './differences';
+import { hash, memberOfDevice, newId } from './keys';
+import { addMember } from './new-member';
+import type { Path, Reply } from './path';
+import { paths as allPaths } from './paths/all';
+import { fail, Refusal } from './refusal';
+import { conclude, settle } from './settle';
+import { type Game, State, type World } from './state';
+import type { Store } from './store';
+
+export interface Options {
+  edition: Edition;
+  store: Store;
+  paths?: Record<string, Path>;
+  now?: () => number;
+  random?: () => number;
+}
+
+enablePatches();
+
+const LOGIN = '/app/login';
+/** The client takes their refusals for the loss of its campaign unless they name it. */
+const MOVES = ['/campaign/create', '/campaign/join'];
+/** Codes after which the client has to start again and log in. */
+const RESTART = [4007, 4014, 4028, 4029];
+const BODY_LIMIT = 100_000;
+/** When a member was heard last need not be known more exactly. */
+const NOTED_EVERY = 10_000;
+/** For a client that has been quiet for so long that this many others came by, the next answer is a full one. */
+const CLIENTS = 1000;
+
+export function createServer({ edition, store, paths = allPaths, now = Date.now, random = Math.random }: Options) {
+  const app = fastify({ bodyLimit: BODY_LIMIT });
+  const tables = readTables(edition);
+  const config = getConfig(edition);
+  const game: Game = { edition, store, random, tables, config, book: { tables, edition, config: config.campaign } };
+  /** Token to what its client knows; the one heard last comes last. */
+  const sent = new Map<string, Sent>();
+
+  /** Never wait in here: that is what keeps requests in turn. */
+  function turn(path: Path, { headers, body, routeOptions }: FastifyRequest) {
+    const run = path(body);
+    const login = routeOptions.url === LOGIN;
+    const token = String(headers.token ?? '');
+    const known = store.get('links', hash('token', token)) ?? (login ? memberOfDevice(store, body) : undefined);
+    if (!known && !login) fail(token ? 4014 : 4007);
+    const id = known ?? newId();
+    const before = known ? rowsOf(known) : { accounts: {}, campaigns: {}, links: {} };
+    const last = login ? undefined : sent.get(token);
+    if (last && !before.campaigns[last.campaign._id]) fail(4014); // moved by another device: log in again
+
+    const start: { world: World; reply: Reply } = { world: before, reply: {} };
+    const [after, patches] = produceWithPatches(start, (draft) => {
+      const time = now();
+      const state = new State(game, draft.world, id, time, headers);
+      state.told = last?.member;
+      if (!known) addMember(state);
+      settle(state);
+      draft.reply = run(state) ?? {};
+      conclude(state);
+      if (time - state.account.requestedAt >= NOTED_EVERY) state.account.requestedAt = time;
+    });
+    const differ = differencesBy(patches, start, after);
+    const account = after.world.accounts[id] ?? fail(4101);
+    const seen = { member: account.member, campaign: after.world.campaigns[account.campaignId] ?? fail(4701) };
+    const { resend, ...reply } = after.reply;
+    const data = { ...reply, ...answer(resend ? undefined : last, seen, differ) };
+
+    store.save(before, after.world, differ); // last, so that whatever fails above changes nothing
+    remember(login ? String(reply.token) : token, seen);
+    return data;
+  }
+
+  /** The member with his campaign and all who share it: his request may finish what is theirs. */
+  function rowsOf(id: string): World {
+    const account = store.get('accounts', id) ?? fail(4101);
+    const campaign = store.get('campaigns', account.campaignId) ?? fail(4701);
+    const mates = Object.keys(campaign.member).map((mate) => [mate, store.get('accounts', mate) ?? fail(4101)]);
+    return { accounts: Object.fromEntries(mates), campaigns: { [campaign._id]: campaign }, links: {} };
+  }
+
+  function remember(token: string, seen: Sent) {
+    sent.delete(token);
+    sent.set(token, seen);
+    const [oldest] = sent.keys();
+    if (sent.size > CLIENTS && oldest) sent.delete(oldest);
+  }
+
+  function refusal(code: number, { routeOptions, headers }: FastifyRequest, data?: Reply) {
+    const id = MOVES.includes(routeOptions.url ?? '') && store.get('links', hash('token', String(headers.token ?? '')));
+    const campaign = id && { _id: store.get('accounts', id)?.campaignId };
+    return {
+      isSuccess: false,
+      errorCode: code,
+      errorMessage: `Error ${code}`, // an empty one counts as a lost connection
+      timeUTC: new Date(now()).toISOString(),
+      ...(RESTART.includes(code) && { restart: true }),
+      ...((campaign || data) && { data: { ...data, ...(campaign && { campaign }) } }),
+    };
+  }
+
+  for (const [url, path] of Object.entries(paths)) {
+    app.post(url, async (request, reply) => {
+      const data = turn(path, request);
+      // An answer that nobody heard was not sent: the next one is full.
+      reply.raw.once('close', () => reply.raw.writableFinished || sent.delete(String(request.headers.token)));
+      await store.durable();
+      return { isSuccess: true, timeUTC: new Date(now()).toISOString(), data };
+    });
+  }
+  app.addHook('onRequest', async ({ headers }) => {
+    if (headers.origin && headers.origin.replace(/^https?:\/\//, '') !== headers.host) fail(4000);
+  });
+  app.setNotFoundHandler((request, reply) => reply.code(200).send(refusal(4004, request)));
+  app.setErrorHandler<FastifyError>((error, request, reply) => {
+    if (error instanceof Refusal) return reply.code(200).send(refusal(error.code, request, error.data));
+    const badBody = (error.statusCode ?? 500) < 500;
+    if (!badBody) console.error(error);
+    return reply.code(200).send(refusal(badBody ? 4002 : 4000, request));
+  });
+  return app;
+}

@@ -1,0 +1,115 @@
+import type { IncomingHttpHeaders } from 'node:http';
+import type { Edition, TableMaps } from '../content/tables/read';
+import type { ICampaign } from '../rules/campaign';
+import type { IConfig } from '../rules/config';
+import type { IMember } from '../rules/member';
+import type { Rulebook } from '../rules/tables';
+import { fail } from './refusal';
+import type { Store } from './store';
+
+/** What the server keeps of a member: the record that the client knows, and what only the server knows. */
+export interface Account {
+  member: IMember;
+  campaignId: string;
+  /** Minutes, UTC minus the member's local time. */
+  timeOffset: number;
+  /** The local day for which the daily changes were made. */
+  day: number;
+  /** Milliseconds; 0 while the first request runs. */
+  requestedAt: number;
+  /** When the newest announcement that the member has read was made. */
+  announcedAt: number;
+  /** For remote notices; none are sent from here. */
+  push?: { token: string; pushProvider: string };
+  /** The last local days with a completed focus challenge and with any focus. */
+  planDay?: number;
+  focusDay?: number;
+}
+
+/** The rows of the database. An id holds letters, digits and "-", and at least one digit. */
+export interface Rows {
+  accounts: Account;
+  campaigns: ICampaign;
+  /** What leads to an account (token, device, bound sign-in), hashed, to the account's id; null once forgotten. */
+  links: string | null;
+}
+export type Table = keyof Rows;
+export type World = { [Name in Table]: Record<string, Rows[Name]> };
+
+/** What is the same for all requests of one server. */
+export interface Game {
+  edition: Edition;
+  tables: TableMaps;
+  config: IConfig;
+  /** The same for the rules. */
+  book: Rulebook;
+  store: Store;
+  /** From 0 up to 1. */
+  random: () => number;
+}
+
+/**
+ * The caller of a request and all that the request may change. The records are drafts: they are changed in place, and
+ * stored when the request succeeds. `of` gives the same view of a team mate.
+ */
+export class State {
+  /** The member as this client was last told of him; nothing for one who is to be told everything anyway. */
+  told?: IMember;
+
+  constructor(
+    readonly game: Game,
+    readonly world: World,
+    /** The member's short id. */
+    readonly id: string,
+    /** Milliseconds UTC; the campaign's clock runs alike. */
+    readonly now: number,
+    readonly headers: IncomingHttpHeaders,
+  ) {}
+
+  get edition() {
+    return this.game.edition;
+  }
+  get tables() {
+    return this.game.tables;
+  }
+  get config() {
+    return this.game.config;
+  }
+  get book() {
+    return this.game.book;
+  }
+  get random() {
+    return this.game.random;
+  }
+
+  get account() {
+    return this.world.accounts[this.id] ?? fail(4101);
+  }
+  get member() {
+    return this.account.member;
+  }
+  get campaign() {
+    return this.world.campaigns[this.account.campaignId] ?? fail(4701);
+  }
+  /** The caller's part of the campaign. */
+  get own() {
+    return this.campaign.member[this.id] ?? fail(4704);
+  }
+
+  /** A member of the same campaign. */
+  of(shortId: string) {
+    return new State(this.game, this.world, shortId, this.now, this.headers);
+  }
+
+  /** Any row, to read. */
+  find<Name extends Table>(table: Name, id: string): Rows[Name] | undefined {
+    return this.world[table][id] ?? this.game.store.get(table, id);
+  }
+  /** Any row, to change. Those of the campaign and its members are at hand anyway. */
+  take<Name extends Table>(table: Name, id: string): Rows[Name] | undefined {
+    const rows = this.world[table];
+    const row = rows[id] ?? structuredClone(this.game.store.get(table, id));
+    if (row) Object.assign(rows, { [id]: row });
+    return row;
+  }
+}

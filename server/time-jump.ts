@@ -1,0 +1,54 @@
+/** Time that is credited at once, to the caller and, to a lesser degree, to his team. */
+import type { IConsumable } from '../rules/campaign';
+import { getTimeJumpLimit } from '../rules/land';
+import { MilestoneAttribute } from '../rules/milestone';
+import { getResources, getResourcesIncrement } from '../rules/resources';
+import { advanceMember } from '../rules/settle';
+import { refreshAll } from '../rules/site';
+import { report } from './deeds';
+import { isFeatureActive } from './features';
+import { merge, spendGems } from './grant';
+import { inCampaign } from './in-campaign';
+import { fail } from './refusal';
+import type { State } from './state';
+
+const MINUTE = 60_000;
+
+export function timeJump(state: State) {
+  const { member, own, campaign, config, book, id, edition, now } = state;
+  const { timeJumpEarningTime, timeJumpTeammateEarningTime, timeJumpBuffDuration } = config.campaign;
+  const open = isFeatureActive(state, MilestoneAttribute.TimeJump);
+  if (!open || member.timeJumpTimes >= getTimeJumpLimit(own, book)) fail(4724);
+  if (member.timeJumpUsed) spendGems(state, priceOf(state));
+  member.timeJumpTimes += 1;
+  member.timeJumpUsed = true;
+
+  for (const shortId of Object.keys(campaign.member)) {
+    if (shortId === id) inCampaign(state, (realm) => advanceMember(realm, id, timeJumpEarningTime * MINUTE));
+    else helpMate(state.of(shortId), timeJumpTeammateEarningTime * MINUTE);
+  }
+  if (edition !== 'focus') {
+    const start = Math.max(Math.floor(now / 1000), campaign.timeJumpExpiredAt);
+    campaign.timeJumpExpiredAt = start + timeJumpBuffDuration * 60;
+    inCampaign(state, refreshAll);
+  }
+  report(state, 'timeJumped');
+}
+
+/** The first jump ever is free. */
+function priceOf({ member, tables, edition }: State) {
+  const rows = [...tables.TimeJump.values()];
+  const row = rows[Math.min(member.timeJumpTimes, rows.length - 1)];
+  return row?.Price[edition === 'focus' ? 0 : 1] ?? 0;
+}
+
+/** The earnings are credited at once, so that leaving the campaign loses none; the record tells of them. */
+function helpMate(mate: State, duration: number) {
+  const before = getResources(mate.own);
+  inCampaign(mate, (realm) => advanceMember(realm, mate.id, duration));
+  if (mate.edition === 'focus') return; // there the map shows what has come to pass
+  const { own } = mate;
+  const earned: IConsumable[] = getResourcesIncrement(before, getResources(own));
+  const { timeJumpEarning: told = { duration: 0, rewards: [] } } = own;
+  own.timeJumpEarning = { duration: told.duration + duration, rewards: merge([...told.rewards, ...earned]) };
+}

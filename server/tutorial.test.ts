@@ -1,0 +1,112 @@
+import { afterEach, expect, it } from 'vitest';
+import { TutorialQuestState } from '../rules/member';
+import { report } from './deeds';
+import { type Play, type Player, play } from './play';
+import type { State } from './state';
+
+const games: Play[] = [];
+afterEach(async () => {
+  for (const game of games.splice(0)) await game.stop();
+});
+async function newcomer(edition: 'game' | 'focus' = 'game') {
+  const game = play({ edition });
+  games.push(game);
+  return game.join();
+}
+
+const build = (type: string) => (state: State) => {
+  report(state, 'constructionStarted', 1, type);
+  report(state, 'buildingFinished', 1, type);
+};
+const [home, gathering, production] = [build('1'), build('2'), build('3')];
+
+/** What each counter asks for, done once. */
+const deeds: Record<string, (state: State) => void> = {
+  1: ({ own }) => own.landProgress++,
+  2: gathering,
+  3: (state) => report(state, 'packDrawn'),
+  4: ({ member }) => Object.values(member.building)[0] && Object.values(member.building)[0].level++,
+  5: ({ own }) => (own.questReward[Object.keys(own.questReward).length + 101] = true),
+  6: (state) => report(state, 'campaignLeft'),
+  7: (state) => report(state, 'cardLevelled'),
+  8: (state) => report(state, 'timeJumped'),
+  9: (state) => report(state, 'eventClaimed'),
+  11: (state) => report(state, 'requestCompleted'),
+  12: (state) => report(state, 'focusClaimed'),
+  14: home,
+  16: production,
+  17: (state) => report(state, 'starterPackDrawn'),
+  18: (state) => report(state, 'seriesDrawn'),
+  20: (state) => report(state, 'outputCollected'),
+  21: (state) => report(state, 'landMarked'),
+  22: gathering,
+  23: home,
+  26: (state) => report(state, 'buildingTakenOff'),
+  27: (state) => report(state, 'milestoneClaimed'),
+  28: (state) => report(state, 'scoutReturned'),
+};
+
+async function fulfil(player: Player, limit = 40) {
+  for (let i = 0; i < limit && player.member.tutorialQuest.state === TutorialQuestState.PROCESSING; i++) {
+    await player.change((state) => {
+      const row = state.tables.TutorialQuest.get(state.member.tutorialQuest.questId);
+      deeds[row?.ObjectiveType ?? '']?.(state);
+    });
+  }
+}
+const claim = (player: Player) => player.post('/tutorialQuest/claim');
+
+it.each(['game', 'focus'] as const)('leads through all quests of the %s edition to its end', async (edition) => {
+  const player = await newcomer(edition);
+  const seen = new Set<string>();
+  while (player.member.tutorialQuest.state !== TutorialQuestState.CLAIMED) {
+    const { questId } = player.member.tutorialQuest;
+    expect(seen).not.toContain(questId);
+    seen.add(questId);
+    await fulfil(player);
+    expect(await claim(player)).toMatchObject({ isSuccess: true });
+  }
+  expect(seen.size).toBe(edition === 'game' ? 63 : 33);
+  expect(await claim(player)).toMatchObject({ errorCode: 5402 });
+});
+
+it('pays once, and only for what is done', async () => {
+  const player = await newcomer();
+  expect(await claim(player)).toMatchObject({ errorCode: 5401 });
+  await fulfil(player);
+  const before = player.own.development.gained;
+  await claim(player);
+  expect(player.own.development.gained).toBe(before + 5);
+  expect(player.member.tutorialQuest).toMatchObject({ questId: '141', state: TutorialQuestState.PROCESSING });
+});
+
+async function reach(player: Player, questId: string) {
+  while (player.member.tutorialQuest.questId !== questId) {
+    await fulfil(player);
+    await claim(player);
+  }
+}
+
+it('counts what was done before it was asked for, but each deed once', async () => {
+  const player = await newcomer();
+  await reach(player, '102');
+  await player.change(gathering);
+  await reach(player, '104');
+  expect(player.member.tutorialQuest.state).toBe(TutorialQuestState.ACHIEVED);
+
+  await reach(player, '123'); // asks for a home; the one of the first quest has served
+  expect(player.member.tutorialQuest.state).toBe(TutorialQuestState.PROCESSING);
+  await player.change(home);
+  expect(player.member.tutorialQuest.state).toBe(TutorialQuestState.ACHIEVED);
+});
+
+it('asks for no building where there is no room for one', async () => {
+  const player = await newcomer();
+  await reach(player, '107');
+  await player.change(({ campaign, id }) => {
+    for (const land of Object.values(campaign.map)) {
+      Object.assign(land, { ownerId: id, building: { configId: '100001' } });
+    }
+  });
+  expect(player.member.tutorialQuest.state).toBe(TutorialQuestState.ACHIEVED);
+});

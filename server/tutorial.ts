@@ -1,0 +1,75 @@
+/** The quests that lead a new player through the first campaigns. */
+import { current } from 'immer';
+import { CellCategory, getCellCategory } from '../rules/cell';
+import { type ITutorialQuest, TutorialQuestState } from '../rules/member';
+import { counterOf, setCounter } from './deeds';
+import { amountsOf, grant } from './grant';
+import { fail } from './refusal';
+import type { State } from './state';
+
+/** Counters that only mirror what is true. */
+const MIRRORS: Partial<Record<number, (state: State) => number>> = {
+  1: ({ own }) => own.landProgress,
+  4: ({ member }) => Math.max(...Object.values(current(member.building)).map((card) => card.level)),
+  5: ({ own }) => Object.keys(own.questReward).length,
+};
+/** These are never counted anew: campaigns left, draws from the starter pack, milestones claimed. */
+const LIFELONG = new Set([6, 17, 27]);
+/** Buildings of any type, with the counters of homes, gathering and production: one building serves one quest. */
+const BUILDINGS = [
+  [2, 14, 15, 16],
+  [22, 23, 24, 25],
+];
+
+/** The quest is achieved as soon as its counter says so, whatever moved it. */
+export function checkTutorial(state: State) {
+  const { questId, state: progress, statistics } = state.member.tutorialQuest;
+  const row = state.tables.TutorialQuest.get(questId);
+  if (!row || progress !== TutorialQuestState.PROCESSING) return;
+  const counter = Number(row.ObjectiveType);
+  const value = MIRRORS[counter]?.(state) ?? counterOf(statistics, counter);
+  if (value !== counterOf(statistics, counter)) setCounter(state.member.tutorialQuest, counter, value);
+  const isReached = value >= (row.ObjectiveParameterA[0] ?? 0);
+  if (isReached || isImpossible(counter, state)) state.member.tutorialQuest.state = TutorialQuestState.ACHIEVED;
+}
+
+/** On a full map nothing more can be built, and a newcomer cannot take anything down: he would never get away. */
+function isImpossible(counter: number, { campaign, own, tables, id }: State) {
+  if (!BUILDINGS.flat().includes(counter) || own.buildQueue.length || own.claimQueue.length) return false;
+  return !Object.values(campaign.map).some((land) => {
+    const category = getCellCategory(land, tables);
+    const isFree = land.ownerId === id && !land.building && category === CellCategory.None;
+    return isFree || (!land.ownerId && category === CellCategory.Resource);
+  });
+}
+
+/** Pays for the quest and begins the next. What was done before it was asked for counts there. */
+export function claimTutorial(state: State) {
+  const quest = state.member.tutorialQuest;
+  if (quest.state === TutorialQuestState.CLAIMED) fail(5402);
+  if (quest.state !== TutorialQuestState.ACHIEVED) fail(5401);
+  const row = state.tables.TutorialQuest.get(quest.questId) ?? fail(5401);
+  grant(state, amountsOf(row.RewardType, row.RewardID, row.RewardNum));
+  use(quest, Number(row.ObjectiveType), row.ObjectiveParameterA[0] ?? 0);
+  const next = state.tables.TutorialQuest.get(row.RearQuestIDA);
+  quest.state = next ? TutorialQuestState.PROCESSING : TutorialQuestState.CLAIMED;
+  if (!next) return;
+  quest.questId = next.TutorialQuestID;
+  const counter = Number(next.ObjectiveType);
+  const from = next.ObjectiveParameterB?.[0] ?? 0;
+  if (!MIRRORS[counter] && !LIFELONG.has(counter))
+    setCounter(quest, counter, from + counterOf(quest.statistics, counter));
+}
+
+/** Takes the deeds that the quest asked for off its counter. */
+function use(quest: ITutorialQuest, counter: number, goal: number) {
+  if (MIRRORS[counter] || LIFELONG.has(counter)) return;
+  const take = (one: number) => setCounter(quest, one, Math.max(0, counterOf(quest.statistics, one) - goal));
+  take(counter);
+  const family = BUILDINGS.find((counters) => counters.includes(counter));
+  const [all, ...types] = family ?? [];
+  if (all === undefined) return;
+  if (all !== counter) take(all);
+  const left = counterOf(quest.statistics, all);
+  for (const type of types) setCounter(quest, type, Math.min(left, counterOf(quest.statistics, type)));
+}
