@@ -58,6 +58,7 @@ export default {
   'BagPage.tab.building': 'Cards',
   'BagPage.tab.material': 'Materials',
   'BagPage.tab.item': 'Items',
+  'BagPage.tip.itemEmpty': 'Chests and building cores that you find will lie here',
   'BagPage.btn.batchDismantle': 'Dismantle',
 
   'BuildingCapacityView.title': 'More Storage',

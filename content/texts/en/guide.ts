@@ -154,7 +154,7 @@ export default {
   'Tutorial.desc.1003': 'Shall we stay? Then let us build our first home!',
   'Tutorial.desc.1004': 'What a fine home! Now we need more land. The trees next door will not mind.',
   'Tutorial.desc.1004F': 'What a fine home! Now let us mark more land. We will clear it while you focus.',
-  'Tutorial.desc.1005': 'Look, hunters have joined us! They would like to build on the new plot.',
+  'Tutorial.desc.1005': 'Look, woodcutters have joined us! They would like to build on the new plot.',
   'Tutorial.desc.1006': 'A building that is well cared for brings in more. Let us raise its level!',
   'Tutorial.desc.1006F':
     'A building that is well cared for brings in more, also while you focus. Let us raise its level!',

@@ -1,0 +1,101 @@
+// Lays drawn pictures on pages and writes these as files, one series for each folder and density.
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import sharp from 'sharp';
+import { digest } from './cache';
+import type { PictureIndex, PlacedPicture, Slice } from './format';
+import { pack } from './pack';
+import type { Picture } from './picture';
+import { placeOf, unpacked } from './pixels';
+
+const PAGE = 2048;
+/** Free dots between pictures, so that none shows at the edge of its neighbour. */
+const GAP = 4;
+
+/** A picture whose dots wait in a file of the cache. */
+export interface Drawn {
+  picture: Picture;
+  file: string;
+}
+interface Laid extends Drawn {
+  page: number;
+  x: number;
+  y: number;
+  raw: Buffer;
+}
+
+function laidOut(drawn: readonly Drawn[]): Laid[][] {
+  const files = drawn.map((one) => ({ ...one, raw: readFileSync(one.file) }));
+  const boxes = files.map(({ raw }) => placeOf(raw)).map(({ w, h }) => ({ w: w + GAP, h: h + GAP }));
+  const pages: Laid[][] = [];
+  pack(boxes, PAGE + GAP).forEach((spot, i) => {
+    const one = files[i];
+    if (!one) return;
+    pages[spot.page] ??= [];
+    pages[spot.page]?.push({ ...one, ...spot });
+  });
+  return pages;
+}
+
+/** One page as an image. Its name in the cache tells all that lies on it. */
+async function imageOf(laid: readonly Laid[], cache: string): Promise<Buffer> {
+  const file = `${cache}/page-${digest(laid.map((one) => [one.file, one.x, one.y]).join())}.webp`;
+  if (existsSync(file)) return readFileSync(file);
+  const parts = laid.map(({ raw, x, y }) => ({ x, y, ...unpacked(raw) }));
+  const width = Math.max(...parts.map(({ x, w }) => x + w));
+  const height = Math.max(...parts.map(({ y, h }) => y + h));
+  const dots = Buffer.alloc(width * height * 4);
+  for (const { x, y, w, h, data } of parts) {
+    for (let row = 0; row < h; row++)
+      dots.set(data.subarray(row * w * 4, (row + 1) * w * 4), ((y + row) * width + x) * 4);
+  }
+  const image = sharp(dots, { raw: { width, height, channels: 4 } });
+  const content = await image.webp({ quality: 90, alphaQuality: 100, smartSubsample: true }).toBuffer();
+  writeFileSync(file, content);
+  return content;
+}
+
+function entryOf({ picture, raw, x, y }: Laid, page: number): PlacedPicture {
+  const { bleed, density, slice } = picture;
+  const { left, top, w, h } = placeOf(raw);
+  const size = [picture.w, picture.h] as const;
+  const place = [left / density - bleed, top / density - bleed] as const;
+  const entry = [page, x / density, y / density, w / density, h / density, ...size, ...place] as const;
+  if (!slice) return [...entry];
+  const [l, t, r, b] = slice.map((edge) => (edge ? edge + bleed : 0)) as Slice;
+  return [...entry, [l, t, r, b]];
+}
+
+/** Writes all pages below `folder`; gives the list for the client and the size of each file. */
+export async function writeAtlases(drawn: readonly Drawn[], folder: string, cache: string) {
+  const series = new Map<string, Drawn[]>();
+  for (const one of drawn) {
+    const key = `${one.picture.folder}@${one.picture.density}`;
+    series.set(key, [...(series.get(key) ?? []), one]);
+  }
+  const index: PictureIndex = { pages: [], pictures: {} };
+  const sizes: [file: string, bytes: number][] = [];
+  const writing: Promise<void>[] = [];
+  for (const [key, members] of series) {
+    const [name = '', density = '1'] = key.split('@');
+    // Equal pictures, such as boots that several people wear, share their place.
+    laidOut([...new Map(members.map((one) => [one.file, one])).values()]).forEach((laid, i) => {
+      const file = `${name}${density === '2' ? '' : `@${density}`}-${i}.webp`;
+      const page = index.pages.push([file, Number(density)]) - 1;
+      const spots = new Map(laid.map((one) => [one.file, one]));
+      for (const one of members) {
+        const spot = spots.get(one.file);
+        if (spot) index.pictures[`${name}/${one.picture.name}`] = entryOf({ ...spot, ...one }, page);
+      }
+      const write = async () => {
+        const content = await imageOf(laid, cache);
+        mkdirSync(dirname(`${folder}/${file}`), { recursive: true });
+        writeFileSync(`${folder}/${file}`, content);
+        sizes.push([file, content.length]);
+      };
+      writing.push(write());
+    });
+  }
+  await Promise.all(writing);
+  return { index, sizes };
+}

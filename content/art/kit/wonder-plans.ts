@@ -1,0 +1,40 @@
+// All wonders by the names that the tables give them.
+import {
+  HangingGardens,
+  KarnakTemple,
+  KnossosPalace,
+  LaVentaTemple,
+  PyramidOfKhufu,
+  TheGreatTempleOfUr,
+  YinxuSite,
+} from './wonders-bronze';
+import { AshokaPillar, Colosseum, HadriansWall, Parthenon, RomanPantheon, TheGreatWall, Troy } from './wonders-classic';
+import { AngkorWat, MayanPyramids, TajMahal, TerracottaWarriors } from './wonders-far';
+import { GobekliStonehenge, Megalithic, Moai, Newgrange, Stonehenge } from './wonders-old';
+
+export const plans = {
+  GobekliStonehenge,
+  Newgrange,
+  Megalithic,
+  Stonehenge,
+  Moai,
+  TheGreatTempleOfUr,
+  PyramidOfKhufu,
+  KnossosPalace,
+  KarnakTemple,
+  YinxuSite,
+  HangingGardens,
+  LaVentaTemple,
+  Parthenon,
+  AshokaPillar,
+  TheGreatWall,
+  Troy,
+  Colosseum,
+  RomanPantheon,
+  "Hadrian'sWall": HadriansWall,
+  TerracottaWarriors,
+  MayanPyramids,
+  AngkorWat,
+  TajMahal,
+};
+export type WonderName = keyof typeof plans;

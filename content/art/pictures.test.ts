@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { neededPictures } from '../tables/pictures';
+import { sheetOf } from './picture';
+import { allPictures, names } from './pictures';
+
+const pictures = allPictures();
+const drawn = pictures.map(({ folder, name }) => `${folder}/${name}`);
+
+test('every picture that the tables and other names ask for is drawn', () => {
+  const known = new Set([...drawn, ...Object.keys(names)]);
+  expect([...neededPictures(), ...Object.values(names)].filter((name) => !known.has(name))).toEqual([]);
+});
+
+test('no two pictures share a name', () => {
+  expect(drawn.filter((name, i) => drawn.indexOf(name) !== i)).toEqual([]);
+});
+
+test('the same art comes out each time, without broken numbers', () => {
+  const art = (folder: string) => pictures.filter((picture) => picture.folder === folder).map(sheetOf);
+  for (const folder of ['texture/building', 'texture/environment', 'icon', 'ui']) {
+    const sheets = art(folder);
+    expect(sheets.filter((svg) => /NaN|undefined|Infinity/.test(svg))).toEqual([]);
+    expect(art(folder)).toEqual(sheets);
+  }
+});

@@ -1,0 +1,39 @@
+// Every picture of the game.
+import type { Picture } from './picture';
+import { animalPictures } from './pictures/animals';
+import { buildingPictures } from './pictures/buildings';
+import { packPictures } from './pictures/card-packs';
+import { goalPictures } from './pictures/goals';
+import { guidePictures } from './pictures/guide';
+import { interfacePictures } from './pictures/interface';
+import { lightPictures } from './pictures/lights';
+import { mapPictures } from './pictures/map';
+import { milestonePictures } from './pictures/milestones';
+import { peoplePictures } from './pictures/people';
+import { scenePictures } from './pictures/scenes';
+import { tagPictures } from './pictures/tags';
+import { travellerPictures } from './pictures/travellers';
+import { villagerPictures } from './pictures/villagers';
+import { weatherPictures } from './pictures/weather';
+import { wonderPictures } from './pictures/wonders';
+
+export const allPictures = (): Picture[] => [
+  ...interfacePictures,
+  ...buildingPictures,
+  ...mapPictures,
+  ...scenePictures,
+  ...wonderPictures,
+  ...peoplePictures,
+  ...milestonePictures,
+  ...goalPictures,
+  ...packPictures,
+  ...tagPictures,
+  ...villagerPictures,
+  ...travellerPictures,
+  ...animalPictures,
+  ...weatherPictures,
+  ...lightPictures,
+  ...guidePictures,
+];
+
+export { names } from './pictures/names';

@@ -1,0 +1,159 @@
+// Players' signs, villagers who ask for something, people of history, peoples and their cities.
+import { type FlagCut, flag, flags, frames, totem } from '../kit/avatars';
+import { banner, factions } from '../kit/banners';
+import { portrait } from '../kit/busts';
+import { celebrities } from '../kit/celebrities';
+import { paint, type Rank, tone } from '../kit/colour';
+import { house, huts, tent } from '../kit/homes';
+import { keep, rotunda, temple, ziggurat } from '../kit/landmarks';
+import { greyed } from '../kit/looks';
+import { type Look, pose, rest, villager } from '../kit/people';
+import { disc, piece } from '../kit/shapes';
+import { built, type Site, type Style } from '../kit/site';
+import { fill, inside, move, oval } from '../kit/svg';
+import { totems } from '../kit/totems';
+import { type Art, centred, family, series } from '../picture';
+
+// ---- avatars: flag, totem and frame lie on one middle ----
+const part = (draw: () => string) => centred(150, draw, { bleed: 60 });
+const colours = [
+  '#8D829D',
+  '#3D9B6C',
+  '#AF3664',
+  '#7C4CA8',
+  '#FFC484',
+  '#FF5656',
+  '#5B72FF',
+  '#6CAD4D',
+  '#FFA628',
+  '#9A6756',
+];
+const avatars = {
+  ...series(
+    'PortraitTotem',
+    totems.map((animal) => part(() => move(0, 2, totem(animal), 'scale(.92)'))),
+  ),
+  ...series(
+    'PortraitBanner_A',
+    (Object.keys(flags) as FlagCut[]).map((cut) => part(() => flag(cut, '#F6F3F7'))),
+  ),
+  ...series('PortraitFrame', Object.values(frames).map(part)),
+  'PortraitFrame_01 -2x': part(frames.wood),
+  ...series(
+    'Icon_Color',
+    colours.map((colour) => centred(100, () => piece(disc(0, 0, 38), colour, 6))),
+  ),
+};
+
+// ---- villagers who bring requests ----
+const callers: Partial<Look>[] = [
+  { cloth: paint.red, hair: '#7A4A3B', tool: 'hammer' },
+  { cloth: paint.teal, hair: '#4B3440', tool: 'scroll', bun: true },
+  { cloth: paint.orange, hair: '#C9763B', tool: 'wheat' },
+  { cloth: paint.blue, hair: '#F0BE62', tool: 'pick' },
+  { cloth: '#8DBB4E', hair: '#E9E2E6', tool: 'sprout', bun: true },
+  { cloth: paint.violet, hair: '#4B3440', tool: 'gem' },
+  { cloth: '#D9709A', hair: '#7A4A3B', tool: 'basket', bun: true },
+  { cloth: '#C9A05C', hair: '#E9E2E6', tool: 'bell' },
+];
+const caller = (look: Partial<Look>, i: number): Art => ({
+  w: 180,
+  h: 220,
+  draw: () => move(92, 208, pose(villager(`caller ${i}`, 'front', look), { ...rest.front, nearArm: 34 })),
+  bleed: 10,
+});
+
+// ---- scouts: the road they take, by day and before they leave ----
+const scout = (i: number): Art => ({
+  w: 260,
+  h: 200,
+  draw: () => {
+    const sky = ['#A5DCF2', '#FFD79A', '#C9B8F0'][i] ?? '#A5DCF2';
+    const frame = 'M22 4H238Q256 4 256 22V178Q256 196 238 196H22Q4 196 4 178V22Q4 4 22 4Z';
+    const hills =
+      fill('M0 130Q60 90 130 126T260 110V200H0Z', '#A9D577') + fill('M0 160Q80 130 160 156T260 146V200H0Z', '#86C455');
+    const cloth = [paint.teal, paint.orange, paint.violet][i] ?? paint.teal;
+    const crew = Array.from({ length: i + 1 }, (_, k) =>
+      move(
+        130 + (k - i / 2) * 62,
+        182 - (k % 2) * 8,
+        pose(villager(`scout ${i}${k}`, 'side', { cloth }), { nearArm: 24, farArm: -24, nearLeg: -22, farLeg: 22 }),
+        'scale(.66)',
+      ),
+    );
+    return inside(frame, fill(frame, sky) + oval(206, 46, 20, 20, '#FFF6DC') + hills + crew.join(''));
+  },
+});
+const scouts = [0, 1, 2].flatMap((i) => [{ ...scout(i), draw: () => greyed(scout(i).draw()) }, scout(i)]);
+
+// ---- people of history who stand in the book ----
+const famous = [celebrities.Ashoka, celebrities.Hypatia, celebrities.Erikson];
+const portraitOf = (who: (typeof famous)[number], look: (art: string) => string = (art) => art): Art => ({
+  w: 236,
+  h: 312,
+  draw: () => look(portrait(who, who.rank as Rank)),
+  bleed: 50,
+});
+
+// ---- peoples: a banner for each ----
+const PEOPLES = [1, 0, 6, 4, 5, 2, 5, 3, 7] as const; // which banner hangs for which picture
+const cloths = PEOPLES.map((i, place) => {
+  const cloth = factions[i] ?? factions[0];
+  const own = place === 6 ? { ...cloth, field: '#D9573F', cut: 'tongues' as const, sign: 'mountain' as const } : cloth;
+  return { w: 216, h: 250, draw: () => (own ? move(108, 14, banner(own)) : ''), bleed: 20 };
+});
+
+// ---- cities of other peoples: small, middling, great ----
+const city = (...houses: [style: Style, x: number, y: number, size: number, plan: (site: Site) => void][]): Art => ({
+  w: 240,
+  h: 200,
+  draw: () => {
+    const ground = oval(120, 140, 112, 52, tone(paint.meadow, -0.1)) + oval(120, 136, 108, 48, paint.meadow);
+    return (
+      ground + houses.map(([style, x, y, size, plan]) => move(x, y, built(style, plan), `scale(${size})`)).join('')
+    );
+  },
+  bleed: 30,
+});
+const cities = [
+  city(
+    [{ age: 'stone', seed: 3 }, 84, 116, 0.42, (s) => huts(s, 2)],
+    [{ age: 'stone' }, 160, 138, 0.4, (s) => tent(s)],
+  ),
+  city(
+    [{ age: 'bronze', seed: 6, size: 3 }, 128, 96, 0.46, ziggurat],
+    [{ age: 'bronze', seed: 3 }, 66, 132, 0.36, (s) => house(s, { roof: 'flat' })],
+    [{ age: 'bronze', seed: 4 }, 176, 140, 0.36, (s) => house(s, { roof: 'flat' })],
+  ),
+  city(
+    [{ age: 'castle', seed: 3, size: 3 }, 122, 88, 0.5, keep],
+    [{ age: 'iron', seed: 6 }, 56, 124, 0.36, (s) => temple(s)],
+    [{ age: 'iron', seed: 2 }, 186, 126, 0.36, (s) => rotunda(s)],
+    [{ age: 'iron', seed: 8 }, 120, 158, 0.34, (s) => house(s, { wing: true })],
+  ),
+];
+const unknownCity: Art = { ...city(), draw: () => greyed(cities[0]?.draw() ?? '') };
+
+export const peoplePictures = [
+  ...family('atlas/avatar', avatars),
+  ...family('atlas/npc', series('Pic_Villager', callers.map(caller)), 1),
+  ...family('atlas/trade', series('Bg_Diplomatic', scouts), 1),
+  ...family(
+    'texture/celebrity',
+    {
+      ...series(
+        'Pic_CelebrityAvatars',
+        famous.map((who) => portraitOf(who)),
+        '',
+      ),
+      ...series(
+        'Pic_CelebrityAvatars_Grey',
+        famous.map((who) => portraitOf(who, greyed)),
+        '',
+      ),
+    },
+    1,
+  ),
+  ...family('texture/faction', series('Icon_Culture', cloths), 1),
+  ...family('texture/settlement', { ...series('Icon_City', cities), 'Icon_City_00-2x': unknownCity }, 1),
+];

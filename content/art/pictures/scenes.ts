@@ -1,0 +1,43 @@
+// Whole pages: what stands behind the loading bar, behind the intro, and the layers of the focus scene.
+import { covers } from '../kit/covers';
+import { LOOP, PAGE } from '../kit/horizon';
+import { logo } from '../kit/logo';
+import { type LayerName, layers } from '../kit/scenery';
+import { afterglow, clouds, daySky, haze, nightSky, suns } from '../kit/sky';
+import { move } from '../kit/svg';
+import { type Art, family } from '../picture';
+
+const titled = (cover: () => string): Art => ({
+  ...PAGE,
+  beyond: 900,
+  draw: () => cover() + move(PAGE.w / 2, 300, logo('Quillmoor'), 'scale(1.36)'),
+});
+const pages = {
+  loading_En: titled(covers.game),
+  loading_En_Focus: titled(covers.focus),
+  opening: { ...PAGE, beyond: 900, draw: covers.intro },
+  title: { w: 500, h: 140, draw: () => move(250, 100, logo('Quillmoor')), density: 2 },
+};
+
+/** Every layer repeats after its width. */
+const whole = (draw: () => string, density = 1): Art => ({ w: LOOP, h: PAGE.h, draw, density });
+/** Nothing but soft colours: a quarter of the dots will do. */
+const soft = (draw: () => string) => whole(draw, 0.25);
+const land = (name: LayerName): Art => {
+  const { draw, top, height } = layers[name];
+  return { w: LOOP, h: height, draw: () => move(0, -top, draw()) };
+};
+const scenery = {
+  sky_day: soft(daySky),
+  sky_night: whole(nightSky),
+  glow_dawn: soft(() => afterglow(suns.dawn)),
+  glow_evening: soft(() => afterglow(suns.evening)),
+  haze_dawn: soft(() => haze(suns.dawn)),
+  haze_evening: soft(() => haze(suns.evening)),
+  clouds: whole(clouds),
+  far: land('far'),
+  near: land('near'),
+  ground: land('ground'),
+};
+
+export const scenePictures = [...family('texture/loading', pages, 1), ...family('texture/scenery', scenery, 1)];
