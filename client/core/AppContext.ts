@@ -1,4 +1,5 @@
 import { i18n } from '../framework/LanguageData';
+import { notch } from '../framework/look/shapes';
 import { vlt } from '../framework/vlt';
 import { type Device, GamePlatform, headless } from './Device';
 import { StorageItemKey } from './StorageItemKey';
@@ -172,6 +173,7 @@ export class AppContext {
     AppContext.VIEW_HEIGHT = height;
     const { full, top } = AppContext.IS_WIDE_SCREEN ? { full: false, top: 0 } : safeArea(device);
     AppContext.IS_FULL_SCREEN = full;
+    Object.assign(notch, full ? { top: 56, foot: 30 } : { top: 0, foot: 0 });
     AppContext.TOP_SAFE_HEIGHT = top;
     AppContext.HEIGHT_SCALE = AppContext.IS_WIDE_SCREEN ? 1 : height / DESIGN_HEIGHT;
   }

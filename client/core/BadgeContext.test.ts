@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { MemoryStore, StorageManager } from '../framework/StorageManager';
 import { vlt } from '../framework/vlt';
 import { BadgeContext } from './BadgeContext';
@@ -45,6 +45,7 @@ it('lights what a new player has not seen, and remembers across a restart what t
 it('asks the features that are there', () => {
   features.PassController = {
     init() {},
+    refresh: vi.fn(),
     isPassAvailable: () => true,
     canClaimRewards: () => false,
     canClaimQuests: () => true,

@@ -3,6 +3,7 @@ import type { IResponse } from '../../rules/answer';
 import type { IConsumable } from '../../rules/campaign';
 import { event } from '../framework/EventManager';
 import type { FlyAway } from '../toolkit/effects/EffectController';
+import type { FilterSelection } from '../toolkit/filter/options';
 import type { BadgeType } from './BadgeType';
 
 export interface LoadingUpdate {
@@ -172,7 +173,7 @@ export const EventName = {
   CARD_PACK_PAGE_REFRESH: event('CardPackPageRefresh'),
   GACHA_SETTING_UPDATED: event('GachaSettingUpdated'),
   MILESTONE_REWARD_CLAIMED: event<string>('MilestoneRewardClaimed'),
-  FILTER_SELECT_CHANGED: event<unknown>('FilterSelectChanged'),
+  FILTER_SELECT_CHANGED: event<FilterSelection>('FilterSelectChanged'),
   BAG_BUILDING_UPDATE: event<unknown>('BagBuildingUpdate'),
   BAG_BUILDING_CHANGED: event<unknown>('BagBuildingChanged'),
   BAG_BUILDING_DISMANTLED: event<unknown>('BagBuildingDismantled'),

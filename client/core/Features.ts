@@ -1,3 +1,4 @@
+import type { IResponse } from '../../rules/answer';
 import type { ICampaign, IWonder } from '../../rules/campaign';
 import type { IMember } from '../../rules/member';
 import type { CampaignCellModel } from '../campaign/CampaignCellModel';
@@ -7,6 +8,7 @@ import type { Place } from '../engine/space';
 import type { NPCActor } from '../map/actors/NPCActor';
 import type { NPCController } from '../map/actors/NPCController';
 import type { ExploreDirection, IExploreScout } from '../map/actors/scouts';
+import type { VideoAdType } from './VideoAdType';
 
 /**
  * What the core asks of the features above it. The app hands in those that it has (`provide`); an absent one is
@@ -25,7 +27,12 @@ export interface Features {
   };
   CampaignProgressController: Starts;
   CampaignMemberController: Starts;
-  CampaignEventController: Starts & { refreshEventTimer(): void };
+  CampaignEventController: Starts & {
+    refreshEventTimer(): void;
+    existEvents(): boolean;
+    /** Asks for the latest and opens their page. */
+    showEvents(): Promise<unknown>;
+  };
   CampaignQuestController: Starts & {
     checkQuestGroupClear(): void;
     initQuestCheckList(force?: boolean): void;
@@ -35,6 +42,8 @@ export interface Features {
   CampaignWonderModel: new (wonder: IWonder) => CampaignWonderModel;
   CampaignWonderController: Starts & { isAllRewardsClaimed(): boolean };
   CampaignTradeController: Starts & {
+    refresh(): Promise<IResponse>;
+    scoutExploreCompleteNotification(): void;
     canCheckExploreResult(): boolean;
     /** The next figure that waits to walk over the map; it leaves the queue. */
     getExploreScout(): IExploreScout | undefined;
@@ -50,7 +59,13 @@ export interface Features {
   };
   CardPackController: Starts & { getCacheNewList(): readonly string[] };
   BuildingController: Starts & { hasAvailableBuildingCard(): boolean };
+  CelebrityController: { refreshCelebrityBadgeState(): void };
   CampaignRemainsController: { handleRemainsClick(cellId: string): unknown };
+  CampaignHomeController: {
+    /** What is to be said about a figure of the town, and what it lacks to the next step. */
+    getStatisticDesc(type: string): string;
+    getStatisticTargetDesc(type: string): string | undefined;
+  };
   BottomMenuController: { showMenu(type: number): void };
   BookController: Starts & { canBookWonderShowBadge(): boolean };
   NPCController: typeof NPCController;
@@ -70,6 +85,8 @@ export interface Features {
     readonly needCheckWaitingClaimAnim: boolean;
     readonly needCheckWaitingBuildAnim: boolean;
     readonly needCheckBuildingClick: boolean;
+    needCheckBuildingDevBar(cellId: string): boolean;
+    readonly needCheckSeriesDrawTimes: boolean;
     readonly needCheckResourcesCollect: boolean;
     readonly needCheckStartBuildCameraAdjust: boolean;
     adjustStartBuildQuestCamera(): void;
@@ -79,6 +96,7 @@ export interface Features {
     continueDoActivity(): unknown;
     syncFocusData(): unknown;
     getUseWhiteList(): boolean;
+    getInHardMode(): boolean;
     getLocalWhiteListStr(): string | undefined;
   };
   RecordController: { initParams(): void; historyDay?: unknown; historyDays?: unknown; historyLifetime?: unknown };
@@ -86,11 +104,32 @@ export interface Features {
     getTagColorStr(tagId?: string): string;
     getTagIconNameByColor(colour: string, style?: string): string;
   };
-  TrainingPlanController: Starts & { canClaimRewards(): boolean; checkStreakWeekChange(): unknown };
-  PassController: Starts & { isPassAvailable(): boolean; canClaimRewards(): boolean; canClaimQuests(): boolean };
-  ShopController: Starts & { canClaimChargeRewards(): boolean; checkChargeGiftEnterPopup(): unknown };
+  TrainingPlanController: Starts & {
+    refresh(): Promise<IResponse>;
+    canClaimRewards(): boolean;
+    checkStreakWeekChange(): unknown;
+  };
+  PassController: Starts & {
+    refresh(): Promise<IResponse>;
+    isPassAvailable(): boolean;
+    canClaimRewards(): boolean;
+    canClaimQuests(): boolean;
+  };
+  ShopController: Starts & {
+    /** Purchases are offered here. */
+    checkAllowIap(): boolean;
+    isShopGiftAvailable(): boolean;
+    isChargeGiftAvailable(): boolean;
+    isStageGiftAvailable(): boolean;
+    canClaimChargeRewards(): boolean;
+    checkChargeGiftEnterPopup(): unknown;
+  };
 
-  AdsManager: Starts;
+  AdsManager: Starts & {
+    /** Calls back once, when the video was watched to its end. Without a video it says so and never calls back. */
+    showVideoAd(type: VideoAdType, rewarded: () => void): void;
+    hasRewardVideoLoaded(): boolean;
+  };
   VltAccountController: Starts;
   AccountManager: Starts & {
     checkEnv(): boolean;
@@ -109,6 +148,7 @@ export interface Features {
     getDisplaySetting?(): { resources: number; weather: number; light: number; npc: number };
     showAnnouncement: boolean;
     checkAnnouncement(): unknown;
+    needCheckReviewPopup(): boolean;
     checkReview(): unknown;
     isResourcesEffectLow(): boolean;
   };
@@ -122,15 +162,28 @@ export interface Features {
     abTest3(member: IMember): void;
     /** Times are in seconds. */
     stageReset(wasTeam: boolean, seconds: number, wasClear: boolean, stageId?: string): void;
+    tutorialFinished(questId: string): void;
     FTUE_StageReset(isTeam: boolean): void;
     stageResetTimes(times: number): void;
     stageTeamJoined(times: number): void;
     stageTeamCompleted(stageId: string, seconds: number): void;
     stageRewardCollected(questId: string, seconds: number): void;
+    landCleared(): void;
+    gemSpentNpcQuestRefresh(): void;
+    /** The how many-th jump of the day. */
+    timeJump(times: number): void;
+    gemSpentTimeJump(times: number): void;
     gemSpentSkipWaitingClearLand(): void;
+    gemSpentSkipWaitingConstructBuilding(): void;
+    cardDraw(packId: string, id: string): void;
+    gemSpentDrawOnce(packId: string): void;
+    gemSpentDrawTen(packId: string): void;
+    voucherSpentDrawOnce(packId: string): void;
+    voucherSpentDrawTen(packId: string): void;
     introEnter?(): void;
   };
   // What other features put on the map
+  PlayerAvatarView: new () => Node & { initItemView(vm: PortraitModel): void };
   CampaignInfoView: new () => Node & { getSelfCampBoard(): Node | undefined };
   CampaignCacheResView: new () => Node & {
     initView(cell: CampaignCellModel, gridPosition: Place): void;
@@ -164,6 +217,17 @@ export interface CampaignWonderModel {
   updateModel(patch: Partial<IWonder>): boolean;
   /** Of the stage reached; none before the first. */
   getWonderImage(): string | undefined;
+}
+
+/** Pictures of a member's portrait, and its colour. */
+export interface PortraitModel {
+  flag: string;
+  totem: string;
+  frame: string;
+  color: string;
+  shortId?: string;
+  cultureLevel?: number;
+  onClick?(shortId: string): void;
 }
 
 /** One line of the badge of a land that its surroundings help. */

@@ -1,6 +1,7 @@
 import type { IConfig } from '../../rules/config';
 import { Logger } from '../framework/Logger';
 import { vlt } from '../framework/vlt';
+import { WaitingAlert } from '../framework/WaitingAlert';
 import { VeltariSDK } from '../toolkit/VeltariSDK';
 import * as alerts from './Alerts';
 import { AppContext } from './AppContext';
@@ -18,7 +19,6 @@ import { getUtcNow, getUtcNowTime, updateServerUtcTime } from './ServerClock';
 import { StorageItemKey } from './StorageItemKey';
 import { TimerController } from './TimerController';
 import { type ILoginData, UserContext } from './UserContext';
-import { closeWaitingAlert, showWaitingAlert } from './WaitingOverlay';
 
 /** The first screen must stand before popups and the guide come. */
 const AFTER_ENTERING = 500;
@@ -41,8 +41,8 @@ export class GameContext extends FeatureGates {
   static showErrorAlert = alerts.showErrorAlert;
   static handleErrorAction = alerts.handleErrorAction;
   static handleCampaignException = alerts.handleCampaignException;
-  static showWaitingAlert = showWaitingAlert;
-  static closeWaitingAlert = closeWaitingAlert;
+  static showWaitingAlert = WaitingAlert.open;
+  static closeWaitingAlert = WaitingAlert.close;
 
   static clearUserData = clearUserData;
   static reload = reload;

@@ -3,6 +3,7 @@ import { AwaitTo } from '../framework/AwaitTo';
 import { i18n } from '../framework/LanguageData';
 import { Logger } from '../framework/Logger';
 import { vlt } from '../framework/vlt';
+import { WaitingAlert } from '../framework/WaitingAlert';
 import { getPayChannel } from '../toolkit/PayChannel';
 import { TimeUtil } from '../toolkit/TimeUtil';
 import { VeltariSDK } from '../toolkit/VeltariSDK';
@@ -17,7 +18,6 @@ import { updateServerUtcTime } from './ServerClock';
 import { StorageItemKey } from './StorageItemKey';
 import { hosts, TEST_BUNDLE_IDENTIFIER } from './settings';
 import { UserContext } from './UserContext';
-import { closeWaitingAlert, showWaitingAlert } from './WaitingOverlay';
 
 interface QueuedRequest {
   url: ApiPath;
@@ -61,7 +61,7 @@ export class NetManager {
   ): Promise<IResponse<Result>> {
     return new Promise((resolve) => {
       NetManager.requestList.push({ url, body, callback, showAlert, handleResult, resolve });
-      if (showAlert) showWaitingAlert();
+      if (showAlert) WaitingAlert.open();
       AwaitTo.wait(NetManager.handleNetRequest(), true, url);
     });
   }
@@ -155,7 +155,7 @@ export class NetManager {
       if (handleResult) guarded(url, () => UserContext.current?.updateWithResponse(answer));
       guarded(url, () => callback?.(answer));
     }
-    if (showAlert) guarded(url, () => closeWaitingAlert());
+    if (showAlert) guarded(url, () => WaitingAlert.close());
     resolve(answer ?? { isSuccess: false });
   }
 }

@@ -27,6 +27,11 @@ export function registerPage<Id extends PageID>(id: Id, load: () => Promise<Reco
   if (prefab) loaders.set(prefab, async () => (await load())[name]);
 }
 
+/** Whether a page exists: ways to one that does not are not shown. */
+export function isPageRegistered(id: PageID) {
+  return loaders.has(PageConfigData.get(id)?.prefab ?? '');
+}
+
 /** The class of a page, or nothing when there is none or it fails to load. */
 export async function loadPage(prefab: string): Promise<PageClass | undefined> {
   const load = loaders.get(prefab);

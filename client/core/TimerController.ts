@@ -15,6 +15,7 @@ export enum TimerCategory {
   CampaignEvent = '3001',
   CampaignTask = '4001',
   TradeExplore = '5001',
+  Tutorial = '6001',
 }
 
 /** The server's day must have ended too. */

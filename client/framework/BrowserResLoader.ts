@@ -1,4 +1,5 @@
 import { assetHost, loadJson, loadPicture, release } from '../engine/assets';
+import { loadSkeleton } from '../engine/skeletonData';
 import type { ResLoader } from './ResLoader';
 import { loadSound } from './sounds';
 
@@ -14,7 +15,7 @@ export class BrowserResLoader implements ResLoader {
   }
 
   loadSpine(path: string) {
-    return loadJson<object>(`${path}.json`);
+    return loadSkeleton(path);
   }
 
   loadAudio(path: string) {

@@ -3,6 +3,7 @@ import { type Box, column } from '../engine/box';
 import { settleLayouts } from '../engine/flex';
 import { label } from '../engine/label';
 import { picture } from '../engine/picture';
+import { richText } from '../engine/richText';
 import type { Place } from '../engine/space';
 import { onTouch, screen, touchArea } from '../engine/touch';
 import { tween } from '../engine/tween';
@@ -39,7 +40,7 @@ export class StickerTipPage extends BasePage {
     const board = column(
       { width: 420, padding: 24, paddingBottom: 28, gap: 6, back: 'ui/plank' },
       title !== undefined && label(title, { lines: 2 }),
-      lines.map((line) => label(line, { size: 'note', lines: 6 })),
+      lines.map((line) => richText(line, { size: 'note', lines: 6 })),
     );
     const tip = picture('ui/bubble-tip');
     this.sticker = column({ left: 0, top: 0, alignItems: 'center' }, board);

@@ -1,6 +1,7 @@
 import { PageID } from '../core/PageID';
 import { row } from '../engine/box';
 import { label } from '../engine/label';
+import { richText } from '../engine/richText';
 import { screen } from '../engine/touch';
 import { tween } from '../engine/tween';
 import { BasePage } from './BasePage';
@@ -40,7 +41,7 @@ export class TinyTipsPage extends BasePage {
         backTint: '#3B2B45',
         backOpacity: 0.92,
       },
-      label(text, { look: 'title', lines: 3, align: 'center' }),
+      (text.includes('<img') ? richText : label)(text, { look: 'title', lines: 3, align: 'center' }),
     );
     const place = row({ left: 0, right: 0, top: screen.height * HEIGHT, justifyContent: 'center' }, remark);
     this.addChild(place);

@@ -6,12 +6,34 @@ import { BasePage } from './BasePage';
 import { shade } from './look/frames';
 import { middle } from './look/shapes';
 import { sign } from './look/signs';
+import { vlt } from './vlt';
 
 /** Quick answers should not flicker: touches are held at once, the picture comes later. */
 const PATIENCE = 0.5;
 
-/** Holds all touches while something is under way. `showWaitingAlert` and `closeWaitingAlert` count who needs it. */
+/** Holds all touches while something is under way. Every opening is closed once. */
 export class WaitingAlert extends BasePage {
+  private static openings = 0;
+
+  /** `force` counts as the first opening. */
+  static open(force = false) {
+    WaitingAlert.openings = force ? 1 : WaitingAlert.openings + 1;
+    if (!vlt.ui.isPageOpen(PageID.WaitingAlert)) {
+      vlt.ui.open(PageID.WaitingAlert, undefined, undefined, WaitingAlert.closeUnlessWanted);
+    }
+  }
+
+  /** Its first opening loads it; the wait may be over by then. */
+  private static closeUnlessWanted() {
+    if (WaitingAlert.openings === 0) vlt.ui.close(PageID.WaitingAlert);
+  }
+
+  /** `force` closes it whatever was opened before. */
+  static close(force = false) {
+    WaitingAlert.openings = force ? 0 : Math.max(0, WaitingAlert.openings - 1);
+    if (WaitingAlert.openings === 0) vlt.ui.close(PageID.WaitingAlert);
+  }
+
   readonly pageId = PageID.WaitingAlert;
   private readonly dark = shade(0.35);
   private readonly flame = sign('flame', 110);

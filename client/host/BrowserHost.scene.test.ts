@@ -11,14 +11,6 @@ const heard = vi.fn();
 const listen = (...names: string[]) => {
   for (const name of names) vlt.event.on(name, heard, 'test');
 };
-const press = async (label: string) => {
-  const button = await vi.waitFor(() => {
-    const found = [...document.querySelectorAll('button')].find(({ textContent }) => textContent === label);
-    return found ?? Promise.reject(new Error(`no button ${label}`));
-  });
-  button.click();
-};
-
 afterEach(() => {
   vlt.event.offs('test');
   heard.mockReset();
@@ -26,17 +18,15 @@ afterEach(() => {
 });
 
 it('sells in the test store, with a fresh order each time', async () => {
-  hosts.standIn = new BrowserHost({ testStore: true });
+  const buy = vi.fn().mockResolvedValueOnce('cancel').mockResolvedValue('buy');
+  hosts.standIn = new BrowserHost({ dialogs: { playClip: vi.fn(), buy }, testStore: true });
   listen(HostEvent.PURCHASE_SUCCESS, HostEvent.PURCHASE_CANCEL, HostEvent.QUERY_PRODUCT_PRICE_SUCCESS);
   VeltariSDK.queryDetailByProductIds('gems60;gems300');
   await vi.waitFor(() => expect(heard).toHaveBeenCalledOnce());
   expect(Object.keys(JSON.parse(heard.mock.calls[0]?.[1].productPrices))).toEqual(['gems60', 'gems300']);
   heard.mockReset();
 
-  for (const answer of ['Cancel', 'Buy', 'Buy']) {
-    VeltariSDK.showNativePurchase('gems60');
-    await press(answer);
-  }
+  for (let i = 0; i < 3; i++) VeltariSDK.showNativePurchase('gems60');
   await vi.waitFor(() => expect(heard).toHaveBeenCalledTimes(3));
   const [cancelled, ...bought] = heard.mock.calls;
   expect(cancelled).toEqual([HostEvent.PURCHASE_CANCEL, {}]);

@@ -1,7 +1,7 @@
 import { HostEvent, nativeCallback } from '../toolkit/HostEvent';
 import type { StandIn } from '../toolkit/nativeHost';
 import { writableFolder } from '../toolkit/writableFolder';
-import { type HostDialogs, plainDialogs } from './dialogs';
+import { type HostDialogs, testDialogs } from './dialogs';
 
 const CLIP_SECONDS = 3;
 const VIDEO_LOADS_IN = 1000;
@@ -37,7 +37,7 @@ export class BrowserHost implements StandIn {
   private readonly alarms = new Map<number, ReturnType<typeof setTimeout>>();
   private readonly shown = new Map<number, Notification>();
 
-  constructor({ dialogs = plainDialogs, testStore = false }: Options = {}) {
+  constructor({ dialogs = testDialogs, testStore = false }: Options = {}) {
     this.dialogs = dialogs;
     if (!testStore) return;
     this.showNativePurchase = (productId) => void this.sell(productId);

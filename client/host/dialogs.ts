@@ -1,3 +1,14 @@
+import { ProgressBar } from '../engine/bar';
+import { column, type Piece } from '../engine/box';
+import { label } from '../engine/label';
+import { stage } from '../engine/stage';
+import { screen, touchArea } from '../engine/touch';
+import { tween } from '../engine/tween';
+import { actions, type ButtonKind, button } from '../framework/look/buttons';
+import { popup, shade } from '../framework/look/frames';
+import { equal } from '../framework/look/shapes';
+import { sign } from '../framework/look/signs';
+
 /** What the stand-in for the phone asks and shows. */
 export interface HostDialogs {
   /** Plays a clip in place of an advertisement. True when it was watched to its end. */
@@ -6,38 +17,62 @@ export interface HostDialogs {
   buy(productId: string, price: string): Promise<'buy' | 'cancel' | 'fail'>;
 }
 
-/** Plain boxes above the whole page. */
-export const plainDialogs: HostDialogs = {
-  async playClip(seconds) {
-    const end = AbortSignal.timeout(seconds * 1000);
-    return (await choose(`Test video, ${seconds} s`, { close: 'Close' }, 'close', end)) === undefined;
+type Answers<Answer> = readonly (readonly [answer: Answer, words: string, kind: ButtonKind])[];
+
+/** Boards above everything else, also above the waiting picture. Their words are for those who test the app. */
+export const testDialogs: HostDialogs = {
+  playClip(seconds) {
+    const bar = new ProgressBar({ filling: 'ui/bar-gold' });
+    const picture = column({ alignItems: 'center', paddingVertical: 40 }, sign('video', 200));
+    return ask('Test video', [picture, bar], [[false, 'Close', 'sand']], (end) => {
+      tween(bar)
+        .to(seconds, { progress: 1 })
+        .call(() => end(true))
+        .start();
+    });
   },
-  async buy(productId, price) {
-    const answers = { buy: 'Buy', cancel: 'Cancel', fail: 'Let it fail' } as const;
-    return (await choose(`Test store: ${productId} for ${price}`, answers, 'cancel')) ?? 'cancel';
+  buy(productId, price) {
+    const words = label(`${productId} for ${price}. Nothing is paid.`, {
+      lines: 3,
+      align: 'center',
+      marginVertical: 24,
+    });
+    return ask(
+      'Test store',
+      [words],
+      [
+        ['cancel', 'Cancel', 'sand'],
+        ['fail', 'Fail', 'red'],
+        ['buy', 'Buy', 'green'],
+      ],
+    );
   },
 };
 
-/** The answer of the button that was pressed, `onEscape` for the escape key, nothing when the box ended by itself. */
-function choose<Answer extends string>(
-  words: string,
-  answers: Readonly<Record<Answer, string>>,
-  onEscape: Answer,
-  end?: AbortSignal,
-): Promise<Answer | undefined> {
-  const box = document.createElement('dialog');
-  return new Promise((resolve) => {
-    const finish = (answer?: Answer) => {
-      box.remove();
+function ask<Answer>(
+  title: string,
+  inner: Piece[],
+  answers: Answers<Answer>,
+  begin?: (end: (answer: Answer) => void) => void,
+) {
+  return new Promise<Answer>((resolve) => {
+    const end = (answer: Answer) => {
+      cover.destroy();
       resolve(answer);
     };
-    const buttons = (Object.keys(answers) as Answer[]).map((answer) =>
-      Object.assign(document.createElement('button'), { textContent: answers[answer], onclick: () => finish(answer) }),
+    const buttons = answers.map(([answer, words, kind]) =>
+      button(words, kind, equal).addClickListener(() => end(answer)),
     );
-    box.append(Object.assign(document.createElement('p'), { textContent: words }), ...buttons);
-    box.oncancel = () => finish(onEscape);
-    end?.addEventListener('abort', () => finish());
-    document.body.append(box);
-    box.showModal();
+    const { width, height } = screen;
+    const dark = shade();
+    dark.resize(width, height);
+    const cover = column(
+      { width, height, justifyContent: 'flex-end', alignItems: 'center' },
+      dark,
+      popup({ title }, ...inner, actions(...buttons)),
+    );
+    touchArea(cover, width, height);
+    stage.root.addChild(cover);
+    begin?.(end);
   });
 }

@@ -9,6 +9,7 @@ import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
 import { GameUtil } from './GameUtil';
 import { getQualityTextOutlineColor } from './quality';
+import { ResPath } from './ResPath';
 
 type Materials = Readonly<Record<string, IQuantity>>;
 type Holder = Pick<ICampaignMember, 'material'> | undefined;
@@ -25,6 +26,12 @@ export class MaterialController {
   }
   static getMaterialIcon(id: string, small = true): string | undefined {
     return vlt.config.get(ConfigName.Material, id)?.IconName[small ? 0 : 1];
+  }
+
+  /** The sign at the corner of its cell. */
+  static getMaterialFlag(id: string) {
+    const flagIcon = vlt.config.get(ConfigName.Material, id)?.TypeIconName?.[0];
+    return flagIcon ? { flagIcon, flagIconPath: ResPath.AtlasMaterial, flagPos: { x: -45, y: 43 } } : undefined;
   }
 
   static getMaterialValue(member: Holder, id: string): number {

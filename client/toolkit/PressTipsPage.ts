@@ -17,7 +17,7 @@ interface PressTips {
   presPos: Place;
 }
 
-const WIDE = 322.5;
+const WIDE = 300;
 const REACH = 213.75;
 /** Between the finger and the board. */
 const GAP = 70;

@@ -1,7 +1,7 @@
 import { Box, type BoxStyle } from '../engine/box';
 import { BaseButton } from '../framework/BaseButton';
 import { wordsOf } from '../framework/look/buttons';
-import { equal, GAP, middle } from '../framework/look/shapes';
+import { GAP, middle } from '../framework/look/shapes';
 import { alertDot, sign } from '../framework/look/signs';
 
 /** What a tab says: words, a sign, or both. Owners may add what only they read. */
@@ -23,7 +23,16 @@ export class TabItemView<Model extends TabModel = TabModel> extends BaseButton {
     readonly vm: Model,
     name: string,
   ) {
-    super({ name, ...equal, flexDirection: 'row', height: 72, paddingHorizontal: 12, gap: 8, ...middle });
+    super({
+      name,
+      flexGrow: 1,
+      flexShrink: 1,
+      flexDirection: 'row',
+      height: 72,
+      paddingHorizontal: 12,
+      gap: 8,
+      ...middle,
+    });
     this.iconSprite = sign(vm.icon ?? '', 48);
     this.iconSprite.active = vm.icon !== undefined;
     this.textLabel = wordsOf(vm.text ?? '', { align: 'center' });

@@ -5,10 +5,10 @@
 import { AppContext } from '../core/AppContext';
 import { features } from '../core/Features';
 import { GameIdentifier } from '../core/GameIdentifier';
-import { closeWaitingAlert } from '../core/WaitingOverlay';
 import type { EventKey } from '../framework/EventManager';
 import { Logger } from '../framework/Logger';
 import { vlt } from '../framework/vlt';
+import { WaitingAlert } from '../framework/WaitingAlert';
 import { focusHost } from './focusHost';
 import { GameUtil } from './GameUtil';
 import { HostEvent, nativeCallback } from './HostEvent';
@@ -189,7 +189,7 @@ const store = {
     if (AppContext.IS_ANDROID_CHINA) return;
     tell('AppActivity.showNativePurchase', 'UtilsWrapper.showNativePurchase:', [productId], () => {
       if (hosts.standIn.showNativePurchase) hosts.standIn.showNativePurchase(productId);
-      else closeWaitingAlert();
+      else WaitingAlert.close();
     });
   },
   /** Ids joined by ";". */

@@ -41,7 +41,10 @@ export class OpeningPage extends AlertPage {
       caption.opacity = 0;
     });
     features.TrackingManager?.introEnter?.();
-    tween(this).delay(FADE + 0.8).call(() => this.showNext()).start();
+    tween(this)
+      .delay(FADE + 0.8)
+      .call(() => this.showNext())
+      .start();
   }
 
   override onExit() {

@@ -30,7 +30,7 @@ export class ActionButton extends BaseButton {
   constructor(
     words = '',
     private kind: ButtonKind = 'green',
-    { icon, size = 'text', lines = 1, small = false, ...style }: ButtonStyle = {},
+    { icon, size = 'text', small = false, lines = small || size !== 'text' ? 1 : 2, ...style }: ButtonStyle = {},
   ) {
     super({
       flexDirection: 'row',

@@ -1,9 +1,9 @@
 import { Box, type BoxStyle, column, type Piece, row } from '../../engine/box';
 import type { Label } from '../../engine/label';
-import { Panel } from '../../engine/picture';
+import { Panel, picture } from '../../engine/picture';
 import { touchArea } from '../../engine/touch';
 import { wordsOf } from './buttons';
-import { GAP, MARGIN, middle, type Rank } from './shapes';
+import { GAP, MARGIN, middle, notch, type Rank } from './shapes';
 
 type Pieces = (Piece | Piece[])[];
 
@@ -76,7 +76,7 @@ export class Board extends Box {
 
 /** A board over what was there before. It stands low: its actions are near the thumb. */
 export const popup = (style: BoardStyle, ...pieces: Pieces) =>
-  new Board({ name: 'board', width: 690, marginBottom: 40, maxHeight: 1130, ...style }, ...pieces);
+  new Board({ name: 'board', width: 690, marginBottom: 40 + notch.foot, maxHeight: 1130, ...style }, ...pieces);
 
 /** Rises from the foot of the screen; the map stays in sight above it. */
 export const panel = (style: BoardStyle, ...pieces: Pieces) =>
@@ -112,24 +112,39 @@ export const shelf = (style: BoxStyle, ...pieces: Pieces) =>
   );
 
 /** A full page: sky on top, where the purse hangs; a board with its title; the shelf. */
-export function fullPage({ title, foot, ...style }: BoardStyle & { foot: Pieces }, ...pieces: Pieces) {
-  const board = new Board(
-    {
-      name: 'board',
-      title,
-      flexGrow: 1,
-      flexShrink: 1,
-      marginTop: HEAD,
-      marginBottom: -30,
-      marginHorizontal: -19,
-      paddingHorizontal: MARGIN + 19,
-      paddingBottom: 40,
-      ...style,
-    },
-    ...pieces,
-  );
-  return column({ name: 'root', width: '100%', height: '100%' }, board, shelf({}, ...foot));
+export class FullPage extends Box {
+  readonly ribbon?: Ribbon;
+
+  constructor({ title, foot, ...style }: BoardStyle & { foot: Pieces }, ...pieces: Pieces) {
+    const board = new Board(
+      {
+        name: 'board',
+        title,
+        flexGrow: 1,
+        flexShrink: 1,
+        marginTop: HEAD + notch.top,
+        marginBottom: -30,
+        marginHorizontal: -19,
+        paddingHorizontal: MARGIN + 19,
+        paddingBottom: 40,
+        ...style,
+      },
+      ...pieces,
+    );
+    const end = shelf({ height: 140 + notch.foot, paddingBottom: notch.foot }, ...foot);
+    super({ name: 'root', width: '100%', height: '100%' }, horizon(), board, end);
+    this.ribbon = board.ribbon;
+  }
 }
+export const fullPage = (...args: ConstructorParameters<typeof FullPage>) => new FullPage(...args);
+
+/** Sky and far hills; the board covers the rest. */
+const horizon = () =>
+  column(
+    { left: 0, right: 0, top: 0, height: HEAD + notch.top + 60, clip: true },
+    picture('texture/scenery/sky_day', { left: -375, top: 0, width: 1500, height: 1624 }),
+    picture('texture/scenery/far', { left: -460, top: notch.top - 10, width: 1500, height: 490 }),
+  );
 
 /** Darkens whatever lies below. */
 export function shade(alpha = 0.55) {

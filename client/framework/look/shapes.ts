@@ -4,6 +4,8 @@ import type { FlexStyle } from '../../engine/flex';
 export const MARGIN = 34;
 export const GAP = 16;
 export const TOUCH = 88;
+/** On long phones what hangs on top is so much lower, the foot so much higher. The app sets it at its start. */
+export const notch = { top: 0, foot: 0 };
 
 export const colours = {
   cream: '#FFF1DA',

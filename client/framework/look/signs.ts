@@ -1,6 +1,7 @@
+import { type BarStyle, ProgressBar } from '../../engine/bar';
 import { Box, type BoxStyle, row } from '../../engine/box';
 import { Label, type LabelStyle, type Look, label } from '../../engine/label';
-import { Panel, type PictureStyle, picture } from '../../engine/picture';
+import { type Picture, type PictureStyle, picture } from '../../engine/picture';
 import { colours, middle } from './shapes';
 
 /** A picture by name: a plain word is one of the icons. */
@@ -19,6 +20,8 @@ export const chevron = (turn = 0) => {
 
 /** A row of stars, the first of them lit. */
 export class StarListView extends Box {
+  private readonly signs: Picture[] = [];
+
   constructor(
     private readonly size = 30,
     style: BoxStyle = {},
@@ -27,8 +30,9 @@ export class StarListView extends Box {
   }
 
   showStar(lit: number, total: number): this {
-    for (const child of this.removeChildren()) child.destroy();
-    for (let i = 0; i < total; i++) this.addChild(sign(i < lit ? 'ui/star' : 'ui/star-off', this.size));
+    while (this.signs.length > total) this.signs.pop()?.destroy();
+    while (this.signs.length < total) this.signs.push(this.addChild(sign('', this.size)));
+    for (const [i, star] of this.signs.entries()) star.path = i < lit ? 'ui/star' : 'ui/star-off';
     return this;
   }
 }
@@ -66,50 +70,35 @@ export class Plate extends Box {
 export const plate = (...args: ConstructorParameters<typeof Plate>) => new Plate(...args);
 
 export type BarColour = 'green' | 'blue' | 'gold' | 'red' | 'purple' | 'grey';
-const BAR_EDGE = 4;
-const BAR_LEAST = 24;
 
 /** A bar that fills from the left; words may stand on it. */
-export class VTProgressBar extends Box {
-  readonly words: Label;
-  private readonly filling: Panel;
-  private share = 0;
+export class VTProgressBar extends ProgressBar {
+  readonly words = label('', { size: 'note', look: 'title', name: 'value' });
 
-  constructor({ colour = 'green', part = 0, ...style }: BoxStyle & { colour?: BarColour; part?: number } = {}) {
-    const words = label('', { size: 'note', look: 'title', name: 'value' });
-    super({ flexDirection: 'row', height: 30, ...middle, back: 'ui/bar', ...style });
-    this.filling = new Panel(`ui/bar-${colour}`);
-    this.addChild(this.filling, words);
-    this.words = words;
-    this.progress = part;
-  }
-
-  get progress() {
-    return this.share;
-  }
-
-  set progress(share: number) {
-    this.share = Math.min(1, Math.max(0, Number.isFinite(share) ? share : 0));
-    this.fill();
+  constructor({ colour = 'green', ...style }: BarStyle & { colour?: BarColour } = {}) {
+    super({ flexDirection: 'row', ...middle, filling: `ui/bar-${colour}`, ...style });
+    this.addChild(this.words);
   }
 
   set colour(colour: BarColour) {
-    this.filling.path = `ui/bar-${colour}`;
-  }
-
-  protected override onResize() {
-    this.fill();
-  }
-
-  private fill() {
-    const room = this.boxWidth - 2 * BAR_EDGE;
-    const width = Math.max(BAR_LEAST, room * this.share);
-    this.filling.visible = this.share > 0 && room > 0;
-    this.filling.resize(width, this.boxHeight - 2 * BAR_EDGE);
-    this.filling.posX = (width - room) / 2;
+    this.setFilling(`ui/bar-${colour}`);
   }
 }
 
 /** Goods with their sign, for lists and prices. */
 export const amount = (icon: string, words: string | number, style: LabelStyle = {}) =>
   row({ gap: 6, flexShrink: 0 }, sign(icon, 44), label(words, { flexShrink: 0, ...style }));
+
+/** The dark plate on a button, for what its work costs or how long it takes. */
+export const onButton = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  height: 54,
+  flexShrink: 0,
+  paddingLeft: 8,
+  paddingRight: 18,
+  gap: 6,
+  back: 'ui/flat-28',
+  backTint: colours.glass,
+  backOpacity: 0.5,
+} satisfies BoxStyle;

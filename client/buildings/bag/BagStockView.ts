@@ -1,0 +1,79 @@
+import { getQuantityValue, strip } from '../../../rules/amount';
+import type { IQuantity } from '../../../rules/campaign';
+import { ItemType } from '../../../rules/items';
+import { EventName } from '../../core/EventName';
+import { GameContext } from '../../core/GameContext';
+import { PageID } from '../../core/PageID';
+import { ScrollView } from '../../engine/scroll';
+import { BaseView } from '../../framework/BaseView';
+import { ListViewCtrl } from '../../framework/ListViewCtrl';
+import { empty, section } from '../../framework/look/fields';
+import { colours, rest } from '../../framework/look/shapes';
+import { vlt } from '../../framework/vlt';
+import { ItemController } from '../../toolkit/ItemController';
+import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
+import { MaterialController } from '../../toolkit/MaterialController';
+
+type Stocks = Readonly<Record<string, IQuantity>> | undefined;
+
+/** Five in a row. */
+const CELL = 118;
+
+/** Everything of a kind that the player holds, or how he comes by it. */
+export class BagStockView extends BaseView {
+  private readonly list = new ListViewCtrl<CommonItemViewModel>(() => new CommonItemView(CELL), {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 14,
+    paddingVertical: 4,
+  });
+  private readonly scroll = new ScrollView({ fade: colours.sunk }, this.list);
+  private readonly nothing;
+
+  constructor(
+    private readonly read: () => CommonItemViewModel[],
+    icon: string,
+    hint: string,
+  ) {
+    super(rest);
+    this.nothing = empty(icon, hint);
+    this.add(section({ ...rest, paddingBottom: 4 }, this.scroll, this.nothing));
+  }
+
+  protected override addListeners() {
+    vlt.event.on(EventName.ResDataRefreshCardChest, this.updateContent, this);
+  }
+
+  updateContent() {
+    const items = this.read();
+    this.list.init(items);
+    this.scroll.active = items.length > 0;
+    this.nothing.active = items.length === 0;
+    this.scroll.scrollToTop();
+  }
+}
+
+export const getMaterials = () =>
+  held(ItemType.Material, GameContext.getCampaign()?.oneself.material).map((item) => ({
+    ...item,
+    ...MaterialController.getMaterialFlag(item.id),
+  }));
+
+export function getItems() {
+  const member = GameContext.getMember();
+  const open = ({ id }: CommonItemViewModel) => vlt.ui.open(PageID.CardChestDetailView, { chestId: id });
+  return [
+    ...held(ItemType.CardChest, member?.cardChest).map((item) => ({ ...item, onClick: open })),
+    ...held(ItemType.BuildingCore, member?.buildingCore),
+    ...held(ItemType.CelebrityEmblem, member?.celebrityEmblem),
+    ...held(ItemType.WonderPiece, member?.wonderPiece),
+  ];
+}
+
+/** What is there in whole pieces and has a name; keys of whole numbers come in ascending order. */
+const held = (type: string, stocks: Stocks): CommonItemViewModel[] =>
+  Object.entries(stocks ?? {}).flatMap(([id, stock]) => {
+    const value = Math.floor(strip(getQuantityValue(stock)));
+    if (value <= 0 || !ItemController.getItemIcon(type, id)) return [];
+    return { type, id, value, onClick: ItemController.handleItemClick };
+  });

@@ -1,0 +1,247 @@
+import { CampaignResource, ItemType } from '../../../rules/items';
+import { MilestoneAttribute } from '../../../rules/milestone';
+import type { BuildingModel } from '../../campaign/BuildingModel';
+import { MilestoneController } from '../../campaign/milestones/MilestoneController';
+import { EventName } from '../../core/EventName';
+import { features } from '../../core/Features';
+import { GameContext } from '../../core/GameContext';
+import { PageID } from '../../core/PageID';
+import { StorageItemKey } from '../../core/StorageItemKey';
+import { row } from '../../engine/box';
+import { AlertPage } from '../../framework/AlertPage';
+import { i18n } from '../../framework/LanguageData';
+import { actions, button, leave, mainButton, wordsOf } from '../../framework/look/buttons';
+import { popup } from '../../framework/look/frames';
+import { middle, rankOf } from '../../framework/look/shapes';
+import { alertDot } from '../../framework/look/signs';
+import { vlt } from '../../framework/vlt';
+import { priceButton } from '../../toolkit/items/CurrencyButton';
+import { BuildingController, BuildingUpgradeOption } from '../BuildingController';
+import { BuildingEvolutionView } from './BuildingEvolutionView';
+import { BuildingFeatureView } from './BuildingFeatureView';
+import { BuildingPropertyView } from './BuildingPropertyView';
+
+export interface BuildingDetailPageModel {
+  /** One without an id is nobody's card: it is only shown. */
+  building: BuildingModel;
+  /** Of the map cell that the page was opened for. */
+  cellId?: string;
+  fromBag?: boolean;
+  /** Catalogue: no effect is locked. */
+  preview?: boolean;
+  /** Only to look at. */
+  banOperation?: boolean;
+  /** It stands on nobody's land. */
+  belongSystem?: boolean;
+  /** The card's place in the list that it was opened from, whose owner shows its neighbours. */
+  pageIndex?: number;
+  pageCount?: number;
+  onSwitch?(index: number): void;
+}
+
+enum State {
+  PROPERTY = 0,
+  FEATURE = 1,
+  EVOLUTION = 2,
+}
+
+const tip = (key: string) => GameContext.showTips(i18n.t(key));
+const isOption = (stored: string): stored is BuildingUpgradeOption =>
+  Object.values<string>(BuildingUpgradeOption).includes(stored);
+
+/** One building card: what it yields, its levels and stars, what it belongs to. All states share one board. */
+export class BuildingDetailPage extends AlertPage {
+  readonly pageId = PageID.BuildingDetailPage;
+  private model?: BuildingDetailPageModel;
+  private state = State.PROPERTY;
+  private upgradeOption = BuildingUpgradeOption.ONE;
+  private upgradeLevel = 1;
+  /** The player cannot pay all the levels that are left: they grow with his purse. */
+  private isReduced = false;
+
+  readonly propertyView = new BuildingPropertyView({
+    info: () => this.showInfo(),
+    starUp: () => this.openStars(),
+    go: () => this.goToCell(),
+    step: (by) => this.model?.onSwitch?.((this.model.pageIndex ?? 0) + by),
+  });
+  private readonly featureView = new BuildingFeatureView();
+  private readonly evolutionView = new BuildingEvolutionView(() => this.showState(State.PROPERTY));
+
+  private readonly backBtn = leave('back', { name: 'backBtn' }).addClickListener(() => this.showState(State.PROPERTY));
+  private readonly optionBtn = button('', 'blue', { name: 'optionBtn' }).addClickListener(this.nextOption, this);
+  private readonly levelBtn = priceButton('BuildingDetailPage.btn.levelUp', 'green', {
+    name: 'levelBtn',
+  }).addClickListener(this.levelUp, this);
+  private readonly maxMark = row(
+    { flexGrow: 1, height: 88, back: 'ui/inset', ...middle },
+    wordsOf('BuildingDetailPage.label.max', { size: 'title', look: 'gold' }),
+  );
+  private readonly destroyBtn = mainButton('BuildingDetailPage.btn.destroy', 'red').addClickListener(
+    this.removeBuilding,
+    this,
+  );
+  protected override readonly board = popup(
+    { title: '', height: 1040 },
+    this.propertyView,
+    this.featureView,
+    this.evolutionView,
+    actions(
+      this.closeBtn,
+      this.backBtn,
+      this.optionBtn,
+      this.levelBtn,
+      this.maxMark,
+      this.destroyBtn,
+      this.evolutionView.starBtn,
+    ),
+  );
+
+  protected override onLoad() {
+    super.onLoad();
+    this.levelBtn.setBadge(this.levelBtn.addChild(alertDot({ name: 'badge' })));
+  }
+
+  protected override addListeners() {
+    vlt.event.on(EventName.BAG_BUILDING_DISMANTLED, () => this.closePage(), this);
+    vlt.event.on(EventName.CAMPAIGN_RES_CHANGE, this.onResources, this);
+  }
+
+  override onEnter(args?: unknown) {
+    this.model = args as BuildingDetailPageModel;
+    const stored = vlt.storage.get(StorageItemKey.BUILDING_UPGRADE_OPTION) ?? '';
+    this.upgradeOption = isOption(stored) ? stored : BuildingUpgradeOption.ONE;
+    BuildingController.buildingUpgraded = false;
+    this.showState(State.PROPERTY);
+  }
+
+  override onExit(_args?: unknown, done?: () => void) {
+    const { cellId } = this.model ?? {};
+    if (cellId && BuildingController.buildingUpgraded) {
+      BuildingController.buildingUpgraded = false;
+      vlt.event.emit(EventName.CAMPAIGN_BUILDING_UPGRADE, cellId);
+    }
+    done?.();
+  }
+
+  isPropertyView() {
+    return this.state === State.PROPERTY;
+  }
+
+  private showState(state: State) {
+    const { model } = this;
+    if (!model) return;
+    this.state = state;
+    const { building, belongSystem } = model;
+    if (this.board.ribbon) {
+      this.board.ribbon.string = building.name;
+      this.board.ribbon.rank = rankOf(building.quality ?? '');
+    }
+    const isProperty = this.isPropertyView();
+    this.propertyView.active = isProperty;
+    this.featureView.active = state === State.FEATURE;
+    this.evolutionView.active = state === State.EVOLUTION;
+    this.closeBtn.active = isProperty;
+    this.backBtn.active = !isProperty;
+    this.destroyBtn.active = isProperty && Boolean(belongSystem);
+    this.evolutionView.starBtn.active = false;
+    if (isProperty) this.propertyView.updateContent(model);
+    if (state === State.FEATURE) this.featureView.updateContent(building);
+    if (state === State.EVOLUTION) this.evolutionView.updateContent(building);
+    this.showLevelBlock();
+  }
+
+  private showInfo() {
+    this.showState(State.FEATURE);
+    if (features.TutorialController?.playingTutorial) features.TutorialController.checkTutorialRefresh();
+  }
+
+  private openStars() {
+    const building = this.model?.building;
+    if (!building || !MilestoneController.isAttributeActive(MilestoneAttribute.BuildingStarUpgrade)) return;
+    if (building.reachMaxStarLevel()) tip('Building.tip.starLevelMax');
+    else if (building.inUse && !building.isBuilt()) tip('Building.tip.needBuiltToUpgradeStar');
+    else this.showState(State.EVOLUTION);
+  }
+
+  private goToCell() {
+    const id = this.model?.building.cellId;
+    vlt.ui.close(PageID.BagPage);
+    if (id) vlt.event.emit(EventName.CAMPAIGN_CELL_FOCUS, { id, showOperation: true });
+    this.closePage();
+  }
+
+  // The way to the next level
+  private showLevelBlock() {
+    const { building, banOperation } = this.model ?? {};
+    const isShown = this.isPropertyView() && Boolean(building?.isInstance) && !banOperation;
+    const isFull = building?.reachFullMax() ?? false;
+    const isFast = MilestoneController.isAttributeActive(MilestoneAttribute.BuildingFastUpgrade);
+    this.maxMark.active = isShown && isFull;
+    this.levelBtn.active = isShown && !isFull;
+    this.optionBtn.active = this.levelBtn.active && isFast;
+    if (this.levelBtn.active && building) this.showStep(building);
+  }
+
+  /** The stored choice stays, also when this card cannot take it. */
+  private getOption(building: BuildingModel) {
+    if (!this.optionBtn.active) return BuildingUpgradeOption.ONE;
+    const offered = BuildingController.getUpgradeOptionList(building);
+    return offered.includes(this.upgradeOption) ? this.upgradeOption : BuildingUpgradeOption.ONE;
+  }
+
+  private showStep(building: BuildingModel) {
+    const option = this.getOption(building);
+    const isMax = option === BuildingUpgradeOption.MAX;
+    const whole = BuildingController.getUpgradeOptionValue(option, building);
+    const affordable = isMax ? Math.max(1, BuildingController.getAvailableUpgradeLevel(building, whole)) : whole;
+    this.isReduced = affordable < whole;
+    this.upgradeLevel = affordable;
+    this.optionBtn.string = isMax ? i18n.t('Building.upgrade.max') : `+${whole}`;
+    const value = BuildingController.getUpgradePrice(building.configId, building.level, affordable);
+    const price = { type: ItemType.CampaignRes, id: CampaignResource.Development, value };
+    this.levelBtn.init([price], building.reachMaxLevel());
+  }
+
+  private onResources() {
+    const building = this.model?.building;
+    if (!this.isReduced || !building || !this.levelBtn.active) return;
+    const whole = BuildingController.getUpgradeOptionValue(BuildingUpgradeOption.MAX, building);
+    if (BuildingController.getAvailableUpgradeLevel(building, whole) > this.upgradeLevel) this.showStep(building);
+  }
+
+  private nextOption() {
+    const building = this.model?.building;
+    if (!building) return;
+    const offered = BuildingController.getUpgradeOptionList(building);
+    const next = offered[(offered.indexOf(this.getOption(building)) + 1) % offered.length];
+    this.upgradeOption = next ?? BuildingUpgradeOption.ONE;
+    vlt.storage.set(StorageItemKey.BUILDING_UPGRADE_OPTION, this.upgradeOption);
+    this.showStep(building);
+  }
+
+  private async levelUp() {
+    const { building, cellId, fromBag } = this.model ?? {};
+    if (!building?.id) return;
+    if (building.inUse && !building.isBuilt()) return tip('Building.tip.needBuiltToUpgradeLevel');
+    if (building.reachMaxLevel()) return tip('Building.tip.levelMax');
+    if (!this.levelBtn.IsActive) return tip('CampaignRes.tip.notEnough.development');
+    const { isSuccess } = await BuildingController.upgradeBuilding(building.id, cellId, this.upgradeLevel);
+    if (isSuccess) {
+      this.propertyView.playLevelUpAnim();
+      BuildingController.buildingUpgraded = true;
+    }
+    if (fromBag) {
+      BuildingController.refreshBuildingModel(building);
+      vlt.event.emit(EventName.BAG_BUILDING_UPDATE);
+    }
+    this.propertyView.updateLevel();
+    this.propertyView.refreshAttributes();
+    this.showLevelBlock();
+  }
+
+  private async removeBuilding() {
+    await BuildingController.destroySystemBuilding(this.model?.cellId ?? '');
+    this.closePage();
+  }
+}

@@ -1,0 +1,4 @@
+import { BuildingController } from './BuildingController';
+
+/** For `provide`. */
+export const buildings = { BuildingController };

@@ -1,0 +1,267 @@
+import { CampaignCellState } from '../../../rules/cell';
+import { CurrencyType, ItemType } from '../../../rules/items';
+import { CampaignManager } from '../../campaign/CampaignManager';
+import { CampaignReclaimController } from '../../campaign/CampaignReclaimController';
+import { AppContext } from '../../core/AppContext';
+import { EventName } from '../../core/EventName';
+import { GameContext } from '../../core/GameContext';
+import { PageID } from '../../core/PageID';
+import { PageEvent } from '../../core/PageManager';
+import { column, row } from '../../engine/box';
+import { settleLayouts } from '../../engine/flex';
+import { Node } from '../../engine/node';
+import { DRAG, onTouch, screen, type Touch, touchArea } from '../../engine/touch';
+import { stopTweens, tween } from '../../engine/tween';
+import { BasePage } from '../../framework/BasePage';
+import { i18n } from '../../framework/LanguageData';
+import { button, IconButton } from '../../framework/look/buttons';
+import { GAP } from '../../framework/look/shapes';
+import { vlt } from '../../framework/vlt';
+import type { CampaignGridCell } from '../../map/cells/CampaignGridCell';
+import { MapPicture } from '../../map/MapPicture';
+import { CurrencyButton } from '../../toolkit/items/CurrencyButton';
+import { askLoss } from '../askLoss';
+import { BuildingController } from '../BuildingController';
+import type { BuildingDetailPageModel } from '../detail/BuildingDetailPage';
+import { OperationSign } from './OperationSign';
+
+const { PRE_CLAIM, IN_CLAIM, PRE_BUILD, IN_BUILD, BUILT } = CampaignCellState;
+/** These may open over the board. */
+const WELCOME: ReadonlySet<PageID> = new Set([
+  PageID.BuildingOperationView,
+  PageID.CommonAlert,
+  PageID.TutorialPage,
+  PageID.WaitingAlert,
+  PageID.TinyTipsPage,
+]);
+/** The middle of the land's top, seen from the cell's place. */
+const TOP = 35;
+/** What the purse and the menu cover. */
+const EDGE = { top: 330, foot: 240, side: 250 };
+const ROOM = 700;
+
+/** Stands over a cell of the map: the sign above it, what can be done below. */
+export class BuildingOperationView extends BasePage {
+  readonly pageId = PageID.BuildingOperationView;
+  private cell?: CampaignGridCell;
+  private sign?: OperationSign;
+  private playAnim = false;
+  /** The finger that came down beside the board. */
+  private finger?: number;
+
+  private readonly ring = new MapPicture('ui/cell-chosen');
+  /** Its foot is that of the sign. */
+  private readonly above = column({ height: ROOM, justifyContent: 'flex-end', alignItems: 'center' });
+  private readonly recoverBtn = new IconButton('bag', 'sand', { name: 'recoverBtn' }).addClickListener(
+    this.remove,
+    this,
+  );
+  private readonly flipBtn = new IconButton('mirror', 'blue', { name: 'flipBtn' }).addClickListener(this.flip, this);
+  readonly detailBtn = button('CampaignConstructView.btn.detail', 'green', {
+    name: 'detailBtn',
+    paddingHorizontal: 44,
+  }).addClickListener(this.openCard, this);
+  private readonly cancelBtn = button('', 'red', { name: 'cancelBtn' }).addClickListener(this.cancel, this);
+  private readonly skipBtn = new CurrencyButton('BuildingOperation.btn.skip', 'blue', {
+    name: 'skipBtn',
+  }).addClickListener(this.skip, this);
+  private readonly btns = row(
+    { name: 'btns', gap: GAP },
+    ...[this.recoverBtn, this.flipBtn, this.detailBtn, this.cancelBtn, this.skipBtn],
+  );
+  protected override readonly board = new Node('board');
+
+  constructor() {
+    super();
+    this.board.addChild(this.ring, this.above, this.btns);
+    onTouch(this, {
+      start: ({ id }) => {
+        this.finger = id;
+      },
+      move: (touch) => this.drag(touch),
+      end: (touch) => this.release(touch),
+      cancel: () => {
+        this.finger = undefined;
+      },
+    });
+  }
+
+  protected override addListeners() {
+    vlt.event.on(PageEvent.PAGE_OPEN, this.onPageOpen, this);
+    vlt.event.on(EventName.CAMPAIGN_CELL_OPERATION_CLOSE, this.onCellDone, this);
+    vlt.event.on(EventName.CAMPAIGN_CAMERA_DISPLAY_UPDATE, this.place, this);
+  }
+  protected override onResize(width: number, height: number) {
+    touchArea(this, width, height);
+  }
+
+  override onEnter(args?: unknown) {
+    this.leaveCell();
+    this.cell = args as CampaignGridCell;
+    this.cell.setBuildingProgressbarVisible(false);
+    this.cell.setOperationViewVisible(true);
+    this.sign?.destroy();
+    this.sign = new OperationSign(this.cell.model, this.building ?? null);
+    this.above.add(this.sign);
+    this.showButtons();
+    settleLayouts();
+    this.place();
+    this.bringIntoView();
+    this.playAnim = true;
+    stopTweens(this.board);
+    this.board.uniformScale = 0.2;
+    tween(this.board)
+      .to(0.1, { uniformScale: 1 }, { easing: 'sineIn' })
+      .call(() => {
+        this.playAnim = false;
+      })
+      .start();
+  }
+
+  override onExit(_args?: unknown, done?: () => void) {
+    this.leaveCell();
+    done?.();
+  }
+  private leaveCell() {
+    this.cell?.setBuildingProgressbarVisible(true);
+    this.cell?.setOperationViewVisible(false);
+    this.cell = undefined;
+  }
+
+  private get building() {
+    return this.cell?.model.building;
+  }
+  private get camera() {
+    return CampaignManager.Page?.camera;
+  }
+
+  /** The guide points at the board. */
+  moveToCenter() {
+    if (this.cell) this.camera?.display(undefined, this.cell.GridPosition, 1);
+  }
+
+  private place() {
+    const { cell, camera } = this;
+    if (!cell || !camera) return;
+    const { x, y } = camera.toScreen(cell.GroundPosition);
+    const zoom = camera.zoomRatio;
+    Object.assign(this.board, { posX: x, posY: y });
+    Object.assign(this.ring, { uniformScale: zoom, posY: TOP * zoom });
+    this.above.posY = 40 + 200 * zoom + ROOM / 2;
+    this.btns.posY = -70 - 140 * zoom;
+  }
+
+  /** The map gives way until all of the board can be seen. */
+  private bringIntoView() {
+    const { posX, posY } = this.board;
+    const half = { x: screen.width / 2, y: screen.height / 2 };
+    const most = half.y - EDGE.top - (this.above.posY - ROOM / 2) - (this.sign?.boxHeight ?? 0) - 30;
+    const least = EDGE.foot - half.y - this.btns.posY + 48;
+    const side = half.x - EDGE.side;
+    const shift = {
+      x: Math.max(-side, Math.min(side, posX)) - posX,
+      y: Math.min(most, Math.max(least, posY)) - posY,
+    };
+    if (!shift.x && !shift.y) return;
+    let done = 0;
+    const onUpdate = (share: number) => {
+      this.camera?.move({ x: shift.x * (share - done), y: shift.y * (share - done) });
+      done = share;
+    };
+    tween({ way: 0 }).to(0.2, { way: 1 }, { onUpdate }).start();
+  }
+
+  private showButtons() {
+    const { model } = this.cell ?? {};
+    if (!model) return;
+    const { state } = model;
+    const isOwn = model.belongSelf() || state === PRE_CLAIM || state === IN_CLAIM;
+    const isVeteran = GameContext.hasResetCampaignOnce();
+    const isFocus = AppContext.IS_FOCUS_EDITION;
+    const isBuilt = state === BUILT;
+    const { building } = this;
+    this.recoverBtn.active = isBuilt && isVeteran;
+    this.flipBtn.active = isBuilt && isVeteran;
+    this.detailBtn.active = isBuilt;
+    this.detailBtn.hasAlert =
+      isBuilt &&
+      building !== undefined &&
+      building !== null &&
+      (BuildingController.canBuildingLevelUp(building) || BuildingController.canBuildingStarUp(building));
+
+    const canCancel =
+      state === PRE_BUILD || (state === PRE_CLAIM && isVeteran) || (state === IN_BUILD && (isVeteran || !isFocus));
+    this.cancelBtn.active = isOwn && canCancel;
+    this.cancelBtn.string = i18n.t(`BuildingOperation.btn.${state === PRE_CLAIM ? 'cancelPreClaim' : 'cancelBuild'}`);
+
+    const { completeClaimCost, completeBuildCost } = GameContext.serverConfig.campaign;
+    this.skipBtn.active = isOwn && !isFocus && (state === IN_CLAIM || state === IN_BUILD);
+    const value = state === IN_CLAIM ? completeClaimCost : completeBuildCost;
+    this.skipBtn.init([{ type: ItemType.Currency, id: CurrencyType.Gem, value }]);
+  }
+
+  // What can be done. The board never waits for an answer.
+  private cancel() {
+    const { model } = this.cell ?? {};
+    const { id } = this.building ?? {};
+    if (!model) return;
+    if (model.state === PRE_CLAIM) {
+      void CampaignReclaimController.cancelClaimLand(model.id);
+      return this.closePage();
+    }
+    if (!id) return;
+    const stop = () => {
+      void BuildingController.cancelConstructBuilding(id, model.id);
+      this.closePage();
+    };
+    if (model.state === PRE_BUILD) stop();
+    if (model.state === IN_BUILD) askLoss('BuildingCancel', stop);
+  }
+
+  private skip() {
+    const { model } = this.cell ?? {};
+    if (!model) return;
+    if (!this.skipBtn.IsActive) return GameContext.showTips(i18n.t('Currency.tip.notEnough.gem'));
+    const now = GameContext.getCampaign()?.getNowTime() ?? 0;
+    const isClaim = model.state === IN_CLAIM;
+    const end = isClaim ? model.claimEndTime : model.buildEndTime;
+    if (!end || end <= now) return; // it is over, the map will say so
+    void (isClaim ? CampaignReclaimController.completeClaim(model.id) : BuildingController.completeBuild(model.id));
+    this.closePage();
+  }
+
+  private remove() {
+    const id = this.cell?.model.id;
+    if (!id) return;
+    askLoss('BuildingDestroy', () => {
+      void BuildingController.destroyBuilding(id);
+      this.closePage();
+    });
+  }
+  private flip() {
+    if (this.cell) void BuildingController.flipBuilding(this.cell.model.id);
+  }
+  private openCard() {
+    const { building } = this;
+    if (!building || !this.cell) return;
+    const args = { building, cellId: this.cell.model.id } satisfies BuildingDetailPageModel;
+    vlt.ui.open(PageID.BuildingDetailPage, args);
+  }
+
+  private onPageOpen(_name: string, id: PageID) {
+    if (!WELCOME.has(id)) this.closePage();
+  }
+  private onCellDone(_name: string, id?: string) {
+    if (id === this.cell?.model.id) this.closePage();
+  }
+
+  // Beside the board a drag moves the map, a tap closes.
+  private drag({ id, dx, dy, travel }: Touch) {
+    if (id === this.finger && travel > DRAG) this.camera?.move({ x: dx, y: dy });
+  }
+  private release({ id, travel }: Touch) {
+    if (id !== this.finger) return;
+    this.finger = undefined;
+    if (travel <= DRAG && !this.playAnim) this.closePage();
+  }
+}

@@ -1,0 +1,179 @@
+import type { Row } from '../../content/tables/read';
+import {
+  type AttributeCategory,
+  AttributeType,
+  getMatchAttributeValue,
+  getMatchTarget,
+  getSpecialAttributeValue,
+  type MatchTarget,
+} from '../../rules/attribute';
+import type { ICampaignAttribute, IConsumable } from '../../rules/campaign';
+import { parseItemModels } from '../../rules/items';
+import * as land from '../../rules/land';
+import { getResourcesIncrement } from '../../rules/resources';
+import { AppContext } from '../core/AppContext';
+import { ConfigName } from '../core/ConfigName';
+import { EventName } from '../core/EventName';
+import { GameContext } from '../core/GameContext';
+import { PageID } from '../core/PageID';
+import { StorageItemKey } from '../core/StorageItemKey';
+import { vlt } from '../framework/vlt';
+import type { BuildingModel } from './BuildingModel';
+import { CampaignCacheController } from './CampaignCacheController';
+import { confirmTimeJumpRewards } from './campaignRequests';
+import { getRulebook, tables } from './rulebook';
+
+/** Focus edition, in a team: what the player had when he last looked. */
+interface DevelopCache {
+  /** Milliseconds. */
+  processTime: number;
+  resources: IConsumable[];
+}
+
+/** Pages ask before there is a campaign; nobody has claimed anything then. */
+const NOBODY = { landProgress: 0, claimTimeAttributes: [], buildTimeAttributes: [], specialAttributes: [] };
+const oneself = () => GameContext.getCampaign()?.oneself ?? NOBODY;
+const clearTimes = () => GameContext.getMember()?.campaignClearTimes ?? 0;
+
+/** Times, prices and limits that follow from what the player has reached, and the gains that came while he was away. */
+export class CampaignMemberController {
+  /** The time-jump page shows what its own jump brings. */
+  static ignoreDevelopCheck = false;
+  private static isConfirming = false;
+
+  static init() {
+    CampaignMemberController.initDevelopCache();
+    vlt.event.offs(CampaignMemberController);
+    vlt.event.on(
+      EventName.CAMPAIGN_REFRESH_COMPLETE,
+      () => {
+        CampaignMemberController.checkDevelopChange();
+        void CampaignMemberController.checkTimeJumpChange();
+        void CampaignCacheController.checkMapChange();
+      },
+      CampaignMemberController,
+    );
+  }
+
+  static getMatchAttributeValue(
+    entries: readonly ICampaignAttribute[],
+    category: AttributeCategory,
+    target: MatchTarget,
+  ) {
+    return getMatchAttributeValue(entries, category, target, tables);
+  }
+  static getSpecialAttributes(type: string): ICampaignAttribute[] {
+    return oneself().specialAttributes.filter((entry) => entry.type === type);
+  }
+  static getSpecialAttributeValue(type: AttributeType): number {
+    return getSpecialAttributeValue(oneself(), type, tables);
+  }
+
+  /** Seconds of the next claim; the first before attributes. */
+  static getLandClaimConfigTime(): number {
+    const marks = CampaignMemberController.getPreClaimLandCount();
+    return land.getLandClaimConfigTime(oneself().landProgress, marks, clearTimes(), getRulebook());
+  }
+  static getLandClaimTime(): number {
+    return land.getLandClaimTime(
+      oneself(),
+      CampaignMemberController.getPreClaimLandCount(),
+      clearTimes(),
+      getRulebook(),
+    );
+  }
+  /** Seconds of a build; the first before attributes. */
+  static getHouseBuildConfigTime(): number {
+    return land.getHouseBuildConfigTime(oneself().landProgress, clearTimes(), getRulebook());
+  }
+  static getHouseBuildTime(building: Pick<BuildingModel, 'configId'>): number {
+    return land.getHouseBuildTime(oneself(), getMatchTarget(building, tables), clearTimes(), getRulebook());
+  }
+  /** Development. */
+  static getReclaimPrice(): number {
+    return land.getReclaimPrice(oneself(), clearTimes(), tables);
+  }
+
+  static getClaimQueueLimit(): number {
+    return land.getClaimQueueLimit(oneself(), getRulebook());
+  }
+  static getBuildQueueLimit(): number {
+    return land.getBuildQueueLimit(oneself(), getRulebook());
+  }
+  static getTimeJumpLimit(): number {
+    return land.getTimeJumpLimit(oneself(), getRulebook());
+  }
+  static getRemainsRefreshLimit(): number {
+    return land.getRemainsRefreshLimit(oneself(), getRulebook());
+  }
+  /** Land that the player has marked for the focus time to come. */
+  static getPreClaimLandCount(): number {
+    const campaign = GameContext.getCampaign();
+    return AppContext.IS_FOCUS_EDITION && campaign ? land.getPreClaimLandCount(campaign, campaign.selfShortId) : 0;
+  }
+
+  static getPopulationBuffUpperCondition({ PopulationBuffID, PopulationBuffCondition }: Row<'PopulationBuff'>) {
+    const type = AttributeType.POPULATION_BUFF_CONDITION;
+    return CampaignMemberController.getBuffConditionRange(type, PopulationBuffID, 0, PopulationBuffCondition[1])[1];
+  }
+  static getHappinessBuffUpperCondition({ HappinessBuffID, HappinessBuffCondition }: Row<'HappinessBuff'>) {
+    const type = AttributeType.HAPPINESS_BUFF_CONDITION;
+    return CampaignMemberController.getBuffConditionRange(type, HappinessBuffID, 0, HappinessBuffCondition[1])[1];
+  }
+  static getProductionBuffUpperCondition({ ProductivityBuffID, ProductivityBuffCondition }: Row<'ProductivityBuff'>) {
+    const type = AttributeType.PRODUCTION_BUFF_CONDITION;
+    return CampaignMemberController.getBuffConditionRange(type, ProductivityBuffID, 0, ProductivityBuffCondition[1])[1];
+  }
+  static getBuffConditionRange(type: AttributeType, buffId: string, lower = 0, upper = 0) {
+    return land.getBuffConditionRange(oneself(), type, buffId, [lower, upper], tables);
+  }
+
+  static getResourcesIncrement = getResourcesIncrement;
+
+  static getResetStageRewards(id: string): IConsumable[] {
+    const row = vlt.config.get(ConfigName.ResetStageReward, id);
+    return AppContext.IS_FOCUS_EDITION
+      ? parseItemModels(row?.RewardType_F, row?.RewardID_F, row?.RewardNum_F)
+      : parseItemModels(row?.RewardType, row?.RewardID, row?.RewardNum);
+  }
+
+  /** From now on, gains are counted anew. Alone, nothing comes while the player is away. */
+  static initDevelopCache(force = false) {
+    const campaign = GameContext.getCampaign();
+    if (!AppContext.IS_FOCUS_EDITION || !campaign) return;
+    if (!campaign.isCoop) vlt.storage.remove(StorageItemKey.CAMPAIGN_DEVELOP_CACHE);
+    else if (force || !vlt.storage.has(StorageItemKey.CAMPAIGN_DEVELOP_CACHE)) storeDevelopCache();
+  }
+
+  /** Shows what the team has earned for the player since he last looked. */
+  static checkDevelopChange() {
+    const campaign = GameContext.getCampaign();
+    const { processTime, resources } = readDevelopCache();
+    if (CampaignMemberController.ignoreDevelopCheck || !campaign || processTime === undefined || !resources) return;
+    const incProcessTime = campaign.oneself.processTime - processTime;
+    if (incProcessTime <= 0) return;
+    const rewards = getResourcesIncrement(resources, campaign.getResources());
+    vlt.ui.open(PageID.TimeJumpResultView, { self: false, rewards, incProcessTime });
+    storeDevelopCache();
+  }
+
+  /** Shows what a team mate's time jump brought. Several places ask; the player sees it once. */
+  static async checkTimeJumpChange() {
+    const earning = GameContext.getCampaign()?.oneself.timeJumpEarning;
+    if (!AppContext.IS_PURE_EDITION || !earning || CampaignMemberController.isConfirming) return;
+    const { duration, rewards = [] } = structuredClone(earning);
+    CampaignMemberController.isConfirming = true;
+    const answer = await confirmTimeJumpRewards();
+    CampaignMemberController.isConfirming = false;
+    if (answer.isSuccess) vlt.ui.open(PageID.TimeJumpResultView, { self: false, rewards, incProcessTime: duration });
+  }
+}
+
+const readDevelopCache = () => vlt.storage.getJson<Partial<DevelopCache>>(StorageItemKey.CAMPAIGN_DEVELOP_CACHE, {});
+
+function storeDevelopCache() {
+  const campaign = GameContext.getCampaign();
+  if (!campaign) return;
+  const cache: DevelopCache = { processTime: campaign.oneself.processTime, resources: campaign.getResources() };
+  vlt.storage.set(StorageItemKey.CAMPAIGN_DEVELOP_CACHE, cache);
+}

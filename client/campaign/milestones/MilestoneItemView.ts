@@ -1,0 +1,122 @@
+import { PageID } from '../../core/PageID';
+import { box, row } from '../../engine/box';
+import { label } from '../../engine/label';
+import { picture } from '../../engine/picture';
+import { BaseButton } from '../../framework/BaseButton';
+import { ListViewItemView } from '../../framework/ListViewCtrl';
+import { middle } from '../../framework/look/shapes';
+import { plate, sign } from '../../framework/look/signs';
+import { vlt } from '../../framework/vlt';
+import { ResPath } from '../../toolkit/ResPath';
+import { MilestoneController } from './MilestoneController';
+
+/** One stop of the path of culture. The last one, of what is still to come, has no milestone. */
+export interface MilestoneItemViewModel {
+  milestoneId?: string;
+  /** From 0. */
+  index: number;
+  name: string;
+  /** In the milestones' folder. */
+  icon: string;
+  /** Culture that it asks for. */
+  condition?: number;
+  unlocked?: boolean;
+  claimed?: boolean;
+  /** The farthest that the player has come. */
+  current?: boolean;
+  /** What it opens, as a sign; none when it only brings rewards. */
+  opens?: string;
+  decoLeft?: string;
+  decoRight?: string;
+}
+
+/** The path is so wide; its stops change sides, each so much lower than the one before. */
+export const PATH_WIDTH = 682;
+const STEP = 172;
+const SIDE = 162;
+const WIDTH = 330;
+const HEIGHT = 276;
+const WINDOW = 200;
+/** The middle of the window in its stop. */
+const EYE = 110;
+const STONES = [0.38, 0.46, 0.54, 0.62];
+
+const wayOut = (index: number) => (index % 2 === 0 ? 1 : -1);
+export const getPathLength = (stops: number) => (stops - 1) * STEP + HEIGHT + 40;
+
+export class MilestoneItemView extends ListViewItemView<MilestoneItemViewModel> {
+  private readonly window = picture('', { width: WINDOW, height: WINDOW });
+  readonly btn = new BaseButton(
+    { name: 'btn', width: WINDOW, height: WINDOW, marginTop: EYE - WINDOW / 2 },
+    this.window,
+  );
+  private readonly glow = picture('ui/glow', {
+    width: 340,
+    height: 340,
+    top: EYE - 170,
+    left: -5,
+  });
+  private readonly left = picture('', { width: 130, height: 130, left: -8, top: 92 });
+  private readonly right = picture('', { width: 130, height: 130, right: -8, top: 92 });
+  private readonly stones = STONES.map(() => picture('ui/circle', { width: 24, height: 18 }));
+  private readonly level = plate('', { top: 24, left: 20 });
+  private readonly opensSign = picture('', { width: 42, height: 42 });
+  private readonly opens = box(
+    { width: 64, height: 64, ...middle, back: 'ui/token', top: 16, right: 20 },
+    this.opensSign,
+  );
+  private readonly gift = sign('gift', 84, { left: 24, top: 122 });
+  private readonly flag = sign('flag', 38);
+  private readonly trophy = sign('trophy', 38);
+  private readonly words = label('', { align: 'center' });
+
+  constructor() {
+    super({ width: WIDTH, height: HEIGHT, alignItems: 'center' });
+    const name = row(
+      {
+        height: 60,
+        maxWidth: WIDTH,
+        marginTop: -14,
+        paddingHorizontal: 18,
+        paddingBottom: 4,
+        gap: 8,
+        back: 'ui/plank',
+      },
+      this.flag,
+      this.trophy,
+      this.words,
+    );
+    this.add(this.stones, this.glow, this.left, this.right, this.btn, this.level, this.opens, this.gift, name);
+    this.btn.addClickListener(() => vlt.ui.open(PageID.MilestoneDetailView, this.vm?.milestoneId));
+  }
+
+  protected override showItem(vm: MilestoneItemViewModel) {
+    const { index, milestoneId, unlocked = false, claimed = false, current = false } = vm;
+    const isFar = milestoneId !== undefined && !unlocked;
+    this.setStyle({ top: 20 + index * STEP, left: (PATH_WIDTH - WIDTH) / 2 - wayOut(index) * SIDE });
+    this.window.path = ResPath.TexMilestone + vm.icon;
+    this.btn.interactable = milestoneId !== undefined;
+    this.glow.visible = unlocked && !claimed;
+    this.gift.active = unlocked && !claimed;
+    this.left.path = vm.decoLeft ? ResPath.AtlasMilstone + vm.decoLeft : '';
+    this.right.path = vm.decoRight ? ResPath.AtlasMilstone + vm.decoRight : '';
+    this.opens.active = vm.opens !== undefined;
+    this.opensSign.path = vm.opens ? ResPath.AtlasMilstone + vm.opens : '';
+    this.level.active = milestoneId !== undefined;
+    this.level.string = MilestoneController.getLevelName(index + 1);
+    this.flag.active = current;
+    this.trophy.active = isFar;
+    this.words.string = isFar ? String(vm.condition) : vm.name;
+    this.layStones(index, milestoneId !== undefined, unlocked && !current);
+  }
+
+  /** On to the next stop, golden as far as the player has come. */
+  private layStones(index: number, goesOn: boolean, isPassed: boolean) {
+    for (const [i, stone] of this.stones.entries()) {
+      const part = STONES[i] ?? 0;
+      stone.visible = goesOn;
+      stone.tint = isPassed ? '#FFC83D' : '#FFFFFF';
+      stone.flex?.set({ left: WIDTH / 2 - 12 + wayOut(index) * 2 * SIDE * part, top: EYE + STEP * part });
+    }
+  }
+}

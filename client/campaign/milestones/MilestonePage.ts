@@ -1,0 +1,126 @@
+import { BadgeContext } from '../../core/BadgeContext';
+import { EventName } from '../../core/EventName';
+import { GameContext } from '../../core/GameContext';
+import { PageID } from '../../core/PageID';
+import { box } from '../../engine/box';
+import { picture } from '../../engine/picture';
+import { ScrollView } from '../../engine/scroll';
+import { BasePage } from '../../framework/BasePage';
+import { i18n } from '../../framework/LanguageData';
+import { ListViewCtrl } from '../../framework/ListViewCtrl';
+import { text } from '../../framework/LocalizedLabel';
+import { IconButton, leave } from '../../framework/look/buttons';
+import { fullPage } from '../../framework/look/frames';
+import { VTProgressBar } from '../../framework/look/signs';
+import { vlt } from '../../framework/vlt';
+import { CurrencyController } from '../../toolkit/CurrencyController';
+import { hideMainInterface, showMainInterface } from '../mapPage';
+import { getCulture, MilestoneController } from './MilestoneController';
+import { getPathLength, MilestoneItemView, type MilestoneItemViewModel, PATH_WIDTH } from './MilestoneItemView';
+
+/** These stand for a new age. */
+const OWN_SIGNS: Readonly<Record<string, readonly [far: string, reached: string]>> = {
+  '105': ['Icon_Function_05-2x', 'Icon_Function_07-2x'],
+  '110': ['Icon_Function_06-2x', 'Icon_Function_08-2x'],
+};
+const SKY = '#BFE6F5';
+const PLAIN_SIGNS = ['Icon_Function_01-2x', 'Icon_Function_02-2x'] as const;
+
+/** The path of culture: a stop for each milestone, and how far it is to the next. */
+export class MilestonePage extends BasePage {
+  readonly pageId = PageID.MilestonePage;
+  private readonly backBtn = leave('back', { name: 'closeBtn' }).addClickListener(this.onClose, this);
+  private readonly cultureBtn = new IconButton('trophy').addClickListener(() =>
+    GameContext.showTips(i18n.t('MilestonePage.tip.cultureValue')),
+  );
+  private readonly bar = new VTProgressBar({ flexGrow: 1, height: 40 });
+  private readonly path = new ListViewCtrl<MilestoneItemViewModel, MilestoneItemView>(() => new MilestoneItemView());
+  private readonly clouds = picture('texture/scenery/clouds', { bottom: -1040, left: -420, width: 1500, height: 1624 });
+  /** Beside the first stop there is room for it. */
+  private readonly desc = text('MilestonePage.desc', {
+    size: 'note',
+    lines: 5,
+    align: 'center',
+    top: 44,
+    right: 24,
+    width: 270,
+  });
+  private readonly view = new ScrollView({ flexGrow: 1, flexBasis: 0, fade: SKY }, this.path, this.desc);
+  protected override readonly board = fullPage(
+    { title: 'MilestonePage.title', foot: [this.backBtn, this.cultureBtn, this.bar] },
+    box({ flexGrow: 1, flexBasis: 0, clip: true, back: 'ui/flat-22', backTint: SKY }, this.clouds, this.view),
+  );
+  private callback?: () => void;
+  private hasClaimed = false;
+
+  override onEnter(callback?: unknown) {
+    hideMainInterface();
+    CurrencyController.disableCampaignRes();
+    this.callback = typeof callback === 'function' ? () => callback() : undefined;
+    this.hasClaimed = false;
+    this.showPath();
+    this.view.scrollToTop();
+  }
+
+  override onExit(_args?: unknown, done?: () => void) {
+    vlt.ui.open(PageID.CampaignPage);
+    showMainInterface();
+    if (this.hasClaimed) BadgeContext.updateMilestoneBadge();
+    const { callback } = this;
+    this.callback = undefined;
+    callback?.();
+    done?.();
+  }
+
+  protected override addListeners() {
+    vlt.event.on(EventName.MILESTONE_REWARD_CLAIMED, this.onClaimed, this);
+  }
+
+  /** Where the guide points its finger. */
+  getFirstRewardItem(): MilestoneItemView | null {
+    return this.path.itemViews.find(({ vm }) => vm?.unlocked && !vm.claimed) ?? null;
+  }
+
+  private onClaimed(_name: string, milestoneId: string) {
+    this.hasClaimed = true;
+    const stop = this.path.itemViews.find(({ vm }) => vm?.milestoneId === milestoneId);
+    if (stop?.vm) stop.initItemView({ ...stop.vm, claimed: isClaimed(milestoneId) });
+  }
+
+  private showPath() {
+    const stops = getStops();
+    this.path.setStyle({ width: PATH_WIDTH, height: getPathLength(stops.length) });
+    this.path.init(stops);
+    const culture = getCulture();
+    const next = stops.find((stop) => !stop.unlocked)?.condition ?? culture;
+    this.bar.progress = culture / next;
+    this.bar.words.string = `${culture}/${next}`;
+  }
+}
+
+const isClaimed = (id: string) => GameContext.getMember()?.isMilestoneRewardsClaimed(id) ?? false;
+
+function getStops(): MilestoneItemViewModel[] {
+  const reached = MilestoneController.getReached().length;
+  const path = MilestoneController.getPath();
+  const stops = path.map((row, index): MilestoneItemViewModel => {
+    const id = row.MilestoneID;
+    const unlocked = index < reached;
+    const signs = OWN_SIGNS[id] ?? (MilestoneController.getAttributeTypes(row)?.length ? PLAIN_SIGNS : undefined);
+    return {
+      milestoneId: id,
+      index,
+      name: MilestoneController.getMilestoneName(row.Name),
+      icon: row.IconName[unlocked ? 1 : 0] ?? '',
+      condition: row.UnlockCondition,
+      unlocked,
+      claimed: isClaimed(id),
+      current: index === reached - 1,
+      opens: signs?.[unlocked ? 1 : 0],
+      decoLeft: row.PatternLResourceName,
+      decoRight: row.PatternRResourceName,
+    };
+  });
+  const beyond = { index: path.length, name: i18n.t('MilestonePage.label.lock'), icon: 'Icon_History_Pic_00-2x' };
+  return [...stops, beyond];
+}

@@ -1,0 +1,68 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { GameContext } from '../../core/GameContext';
+import { NetManager } from '../../core/NetManager';
+import { PageID } from '../../core/PageID';
+import { vlt } from '../../framework/vlt';
+import { enterTown } from '../townForTests';
+import { MilestoneController } from './MilestoneController';
+import { MilestoneDetailView } from './MilestoneDetailView';
+import { MilestoneLevelUpView } from './MilestoneLevelUpView';
+import { MilestonePage } from './MilestonePage';
+
+const culture = (gained: number) => ({ currency: { '3': { gained, lost: 0 } } });
+afterEach(() => void vi.restoreAllMocks());
+
+it.each([
+  ['game', 0, 0, [], ['7', '5', '12', '10']],
+  ['game', 10, 1, ['7', '5'], ['12', '10', '1']],
+  ['focus', 10, 1, ['12'], ['7', '5', '19']],
+  ['game', 9999, 16, ['1', '18', '19'], ['10']],
+  ['focus', 249, 15, ['18'], ['5', '19']],
+] as const)('in the %s edition %i culture is level %i', async (edition, score, level, open, closed) => {
+  await enterTown({ edition, member: culture(score) });
+  MilestoneController.init();
+  expect(MilestoneController.getCultureLevel()).toBe(level);
+  expect(open.filter((code) => !MilestoneController.isAttributeActive(code))).toEqual([]);
+  expect(closed.filter((code) => MilestoneController.isAttributeActive(code))).toEqual([]);
+});
+
+it('tells only some players of the automatic collection', async () => {
+  const codes = async (abTest3: string) => {
+    await enterTown({ member: { ...culture(10), abTest3 } });
+    return MilestoneController.getReached().map((row) => MilestoneController.getAttributeTypes(row));
+  };
+  expect([await codes('B'), await codes('A')]).toEqual([[['14', '7', '13']], [['5', '14', '7', '13']]]);
+});
+
+it('leads along the path and pays each milestone once', async () => {
+  await enterTown({ member: { ...culture(25), milestone: { '101': true } } });
+  vi.spyOn(vlt.ui, 'open').mockImplementation(() => {});
+  const done = vi.fn();
+  const page = new MilestonePage();
+  page.active = true;
+  Reflect.apply(Reflect.get(page, 'addListeners'), page, []);
+  page.onEnter(done);
+  expect(page.getFirstRewardItem()?.vm?.milestoneId).toBe('102');
+
+  const detail = new MilestoneDetailView();
+  detail.onEnter('102');
+  vi.spyOn(NetManager, 'request').mockImplementation(async () => {
+    Object.assign(GameContext.getMember()?.milestone ?? {}, { '102': true });
+    return { isSuccess: true };
+  });
+  const claimBtn = Reflect.get(detail, 'claimBtn');
+  expect(claimBtn.active).toBe(true);
+  await Reflect.apply(Reflect.get(detail, 'claim'), detail, []);
+  expect(claimBtn.active).toBe(false);
+  expect(page.getFirstRewardItem()).toBeNull();
+  page.onExit();
+  page.onExit();
+  expect(done).toHaveBeenCalledTimes(1);
+});
+
+it('has no level to celebrate without culture: the callback still comes', async () => {
+  await enterTown({ member: culture(5), pages: [PageID.MilestoneLevelUpView] });
+  const callback = vi.fn();
+  new MilestoneLevelUpView().onEnter({ callback });
+  expect(callback).toHaveBeenCalledTimes(1);
+});

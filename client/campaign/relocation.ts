@@ -1,0 +1,149 @@
+/** From one campaign into the next. */
+import type { IResponse } from '../../rules/answer';
+import { CampaignType, type ICampaign } from '../../rules/campaign';
+import { EventName } from '../core/EventName';
+import { features } from '../core/Features';
+import { GameContext } from '../core/GameContext';
+import { PageID } from '../core/PageID';
+import { StorageItemKey } from '../core/StorageItemKey';
+import { i18n } from '../framework/LanguageData';
+import { vlt } from '../framework/vlt';
+import { TimeUtil } from '../toolkit/TimeUtil';
+import { VeltariSDK } from '../toolkit/VeltariSDK';
+import { CampaignCacheController } from './CampaignCacheController';
+import { CampaignCampController } from './CampaignCampController';
+import { CampaignMemberController } from './CampaignMemberController';
+import type { CampaignModel } from './CampaignModel';
+import { CampaignProgressController } from './CampaignProgressController';
+import { hideMainInterface, showMainInterface } from './mapPage';
+import { MilestoneController } from './milestones/MilestoneController';
+
+/** Notices about the old campaign: villager requests, events, scouts, trade, quests. */
+const CAMPAIGN_NOTICES = [1001, 1002, 1003, 1004, 1005];
+/** What the device remembers of the old campaign. */
+const REMEMBERED = [
+  StorageItemKey.CAMPAIGN_QUEST_GROUP_CHECK_LIST,
+  StorageItemKey.CAMPAIGN_EVENT_DRAW_STATE,
+  StorageItemKey.CAMPAIGN_AGE_CURRENT,
+  StorageItemKey.CAMPAIGN_DEVELOP_CACHE,
+  StorageItemKey.CAMPAIGN_MAP_CACHE,
+];
+/** Cleared campaigns from which on a new one is introduced by a dialogue. */
+const EXPERIENCED = 4;
+
+const progress = (part: number) => vlt.event.emit(EventName.RELOCATE_LOADING_UPDATE, part);
+
+interface Clocks {
+  stopTimers(): void;
+  startTimers(): void;
+  setDisableRefresh(disabled: boolean): void;
+}
+
+/** Shows the journey, lets go of the old campaign and builds up the new one that the answer brought. */
+export async function relocate(answer: IResponse, isCreated: boolean, clocks: Clocks) {
+  const old = GameContext.getCampaign();
+  const next = answer.data?.campaign;
+  if (!old || !next) return;
+  features.TutorialController?.setIgnore(true);
+  clocks.setDisableRefresh(true);
+  const isFirstReset = !GameContext.hasResetCampaignOnce();
+  const { joinedAt } = old.oneself;
+
+  openJourneyPage(old);
+  if (!old.clear && !old.isLowStageEarning()) vlt.storage.set(StorageItemKey.RESET_WITHOUT_CLEAR_CONFIRM, true);
+  clocks.stopTimers();
+  leave();
+
+  enter(answer, next as ICampaign); // a new campaign comes whole
+  progress(0.5);
+  await TimeUtil.delay(500);
+  progress(0.7);
+  vlt.ui.open(PageID.CampaignPage, { waitingAlertDisable: true });
+  vlt.ui.open(PageID.CurrencyBar);
+  showMainInterface();
+  track(old, joinedAt, isFirstReset);
+  await untilArrived();
+
+  features.AudioController?.playBGM('mainBgm');
+  clocks.startTimers();
+  CampaignProgressController.checkAgeChange();
+  features.CampaignQuestController?.initQuestCheckList(true);
+  CampaignMemberController.initDevelopCache(true);
+  const clears = GameContext.getMember()?.campaignClearTimes ?? 0;
+  if (clears >= EXPERIENCED) showEnterDialog(isCreated, isFirstReset);
+  clocks.setDisableRefresh(false);
+  features.TutorialController?.setIgnore(false);
+  features.TutorialController?.checkTutorialRefresh();
+}
+
+/** A campaign that was brought to its end is celebrated. */
+function openJourneyPage(old: CampaignModel) {
+  if (!old.clear || old.isLowStageEarning()) return vlt.ui.open(PageID.CampaignRelocatePage);
+  const member = GameContext.getMember();
+  vlt.ui.open(PageID.CampaignRelocateProcessPage, {
+    cultureLevel: MilestoneController.getCultureLevel(),
+    resetRewardId: old.isCoop ? member?.resetCoopRewardId : member?.resetSingleRewardId,
+  });
+}
+
+function leave() {
+  vlt.event.emit(EventName.CAMPAIGN_EXIT);
+  vlt.ui.close(PageID.CurrencyBar);
+  hideMainInterface();
+  features.AudioController?.stopBGM();
+  for (const key of REMEMBERED) vlt.storage.remove(key);
+  CampaignCampController.resetTaskState();
+  for (const id of CAMPAIGN_NOTICES) VeltariSDK.clearNotifyMsgAndAlarmById(id);
+}
+
+function enter(answer: IResponse, campaign: ICampaign) {
+  const user = GameContext.CurrentUser;
+  if (answer.data) user?.updateOtherData(answer.data);
+  user?.updateMemberData(answer);
+  user?.resetCampaign(campaign);
+  CampaignCacheController.initMapCache(true);
+  CampaignCacheController.initCacheMapCellModels();
+}
+
+/** Notes for the wonder and the quests, which report their end once. */
+function track(old: CampaignModel, joinedAt: number, isFirstReset: boolean) {
+  const campaign = GameContext.getCampaign();
+  const member = GameContext.getMember();
+  if (!campaign || !member) return;
+  const seconds = Math.floor((campaign.oneself.joinedAt - joinedAt) / 1000);
+  const isTeam = campaign.type === CampaignType.COOP;
+  const { TrackingManager } = features;
+  TrackingManager?.stageReset(old.isCoop, seconds, old.clear, old.stageId);
+  if (isFirstReset) TrackingManager?.FTUE_StageReset(isTeam);
+  TrackingManager?.stageResetTimes(member.getTotalClearTimes());
+  if (isTeam && !member.campaignResetTimes) TrackingManager?.stageTeamJoined(member.campaignClearTimes);
+
+  const note = (key: string, isDue: boolean) => (isDue ? vlt.storage.set(key, true) : vlt.storage.remove(key));
+  note(StorageItemKey.TRACK_CAMPAIGN_WONDER_BUILT, campaign.wonder?.isComplete === false);
+  note(StorageItemKey.TRACK_CAMPAIGN_COOP_CLEAR, campaign.isCoop && !campaign.clear);
+}
+
+/** The player closes the journey's page himself. */
+async function untilArrived() {
+  if (!vlt.ui.isPageOpen(PageID.CampaignRelocatePage)) return untilClosed(PageID.CampaignRelocateProcessPage);
+  progress(0.98);
+  await TimeUtil.delay(2000);
+  progress(1);
+  await untilClosed(PageID.CampaignRelocatePage);
+}
+
+async function untilClosed(id: PageID) {
+  do await TimeUtil.delay(200);
+  while (vlt.ui.isPageOpen(id));
+}
+
+export function showEnterDialog(isCreated: boolean, isFirstReset: boolean) {
+  const own = isCreated ? 'createCampaign' : 'joinCampaign';
+  vlt.ui.open(PageID.DialogPage, { desc: i18n.t(`DialogPage.tip.${isFirstReset ? 'firstResetCampaign' : own}`) });
+}
+
+/** What the server refuses leaves everything as it was, unless it no longer knows the campaign. */
+export function checkEnterCampaignFail({ errorCode = 0, data }: IResponse) {
+  if (vlt.ui.isPageOpen(PageID.CommonAlert) || errorCode <= 0) return;
+  if (data?.campaign?._id !== GameContext.getCampaign()?._id) GameContext.handleCampaignException();
+}

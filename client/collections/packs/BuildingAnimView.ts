@@ -1,0 +1,150 @@
+import { BuildingItemView, CARD } from '../../buildings/BuildingItemView';
+import type { BuildingModel } from '../../campaign/BuildingModel';
+import { column } from '../../engine/box';
+import { Node } from '../../engine/node';
+import { Particles } from '../../engine/particles';
+import { greyFilter, Panel } from '../../engine/picture';
+import { stopTweens, tween } from '../../engine/tween';
+import { text } from '../../framework/LocalizedLabel';
+import { middle, type Rank, rankOf } from '../../framework/look/shapes';
+import { sign } from '../../framework/look/signs';
+import { MapPicture } from '../../map/MapPicture';
+
+/** One card of a draw. */
+export interface BuildingAnimViewModel {
+  building: BuildingModel;
+  /** It was turned into goods at once. */
+  dismantled: boolean;
+  onClick(vm: BuildingAnimViewModel): void;
+}
+
+/** The better a card is, the longer it holds its breath, and the more it shines. */
+const glories: Record<Rank, { colour: string; glow: number; rays: number; charge: number; sparks: number }> = {
+  white: { colour: '#FFFFFF', glow: 0, rays: 0, charge: 0, sparks: 0 },
+  green: { colour: '#C9F29B', glow: 90, rays: 0, charge: 0, sparks: 0 },
+  blue: { colour: '#9BDCFF', glow: 170, rays: 0, charge: 0.08, sparks: 0 },
+  purple: { colour: '#E6B3FF', glow: 230, rays: 120, charge: 0.25, sparks: 12 },
+  gold: { colour: '#FFE07A', glow: 255, rays: 230, charge: 0.6, sparks: 30 },
+};
+const FLIP = 0.28;
+
+/** A drawn card: dealt face down, it turns over and stays. */
+export class BuildingAnimView extends Node {
+  vm?: BuildingAnimViewModel;
+  /** Lies below all cards; whoever deals this one puts it there. */
+  readonly light = new Node('light');
+  private readonly shine = new Node('shine');
+  private readonly glow = new MapPicture('ui/glow');
+  private readonly rays = new MapPicture('ui/rays');
+  private readonly body = new Node('body');
+  private readonly back = cardBack();
+  private readonly face = new BuildingItemView();
+  private readonly flash = new Panel('ui/flat-16');
+  private readonly tip = column(
+    { width: CARD.width, height: 46, paddingHorizontal: 8, ...middle },
+    text('CardPackResultView.label.dismantled', { size: 'note', look: 'title', align: 'center' }),
+  );
+  private sparks?: Particles;
+
+  constructor(name = 'card') {
+    super(name);
+    this.glow.scale.set(1.5, 1.75);
+    this.rays.uniformScale = 1.05;
+    this.shine.addChild(this.rays, this.glow);
+    this.light.addChild(this.shine);
+    this.flash.resize(CARD.width, CARD.height);
+    this.tip.posY = 22 - CARD.height / 2;
+    this.body.addChild(this.back, this.face, this.tip, this.flash);
+    this.addChild(this.body);
+  }
+
+  initItemView(vm: BuildingAnimViewModel) {
+    this.vm = vm;
+    const { building, dismantled } = vm;
+    const { colour, glow, rays } = this.glory;
+    for (const one of [this.glow, this.rays]) one.tint = colour;
+    this.glow.opacity = dismantled ? 0 : glow;
+    this.rays.opacity = dismantled ? 0 : rays;
+    const onClick = () => vm.onClick(vm);
+    this.face.initItemView({ building, disableLevel: true, caption: building.name, onClick });
+    this.face.filters = dismantled ? [greyFilter()] : [];
+    this.face.tint = dismantled ? '#A39BB0' : '#FFFFFF';
+    this.turnTo(false);
+  }
+
+  /** Seconds until it has turned. */
+  get turnTime() {
+    return this.glory.charge + FLIP;
+  }
+
+  turn() {
+    const { charge } = this.glory;
+    tween(this.shine)
+      .to(charge + FLIP, { opacity: 255, uniformScale: 1 }, { easing: 'sineIn' })
+      .start();
+    if (charge > 0.2) this.tremble(charge);
+    tween(this.body)
+      .to(charge, { uniformScale: 1 + charge / 4 }, { easing: 'sineInOut' })
+      .to(0.1, { scaleX: 0 }, { easing: 'sineIn' })
+      .call(() => this.arrive())
+      .to(FLIP - 0.1, { uniformScale: 1 }, { easing: 'backOut' })
+      .start();
+  }
+
+  /** As it will lie in the end. */
+  finish() {
+    for (const one of [this.body, this.shine, this.flash]) stopTweens(one);
+    this.turnTo(true);
+  }
+
+  override update(dt: number) {
+    if (this.rays.opacity) this.rays.angle += dt * 9;
+  }
+
+  private get glory() {
+    return glories[rankOf(this.vm?.building.quality ?? '')];
+  }
+
+  private turnTo(isOpen: boolean) {
+    Object.assign(this.body, { uniformScale: 1, angle: 0 });
+    Object.assign(this.shine, { uniformScale: isOpen ? 1 : 0.4, opacity: isOpen ? 255 : 0 });
+    this.flash.visible = false;
+    this.show(isOpen);
+  }
+  private show(isOpen: boolean) {
+    this.back.active = !isOpen;
+    this.face.active = isOpen;
+    this.tip.active = isOpen && (this.vm?.dismantled ?? false);
+  }
+
+  private arrive() {
+    this.show(true);
+    this.body.angle = 0;
+    this.flash.visible = true;
+    this.flash.opacity = 230;
+    tween(this.flash).to(0.35, { opacity: 0 }, { easing: 'sineOut' }).start();
+    const { sparks, colour } = this.glory;
+    if (!sparks || this.vm?.dismantled) return;
+    this.sparks ??= this.addChild(
+      new Particles({
+        pictures: ['anim/celebrity_effect/spark'],
+        ...{ rate: 0, life: [0.5, 1.1], speed: [160, 460], spread: 360, pull: -320, size: [0.4, 1], spin: [-90, 90] },
+      }),
+    );
+    this.sparks.style.tint = colour;
+    this.sparks.burst(sparks);
+  }
+
+  private tremble(seconds: number) {
+    const shake = tween(this.body).to(0.04, { angle: 2.2 }).to(0.04, { angle: -2.2 });
+    tween(this.body)
+      .repeat(shake, Math.round(seconds / 0.08))
+      .start();
+  }
+}
+
+const cardBack = () =>
+  column(
+    { ...CARD, padding: 9, paddingBottom: 13, back: 'ui/lipped', backTint: '#FFEFD2' },
+    column({ flexGrow: 1, ...middle, back: 'ui/flat-16', backTint: '#7E5BC4' }, sign('cards', 84)),
+  );

@@ -1,0 +1,159 @@
+import { getCardChances } from '../../../rules/draw';
+import type { IConsumable } from '../../../rules/campaign';
+import { CurrencyType, ItemType } from '../../../rules/items';
+import type { ICardPack, IGachaSetting } from '../../../rules/member';
+import { MilestoneAttribute } from '../../../rules/milestone';
+import { BuildingController } from '../../buildings/BuildingController';
+import { MilestoneController } from '../../campaign/milestones/MilestoneController';
+import { tables } from '../../campaign/rulebook';
+import { ApiMethods } from '../../core/ApiMethods';
+import { BadgeContext } from '../../core/BadgeContext';
+import { BadgeType } from '../../core/BadgeType';
+import { ConfigName } from '../../core/ConfigName';
+import { EventName, type Refreshed } from '../../core/EventName';
+import { features } from '../../core/Features';
+import { GameContext } from '../../core/GameContext';
+import { NetManager } from '../../core/NetManager';
+import { PageID } from '../../core/PageID';
+import { StorageItemKey } from '../../core/StorageItemKey';
+import { i18n } from '../../framework/LanguageData';
+import { vlt } from '../../framework/vlt';
+import { CurrencyController } from '../../toolkit/CurrencyController';
+import { GameUtil } from '../../toolkit/GameUtil';
+import { ItemController } from '../../toolkit/ItemController';
+
+/** What ends a pack. */
+export enum CardPackType {
+  REPEAT = '1',
+  TIME_LIMIT = '2',
+  COUNT_LIMIT = '3',
+}
+
+/** Its first single draw is free. */
+const FIRST_STEPS_PACK = '10000';
+/** Its first ten-draw is free. */
+export const SERIES_PACK = '10001';
+const FOCUS_PACK = '11001';
+export const SERIES = 10;
+
+type DrawAnswer = { rewards: IConsumable[] };
+
+/** Card packs: which can be drawn from now, what a draw costs, and the requests. The server draws. */
+export class CardPackController {
+  static init() {
+    vlt.event.offs(CardPackController);
+    vlt.event.on(EventName.ResDataRefreshCardPack, CardPackController.onCardPackUpdate, CardPackController);
+  }
+  /** What arrives while the packs' page is closed waits there with a red dot. */
+  static onCardPackUpdate(_name: string, { data }: Refreshed) {
+    if (vlt.ui.isPageOpen(PageID.CardPackPage)) return;
+    const list = new Set(CardPackController.getCacheNewList());
+    for (const id of Object.keys(data ?? {})) if (id !== SERIES_PACK) list.add(id);
+    vlt.storage.set(StorageItemKey.CARD_PACK_NEW_LIST, [...list]);
+    BadgeContext.updateBadgeState(BadgeType.BottomMenu_CardPack, true);
+  }
+  static getCacheNewList(): readonly string[] {
+    return vlt.storage.getJson<string[]>(StorageItemKey.CARD_PACK_NEW_LIST, []);
+  }
+  static removeFromNewList(packId: string) {
+    const others = CardPackController.getCacheNewList().filter((id) => id !== packId);
+    vlt.storage.set(StorageItemKey.CARD_PACK_NEW_LIST, others);
+  }
+
+  /** `count`: one card or ten. `price` is for the statistics; the server takes its own. */
+  static async draw(packId: string, count: number, price?: IConsumable) {
+    const path = count === SERIES ? ApiMethods.CardPackDrawSeries : ApiMethods.CardPackDrawOnce;
+    const answer = await NetManager.request<DrawAnswer>(path, { id: packId });
+    const tracking = features.TrackingManager;
+    if (!answer.isSuccess || !tracking) return answer;
+    for (const { id } of answer.data?.rewards ?? []) tracking.cardDraw(packId, id);
+    if (!price?.value) return answer;
+    const isSeries = count === SERIES;
+    if (price.id === CurrencyType.FocusCoin) {
+      if (isSeries) tracking.voucherSpentDrawTen(packId);
+      else tracking.voucherSpentDrawOnce(packId);
+    } else if (isSeries) tracking.gemSpentDrawTen(packId);
+    else tracking.gemSpentDrawOnce(packId);
+    return answer;
+  }
+  /** `selectIndex`: places in the chest's list, of a chest from which one chooses. */
+  static claimChest(id: string, selectIndex?: readonly number[]) {
+    return NetManager.request(ApiMethods.CardChestClaim, { id, ...(selectIndex && { selectIndex }) });
+  }
+  static updateGachaSetting(setting: Partial<IGachaSetting>) {
+    return NetManager.request(ApiMethods.CardPackUpdateGachaSetting, { setting });
+  }
+
+  static isCardPackValid(pack: ICardPack | undefined, count: number): boolean {
+    if (!pack) return false;
+    const { expiredAt, leftDrawCount } = pack;
+    if (expiredAt !== undefined && GameContext.getUtcNowTime() > expiredAt) return false;
+    return leftDrawCount === undefined || leftDrawCount >= count;
+  }
+  static canDraw(packId: string, count: number): boolean {
+    return CardPackController.isCardPackValid(GameContext.getMember()?.getCardPack(packId), count);
+  }
+  static isCardPackUnlock(packId: string): boolean {
+    return packId !== FOCUS_PACK || GameContext.hasResetCampaignOnce();
+  }
+  /** Ten at once: never from some packs, and not before a milestone. */
+  static isSeriesOpen(packId: string): boolean {
+    const row = vlt.config.get(ConfigName.Gacha, packId);
+    return row?.DrawCurrencyID[1] !== undefined && GameContext.isFunctionOpen_CardPackDrawSeries();
+  }
+
+  /** Nothing where a draw costs nothing; 0 where it costs nothing this time. */
+  static getPrice(packId: string, count: number): IConsumable | undefined {
+    const row = vlt.config.get(ConfigName.Gacha, packId);
+    const step = count === SERIES ? 1 : 0;
+    const value = row?.DrawCurrencyNum[step];
+    if (!row || !value) return undefined;
+    const id = String(row.DrawCurrencyID[step]);
+    return { type: ItemType.Currency, id, value: isFree(packId, count) ? 0 : value };
+  }
+  /** Gems that dismantling drawn cards with all extras takes. */
+  static getDismantleCost(count: number): number {
+    const setting = GameContext.isFunctionOpen_Dismantle() ? GameContext.getMember()?.gachaSetting : undefined;
+    if (!setting?.autoDismantle || !setting.advancedDismantle) return 0;
+    return GameContext.serverConfig.member.advancedDismantleCost * count;
+  }
+  /** Whether the player has the gems for the draw and for what is done with its cards. */
+  static checkDrawCostEnough(price: IConsumable | undefined, count: number): boolean {
+    const extra = CardPackController.getDismantleCost(count);
+    return extra === 0 || CurrencyController.affordCurrency(CurrencyType.Gem, gemsOf(price) + extra);
+  }
+
+  /** Says what keeps the player from drawing now; true when nothing does. */
+  static checkDraw(packId: string, count: number): boolean {
+    const price = CardPackController.getPrice(packId, count);
+    if (BuildingController.isBuildingBagFull(count)) {
+      GameContext.showTips(i18n.t('Building.tip.bagFull'));
+    } else if (price && !CurrencyController.affordCurrency(price.id, price.value)) {
+      const currency = price.id === CurrencyType.FocusCoin ? 'focusCoin' : 'gem';
+      GameContext.showTips(i18n.t(`Currency.tip.notEnough.${currency}`));
+    } else if (!CardPackController.checkDrawCostEnough(price, count)) {
+      const needed = gemsOf(price) + CardPackController.getDismantleCost(count);
+      const words = GameUtil.stringFormat(i18n.t('CardPackPage.tip.advancedDismantleCostNotEnough'), needed);
+      GameContext.showTips(GameUtil.handleIconString(words, '0', 36));
+    } else return true;
+    return false;
+  }
+
+  /** The chance of each card that the pack may bring now. */
+  static getChances(packId: string): ReadonlyMap<string, number> {
+    const row = vlt.config.get(ConfigName.Gacha, packId);
+    const isRicher = MilestoneController.isAttributeActive(MilestoneAttribute.RicherPacks);
+    return row ? getCardChances(row, isRicher, tables.House) : new Map();
+  }
+  static getCardPackName(packId: string): string {
+    return ItemController.getItemName(ItemType.CardPack, packId);
+  }
+}
+
+const gemsOf = (price: IConsumable | undefined) => (price?.id === CurrencyType.Gem ? price.value : 0);
+
+function isFree(packId: string, count: number) {
+  const pack = GameContext.getMember()?.getCardPack(packId);
+  if (count === SERIES) return packId === SERIES_PACK && !pack?.seriesDrawCount;
+  return packId === FIRST_STEPS_PACK && !pack?.drawCount;
+}

@@ -1,0 +1,55 @@
+import { BaseButton } from '../../framework/BaseButton';
+import { ListViewItemView } from '../../framework/ListViewCtrl';
+import { middle } from '../../framework/look/shapes';
+import { alertDot, Plate, sign } from '../../framework/look/signs';
+import { picture } from '../../engine/picture';
+import { ResPath } from '../../toolkit/ResPath';
+import { CardPackType } from './CardPackController';
+
+/** A pack that the player can draw from. */
+export interface CardPackOptionViewModel {
+  id: string;
+  /** `CardPackType` */
+  type: string;
+  /** Draws that are left, or when it ends. */
+  value?: number;
+  icon: string;
+  selected: boolean;
+  /** It is new. */
+  showBadge: boolean;
+  onClick(vm: CardPackOptionViewModel): void;
+}
+
+export const OPTION = { width: 104, height: 124 };
+
+export class CardPackOptionItemView extends ListViewItemView<CardPackOptionViewModel> {
+  private readonly frame = picture('ui/chosen', { left: -4, top: -4, width: OPTION.width + 8, height: OPTION.height + 8 });
+  private readonly iconSprite = picture('', { width: 84, height: 108 });
+  private readonly badge = alertDot({ right: 0, top: 0 });
+  private readonly left = new Plate('', { right: -2, bottom: 0 });
+  private readonly ending = sign('hourglass', 44, { right: -4, bottom: 0 });
+  private readonly btn = new BaseButton(
+    { ...OPTION, ...middle },
+    ...[this.frame, this.iconSprite, this.badge, this.left, this.ending],
+  ).addClickListener(() => this.vm?.onClick(this.vm));
+
+  constructor() {
+    super({ ...middle });
+    this.add(this.btn);
+  }
+
+  protected override showItem({ icon, type, value }: CardPackOptionViewModel) {
+    this.iconSprite.path = ResPath.AtlasCardPack + icon;
+    this.left.active = type === CardPackType.COUNT_LIMIT;
+    this.left.string = value ?? '';
+    this.ending.active = type === CardPackType.TIME_LIMIT;
+    this.refreshSelect();
+    this.refreshBadge();
+  }
+  refreshSelect() {
+    this.frame.active = this.vm?.selected ?? false;
+  }
+  refreshBadge() {
+    this.badge.active = this.vm?.showBadge ?? false;
+  }
+}

@@ -1,0 +1,147 @@
+import type { IConsumable } from '../../../rules/campaign';
+import { ItemType } from '../../../rules/items';
+import type { BuildingDetailPageModel } from '../../buildings/detail/BuildingDetailPage';
+import { BuildingModel } from '../../campaign/BuildingModel';
+import { EventName } from '../../core/EventName';
+import { features } from '../../core/Features';
+import { GameContext } from '../../core/GameContext';
+import { PageID } from '../../core/PageID';
+import { PageLayer } from '../../core/PageLayer';
+import { column } from '../../engine/box';
+import { onTap, screen, touchArea } from '../../engine/touch';
+import { tween } from '../../engine/tween';
+import { BasePage } from '../../framework/BasePage';
+import { i18n } from '../../framework/LanguageData';
+import { ListViewCtrl } from '../../framework/ListViewCtrl';
+import { text } from '../../framework/LocalizedLabel';
+import { actions, leave } from '../../framework/look/buttons';
+import { MARGIN, notch } from '../../framework/look/shapes';
+import { vlt } from '../../framework/vlt';
+import { ItemController } from '../../toolkit/ItemController';
+import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
+import { priceButton } from '../../toolkit/items/CurrencyButton';
+import type { BuildingAnimViewModel } from './BuildingAnimView';
+import { CardPackController, SERIES } from './CardPackController';
+import { RevealStage } from './RevealStage';
+
+export interface CardPackResultModel {
+  cardPackId: string;
+  /** Cards in the order in which they were drawn, then what dismantled ones have brought. */
+  result: readonly IConsumable[];
+  drawOnce: boolean;
+}
+
+const FOOT = 290;
+
+/** What a draw has brought. A tap hurries the cards; then they can be looked at, or the next ones drawn. */
+export class CardPackResultView extends BasePage {
+  readonly pageId = PageID.CardPackResultView;
+  private model: CardPackResultModel = { cardPackId: '', result: [], drawOnce: true };
+  private readonly stage = new RevealStage();
+  private readonly dismantleRewardList = new ListViewCtrl<CommonItemViewModel>(() => new CommonItemView(72), {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 12,
+  });
+  private readonly dismantleResult = column(
+    { alignItems: 'center', gap: 6 },
+    text('CardPackResultView.label.dismantleResult', { size: 'note', look: 'title' }),
+    this.dismantleRewardList,
+  );
+  private readonly closeBtn = leave('close', { name: 'closeBtn' }).addClickListener(() => this.closePage());
+  private readonly continueBtn = priceButton('').addClickListener(this.drawAgain, this);
+  private readonly foot = column(
+    { padding: MARGIN, paddingBottom: 40 + notch.foot, gap: 20 },
+    this.dismantleResult,
+    actions(this.closeBtn, this.continueBtn),
+  );
+  protected override readonly board = column(
+    { name: 'root', width: '100%', height: '100%', justifyContent: 'flex-end' },
+    this.foot,
+  );
+
+  constructor() {
+    super();
+    this.addChild(this.stage);
+    onTap(this, () => this.stage.hurry());
+  }
+
+  /** The cards are still turning. */
+  get isWaiting() {
+    return this.stage.isPlaying;
+  }
+
+  override onEnter(args?: unknown) {
+    this.model = args as CardPackResultModel;
+    this.reveal();
+  }
+  override onExit(_args?: unknown, done?: () => void) {
+    this.stage.clear();
+    done?.();
+  }
+  override onClose() {
+    if (this.isWaiting) this.stage.hurry();
+    else this.closePage();
+  }
+
+  protected override onResize(width: number, height: number) {
+    touchArea(this, width, height);
+    this.stage.posY = (FOOT + notch.foot - notch.top - 40) / 2;
+  }
+
+  private get count() {
+    return this.model.drawOnce ? 1 : SERIES;
+  }
+
+  private reveal() {
+    const member = GameContext.getMember();
+    const onClick = (vm: BuildingAnimViewModel) => (this.isWaiting ? this.stage.hurry() : openCard(vm));
+    const cards = this.model.result
+      .filter(({ type }) => type === ItemType.Building)
+      .map(({ id }) => new BuildingModel({ configId: id }))
+      .filter((building) => building.isValid)
+      .map((building) => {
+        const isUnwanted = GameContext.isFunctionOpen_Dismantle() && member?.matchDismantleCondition(building.quality ?? '');
+        return { building, dismantled: isUnwanted ?? false, onClick };
+      });
+    this.foot.active = false;
+    this.stage.play(cards, () => this.showFoot());
+    vlt.event.emit(EventName.CARD_PACK_PAGE_REFRESH);
+  }
+
+  private showFoot() {
+    const { cardPackId, result } = this.model;
+    const goods = result.filter(({ type }) => type !== ItemType.Building);
+    this.dismantleResult.active = goods.length > 0;
+    this.dismantleRewardList.init(
+      goods.map((item) => ({ ...item, iconSmallSize: true, onClick: ItemController.handleItemClick })),
+    );
+    const price = CardPackController.getPrice(cardPackId, this.count);
+    this.continueBtn.active = CardPackController.canDraw(cardPackId, this.count);
+    this.continueBtn.string = `${i18n.t('CardPackPage.btn.draw')}${this.model.drawOnce ? '' : ` x${SERIES}`}`;
+    this.continueBtn.init(price && [price], !CardPackController.checkDrawCostEnough(price, this.count));
+    this.foot.active = true;
+    this.foot.opacity = 0;
+    tween(this.foot).to(0.15, { opacity: 255 }).start();
+    features.TutorialController?.checkTutorialRefresh();
+  }
+
+  private async drawAgain() {
+    const { cardPackId } = this.model;
+    if (this.isWaiting) return;
+    if (!CardPackController.canDraw(cardPackId, this.count)) return this.closePage();
+    if (!CardPackController.checkDraw(cardPackId, this.count)) return;
+    const price = CardPackController.getPrice(cardPackId, this.count);
+    const { isSuccess, data } = await CardPackController.draw(cardPackId, this.count, price);
+    if (!isSuccess || !data) return this.closePage();
+    this.model = { ...this.model, result: data.rewards };
+    this.reveal();
+  }
+}
+
+const openCard = ({ building }: BuildingAnimViewModel) =>
+  vlt.ui.open(
+    PageID.BuildingDetailPage,
+    { building } satisfies BuildingDetailPageModel,
+    PageLayer.ALERT,
+  );

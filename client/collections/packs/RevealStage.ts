@@ -1,0 +1,135 @@
+import { ItemQuality } from '../../../rules/items';
+import { Node } from '../../engine/node';
+import { stopTweens, tween } from '../../engine/tween';
+import { rankOf } from '../../framework/look/shapes';
+import { CARD } from '../../buildings/BuildingItemView';
+import { BuildingAnimView, type BuildingAnimViewModel } from './BuildingAnimView';
+import { MagicCircle } from './MagicCircle';
+
+/** Three columns, set off like the cells of the map. */
+const COLUMNS = [3, 4, 3];
+const STEP = { x: 214, y: 254 };
+const MANY = COLUMNS.flatMap((count, column) =>
+  Array.from({ length: count }, (_, i) => ({
+    posX: (column - 1) * STEP.x,
+    posY: ((count - 1) / 2 - i) * STEP.y,
+    uniformScale: 190 / CARD.width,
+  })),
+);
+const ONE = { posX: 0, posY: 0, uniformScale: 2.1 };
+const DEAL = 0.3;
+/** Seconds that a card leaves to itself before the next one turns, by quality. */
+const BEATS: Readonly<Record<string, number>> = {
+  [ItemQuality.White]: 0.1,
+  [ItemQuality.Green]: 0.1,
+  [ItemQuality.Blue]: 0.18,
+  [ItemQuality.Purple]: 0.36,
+  [ItemQuality.Gold]: 0.6,
+};
+
+const qualityOf = ({ vm }: BuildingAnimView) => vm?.building.quality ?? '';
+
+/** The cards of a draw are dealt out of a magic circle and turn over, the best ones last. */
+export class RevealStage extends Node {
+  private readonly circle = new MagicCircle();
+  private readonly table = new Node('table');
+  private readonly lights = new Node('lights');
+  private readonly cards = new Node('cards');
+  private views: BuildingAnimView[] = [];
+  private readonly course = { time: 0 };
+  private ended?: () => void;
+
+  constructor() {
+    super('stage');
+    this.table.addChild(this.lights, this.cards);
+    this.addChild(this.circle, this.table);
+  }
+
+  get isPlaying() {
+    return this.ended !== undefined;
+  }
+
+  /** `ended` is called once, when all cards lie open. */
+  play(models: readonly BuildingAnimViewModel[], ended: () => void) {
+    this.clear();
+    this.ended = ended;
+    this.views = models.map((vm) => this.take(vm, models.length > 1 ? 'card' : 'BuildingItemView'));
+    this.circle.shine(rankOf(Math.max(1, ...this.views.map((view) => Number(qualityOf(view))))));
+    for (const [i, view] of this.views.entries()) {
+      const place = this.placeOf(i);
+      Object.assign(view.light, place);
+      tween(view)
+        .delay(0.03 * i)
+        .to(DEAL, place, { easing: 'backOut' })
+        .start();
+    }
+    this.turnAll(DEAL + 0.03 * models.length);
+  }
+
+  /** Whoever cannot wait sees all at once. */
+  hurry() {
+    if (!this.isPlaying) return;
+    stopTweens(this.course);
+    for (const [i, view] of this.views.entries()) {
+      stopTweens(view);
+      Object.assign(view, this.placeOf(i));
+      view.finish();
+    }
+    this.end();
+  }
+
+  /** Leaves nothing that would turn later. */
+  clear() {
+    stopTweens(this.course);
+    this.ended = undefined;
+    for (const view of this.views) {
+      view.light.destroy();
+      view.destroy();
+    }
+    this.views = [];
+  }
+
+  private placeOf(index: number) {
+    return (this.views.length > 1 && MANY[index]) || ONE;
+  }
+
+  /** The guide finds a card that lies alone by its name. */
+  private take(vm: BuildingAnimViewModel, name: string) {
+    const view = new BuildingAnimView(name);
+    view.initItemView(vm);
+    view.uniformScale = 0;
+    this.cards.addChild(view);
+    this.lights.addChild(view.light);
+    return view;
+  }
+
+  private turnAll(start: number) {
+    const course = tween(this.course).delay(start);
+    const order = this.views.toSorted((a, b) => Number(qualityOf(a)) - Number(qualityOf(b)));
+    for (const [i, view] of order.entries()) {
+      course.call(() => view.turn());
+      if (qualityOf(view) === ItemQuality.Gold) course.delay(view.turnTime - 0.18).call(() => this.shake());
+      course.delay(i === order.length - 1 ? view.turnTime + 0.15 : (BEATS[qualityOf(view)] ?? 0));
+    }
+    course.call(() => this.end()).start();
+  }
+
+  private end() {
+    const { ended } = this;
+    this.ended = undefined;
+    ended?.();
+  }
+
+  private shake() {
+    const strength = { value: 16 };
+    const onUpdate = (share: number) => {
+      this.table.posX = Math.sin(share * 40) * strength.value;
+      this.table.posY = Math.cos(share * 31) * strength.value * 0.6;
+    };
+    tween(strength)
+      .to(0.5, { value: 0 }, { onUpdate })
+      .call(() => Object.assign(this.table, { posX: 0, posY: 0 }))
+      .start();
+  }
+}
+

@@ -1,0 +1,29 @@
+/** How likely the cards of a pack are, for the player to read. */
+import { ConfigName } from '../../core/ConfigName';
+import { row } from '../../engine/box';
+import { label } from '../../engine/label';
+import { AppContext } from '../../core/AppContext';
+import { sign } from '../../framework/look/signs';
+import { vlt } from '../../framework/vlt';
+import { getCardIcon } from '../../toolkit/quality';
+import { ResPath } from '../../toolkit/ResPath';
+
+/** Adds up the chances of cards that have this in common, the greatest name first. */
+export function sumChances(chances: ReadonlyMap<string, number>, by: 'Quality' | 'Age'): [string, number][] {
+  const sums = new Map<string, number>();
+  for (const [id, chance] of chances) {
+    const group = vlt.config.get(ConfigName.House, id)?.[by] ?? '';
+    sums.set(group, (sums.get(group) ?? 0) + chance);
+  }
+  return [...sums].sort(([a], [b]) => Number(b) - Number(a));
+}
+
+/** "0.5%", written as the language does it. */
+export const percent = (chance: number) =>
+  `${Number((100 * chance).toPrecision(3)).toLocaleString(AppContext.language, { maximumFractionDigits: 2 })}%`;
+
+/** The qualities that can come, with their chances. */
+export const qualityOdds = (chances: ReadonlyMap<string, number>) =>
+  sumChances(chances, 'Quality').map(([quality, chance]) =>
+    row({ gap: 6, flexShrink: 0 }, sign(ResPath.AtlasBag + getCardIcon(quality), 38), label(percent(chance), { size: 'note' })),
+  );

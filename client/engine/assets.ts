@@ -1,0 +1,192 @@
+import { Assets, Rectangle, Texture, type TextureSource } from 'pixi.js';
+import { clock, everyFrame } from './clock';
+
+type Edges = readonly [left: number, top: number, right: number, bottom: number];
+
+/** As the picture builder writes it; its format tells what the numbers mean. All are design pixels. */
+type Place = readonly [
+  page: number,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  width: number,
+  height: number,
+  left: number,
+  top: number,
+  slice?: Edges,
+];
+interface PictureIndex {
+  readonly pages: readonly (readonly [file: string, density: number])[];
+  readonly pictures: Readonly<Record<string, Place>>;
+}
+
+/** A picture of an atlas, with what its box needs to know. */
+export interface PictureTexture {
+  texture: Texture;
+  /** For pictures that stretch. */
+  stretch?: {
+    slice: Edges;
+    /** Where the picture begins within its box, and how much larger it is; soft shadows reach beyond. */
+    left: number;
+    top: number;
+    wider: number;
+    higher: number;
+  };
+}
+
+interface Page {
+  source?: TextureSource;
+  loading?: Promise<TextureSource | undefined>;
+  users: number;
+  idleSince: number;
+}
+
+const IDLE_SECONDS = 20;
+const SWEEP_FRAMES = 300;
+
+/** Where files come from. Without a screen nothing is loaded and every picture counts as there. */
+export const assetHost = {
+  base: '/assets/',
+  isHeadless: false,
+};
+
+let index: PictureIndex = { pages: [], pictures: {} };
+const pages = new Map<number, Page>();
+const cuts = new Map<string, PictureTexture>();
+const told = new Set<string>();
+
+export async function loadPictureIndex() {
+  const found = await loadJson<PictureIndex>('pictures.json');
+  if (found) usePictures(found);
+}
+
+export function usePictures(list: PictureIndex) {
+  index = list;
+  cuts.clear();
+  folders = undefined;
+}
+
+/** A file of the assets, or nothing when it can't be had. */
+export async function loadJson<Content>(path: string): Promise<Content | undefined> {
+  if (assetHost.isHeadless) return undefined;
+  try {
+    const answer = await fetch(assetHost.base + path);
+    return answer.ok ? ((await answer.json()) as Content) : missing(path);
+  } catch {
+    return missing(path);
+  }
+}
+
+function missing(path: string): undefined {
+  if (!told.has(path)) console.warn(`no asset ${path}`);
+  told.add(path);
+}
+
+export const hasPicture = (path: string) => path in index.pictures;
+export const pictureNames = () => Object.keys(index.pictures);
+
+let folders: Map<string, string> | undefined;
+/** The path of a picture that texts call by its name alone. */
+export function findPicture(name: string): string | undefined {
+  if (hasPicture(name)) return name;
+  folders ??= new Map(pictureNames().map((path) => [path.slice(path.lastIndexOf('/') + 1), path]));
+  return folders.get(name);
+}
+
+/** Width and height in design pixels, without loading it. */
+export function pictureSize(path: string): { width: number; height: number } | undefined {
+  const place = index.pictures[path];
+  return place && { width: place[5], height: place[6] };
+}
+
+function pageOf(path: string): Page | undefined {
+  const number = index.pictures[path]?.[0];
+  if (number === undefined) return undefined;
+  const page = pages.get(number) ?? { users: 0, idleSince: clock.frame };
+  pages.set(number, page);
+  return page;
+}
+
+/** The picture if its atlas is here already. */
+export function pictureNow(path: string): PictureTexture | undefined {
+  const source = pageOf(path)?.source;
+  return source && cut(path, source);
+}
+
+/** Loads a picture's atlas page if need be. A picture that does not exist is told once and gives nothing. */
+export async function loadPicture(path: string): Promise<PictureTexture | undefined> {
+  const page = pageOf(path);
+  if (!page) return assetHost.isHeadless ? undefined : missing(path);
+  if (assetHost.isHeadless) return undefined;
+  page.loading ??= loadPage(page, ...(index.pages[index.pictures[path]?.[0] ?? 0] ?? (['', 1] as const)));
+  const source = page.source ?? (await page.loading);
+  return source && cut(path, source);
+}
+
+async function loadPage(page: Page, file: string, density: number): Promise<TextureSource | undefined> {
+  try {
+    // Smaller copies keep pictures calm while the map is seen from afar.
+    const data = { autoGenerateMipmaps: true };
+    const texture = await Assets.load<Texture>({ src: assetHost.base + file, data });
+    texture.source.resolution = density;
+    page.source = texture.source;
+    page.idleSince = clock.frame;
+    return texture.source;
+  } catch {
+    page.loading = undefined; // the next one who asks tries again
+    return missing(file);
+  }
+}
+
+function cut(path: string, source: TextureSource): PictureTexture | undefined {
+  const known = cuts.get(path);
+  if (known) return known;
+  const place = index.pictures[path];
+  if (!place) return undefined;
+  const [, x, y, w, h, width, height, left, top, slice] = place;
+  const frame = new Rectangle(x, y, w, h);
+  const result: PictureTexture = slice
+    ? {
+        texture: new Texture({ source, frame }),
+        stretch: { slice, left, top, wider: w - width, higher: h - height },
+      }
+    : {
+        texture: new Texture({
+          source,
+          frame,
+          orig: new Rectangle(0, 0, width, height),
+          trim: new Rectangle(left, top, w, h),
+        }),
+      };
+  cuts.set(path, result);
+  return result;
+}
+
+/** Keeps a picture's atlas page in memory until `release` is called as often. */
+export function hold(path: string) {
+  const page = pageOf(path);
+  if (page) page.users++;
+}
+
+export function release(path: string) {
+  const page = pageOf(path);
+  if (!page) return;
+  page.users = Math.max(0, page.users - 1);
+  page.idleSince = clock.frame;
+}
+
+/** Pages that nobody has used for a while give their memory back. */
+everyFrame('timers', () => {
+  if (clock.frame % SWEEP_FRAMES) return;
+  for (const [number, page] of pages) {
+    if (!page.source || page.users > 0 || clock.frame - page.idleSince < IDLE_SECONDS * 60) continue;
+    pages.delete(number);
+    for (const [path, { texture }] of cuts) {
+      if (index.pictures[path]?.[0] !== number) continue;
+      cuts.delete(path);
+      texture.destroy();
+    }
+    void Assets.unload(assetHost.base + index.pages[number]?.[0]);
+  }
+});

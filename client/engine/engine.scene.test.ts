@@ -1,0 +1,171 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { assetHost, loadPicture, usePictures } from './assets';
+import { box, column, row } from './box';
+import { TapBox } from './button';
+import { capture } from './capture';
+import { tick } from './clock';
+import { TextField } from './field';
+import { settleLayouts } from './flex';
+import { label, living } from './label';
+import { Night } from './night';
+import { picture } from './picture';
+import { richText } from './richText';
+import { ScrollView } from './scroll';
+import { Skeleton } from './skeleton';
+import { SkeletonData } from './skeletonData';
+import { stage } from './stage';
+
+const square = [10, 10, 10, 10, 0, 0] as const;
+
+/** An atlas of a red and a blue square. */
+function paint() {
+  const canvas = Object.assign(document.createElement('canvas'), { width: 20, height: 10 });
+  const context = canvas.getContext('2d');
+  for (const [i, colour] of ['#ff0000', '#0000ff'].entries()) {
+    if (context) context.fillStyle = colour;
+    context?.fillRect(i * 10, 0, 10, 10);
+  }
+  return canvas.toDataURL();
+}
+
+beforeAll(async () => {
+  await stage.open(document.body);
+  stage.app.ticker.stop();
+  assetHost.base = '';
+  usePictures({
+    pages: [[paint(), 1]],
+    pictures: {
+      'test/red': [0, 0, 0, ...square],
+      'test/blue': [0, 10, 0, ...square],
+      'test/panel': [0, 0, 0, ...square, [3, 3, 3, 3]],
+    },
+  });
+  await loadPicture('test/red');
+});
+
+beforeEach(() => {
+  for (const old of stage.root.removeChildren()) old.destroy();
+});
+
+async function colourOf(bytes: Uint8Array<ArrayBuffer> | undefined, x: number, y: number) {
+  const image = await createImageBitmap(new Blob([bytes ?? new Uint8Array()]));
+  const context = new OffscreenCanvas(image.width, image.height).getContext('2d');
+  context?.drawImage(image, 0, 0);
+  return [image.width, image.height, ...(context?.getImageData(x, y, 1, 1).data ?? [])];
+}
+
+async function drawn(node: Parameters<typeof capture>[0]) {
+  const bytes = capture(node);
+  tick(0.01);
+  return bytes;
+}
+
+test('a node is captured in its own size, with what it shows and without what is clipped', async () => {
+  const red = box({ width: 100, height: 80, flexShrink: 0, back: 'test/panel' });
+  const view = new ScrollView({ height: 60 }, red, box({ height: 100, flexShrink: 0 }));
+  const page = column({ width: 100, height: 120 }, view);
+  stage.root.addChild(page);
+  settleLayouts();
+  const bytes = await drawn(page);
+  expect(await colourOf(bytes, 50, 30)).toEqual([100, 120, 255, 0, 0, 255]);
+  expect(await colourOf(bytes, 50, 70)).toEqual([100, 120, 0, 0, 0, 0]);
+});
+
+test('a picture shows its last name, whatever loads later, and night colours it', async () => {
+  const one = picture('test/red', { width: 50, height: 50 });
+  const scene = box({ width: 50, height: 50 }, one);
+  stage.root.addChild(scene);
+  one.path = 'test/missing';
+  one.path = 'test/blue';
+  expect(await colourOf(await drawn(scene), 25, 25)).toEqual([50, 50, 0, 0, 255, 255]);
+  const night = new Night(50, 50);
+  night.light = '#804040';
+  scene.addChild(night);
+  expect(await colourOf(await drawn(scene), 25, 25)).toEqual([50, 50, 0, 0, 128, 255]);
+  night.setLamp(0, 0, 0, 100, true);
+  expect(await colourOf(await drawn(scene), 25, 25)).toEqual([50, 50, 0, 0, 255, 255]);
+});
+
+test('a slot is dressed for one figure only, and only with what there is', async () => {
+  const data = new SkeletonData({
+    pictures: 'test',
+    bones: [{ name: 'body' }],
+    slots: [{ name: 'coat', bone: 'body', region: 'red' }],
+    animations: {},
+  });
+  const figures = [new Skeleton(data), new Skeleton(data)].map((figure) => {
+    const frame = box({ width: 10, height: 10 });
+    frame.addChild(figure);
+    return { figure, frame };
+  });
+  stage.root.addChild(row({}, ...figures.map(({ frame }) => frame)));
+  figures[0]?.figure.changeSlotSkin('coat', 'blue');
+  figures[0]?.figure.changeSlotSkin('coat', 'missing');
+  figures[0]?.figure.changeSlotSkin('tail', 'red');
+  const colours = [];
+  for (const { frame } of figures) colours.push((await colourOf(await drawn(frame), 5, 5)).slice(2));
+  expect(colours).toEqual([
+    [0, 0, 255, 255],
+    [255, 0, 0, 255],
+  ]);
+});
+
+test("the browser's fingers tap buttons, and the end of writing is always told", async () => {
+  let taps = 0;
+  class Button extends TapBox {
+    protected override tapped() {
+      taps++;
+    }
+  }
+  const field = new TextField({ width: 300 });
+  const told: string[] = [];
+  field.onEnd = (words) => told.push(words);
+  stage.root.addChild(column({ width: 400, gap: 100 }, new Button({ width: 100, height: 100 }), field));
+  tick(0.01);
+  stage.app.render();
+  const touch = (type: string, node: { x: number; y: number }) =>
+    stage.app.canvas.dispatchEvent(
+      new PointerEvent(type, { bubbles: true, pointerId: 7, clientX: node.x, clientY: node.y }),
+    );
+  const middle = { x: innerWidth / 2 - 75, y: innerHeight / 2 - (100 + 88) / 4 };
+  touch('pointerdown', middle);
+  touch('pointerup', middle);
+  expect(taps).toBe(1);
+  field.focus();
+  const input = document.querySelector('input');
+  if (input) input.value = 'Ada';
+  input?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter' }));
+  expect([told, field.string, document.querySelector('input')]).toEqual([['Ada'], 'Ada', null]);
+  field.focus();
+  field.active = false;
+  expect(told).toEqual(['Ada', 'Ada']);
+});
+
+test('two hundred pages leave nothing behind', () => {
+  const left = () => {
+    const { texture } = stage.app.renderer;
+    const textures = 'managedTextures' in texture ? texture.managedTextures : [];
+    return [living.size, Array.isArray(textures) ? textures.length : 0, stage.root.children.length];
+  };
+  const show = (i: number) => {
+    const page = column(
+      { width: 750, height: 1000, back: 'test/panel' },
+      label(`page ${i}`),
+      new ScrollView(
+        { gap: 10 },
+        Array.from({ length: 10 }, (_, n) => row({}, picture('test/blue'), label(`${i}, ${n}`))),
+      ),
+      richText(`<color=#ff0000>${i}</color> and <u>more</u>`),
+      new TextField(),
+    );
+    stage.root.addChild(page);
+    tick(0.01);
+    stage.app.render();
+    page.destroy();
+  };
+  for (let i = 100; i < 120; i++) show(i);
+  const before = left();
+  for (let i = 120; i < 320; i++) show(i);
+  expect(left()).toEqual(before);
+  expect(before[1]).toBeGreaterThan(0);
+});

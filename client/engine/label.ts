@@ -1,0 +1,178 @@
+import { Text, TextStyle } from 'pixi.js';
+import { MeasureMode } from 'yoga-layout';
+import { Flex, type FlexStyle } from './flex';
+import { type Fit, face, fitted, forgetWidths, widthOf } from './measure';
+
+/** What letters look like: their colour and the colour of their edge. */
+export const looks = {
+  brown: { fill: '#643d3d', edge: undefined },
+  title: { fill: '#FEF1E3', edge: '#302C3E' },
+  green: { fill: '#BBF778', edge: '#2C514F' },
+  gold: { fill: '#FACF4D', edge: '#79381E' },
+  red: { fill: '#FF9064', edge: '#8C0404' },
+  grey: { fill: '#B8B8B8', edge: '#66616E' },
+} as const;
+export type Look = keyof typeof looks;
+
+export const sizes = { title: 44, text: 30, note: 24 };
+export const least = { title: 30, text: 24, note: 18 };
+export type TextSize = keyof typeof sizes | number;
+
+/** Of the letters' size. */
+export const LINE = 1.2;
+export const EDGE = 0.2;
+
+export interface LabelStyle extends FlexStyle {
+  size?: TextSize;
+  look?: Look;
+  /** In place of the look's own colours. */
+  colour?: string;
+  edge?: string;
+  align?: 'left' | 'center' | 'right';
+  /** How many lines it may take before it shrinks and is cut. */
+  lines?: number;
+  name?: string;
+}
+
+const styles = new Map<string, TextStyle>();
+/** All that is written now, and will be written again in another face. */
+export const living = new Set<{ refresh(): void }>();
+
+export interface Writing {
+  size: number;
+  fill: string;
+  edge?: string;
+  edgeWidth?: number;
+  align?: 'left' | 'center' | 'right';
+}
+
+export function styleFor({ size, fill, edge, edgeWidth = size * EDGE, align = 'left' }: Writing) {
+  const key = [size, fill, edge, edgeWidth, align, face.family, face.weight].join();
+  let style = styles.get(key);
+  if (!style) {
+    style = new TextStyle({
+      fontFamily: face.family,
+      fontWeight: face.weight as TextStyle['fontWeight'],
+      fontSize: size,
+      lineHeight: size * LINE,
+      fill,
+      align,
+      padding: 2,
+      ...(edge && { stroke: { color: edge, width: edgeWidth, join: 'round' } }),
+    });
+    styles.set(key, style);
+  }
+  return style;
+}
+
+/** The face swallows the dot of "fi" with its ligatures; a joiner keeps the letters apart. */
+export const written = (words: string) => words.replace(/f(?=[fil])/g, 'f\u200c');
+
+/** Live words in a box: they wrap if they may, then shrink to the next size, and only then are cut. */
+export class Label extends Text {
+  private words = '';
+  /** How it is written where nothing is in its way: layouts ask for it again and again. */
+  private whole?: { fit: Fit; width: number };
+  private looking: Required<Pick<LabelStyle, 'size' | 'align' | 'lines'>> &
+    Pick<LabelStyle, 'look' | 'colour' | 'edge'>;
+
+  constructor(
+    words: string | number = '',
+    { size, look, colour, edge, align, lines, name, ...style }: LabelStyle = {},
+  ) {
+    super({ text: '', label: name ?? '', anchor: 0.5, style: styleFor({ size: sizes.text, fill: looks.brown.fill }) });
+    this.looking = { size: size ?? 'text', align: align ?? 'left', lines: lines ?? 1, look, colour, edge };
+    this.flex = new Flex(this, { flexShrink: 1, ...style });
+    this.flex.yoga.setMeasureFunc((room, mode) => {
+      const fit = this.fit(mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : room);
+      return {
+        width: Math.ceil(this.widthOf(fit)),
+        height: this.words ? Math.ceil(fit.lines.length * fit.size * LINE) : 0,
+      };
+    });
+    living.add(this);
+    this.string = String(words);
+  }
+
+  get string() {
+    return this.words;
+  }
+
+  set string(words: string) {
+    if (this.words === words) return;
+    this.words = words;
+    this.refresh();
+  }
+
+  /** Another look, colour or size. */
+  restyle(change: Pick<LabelStyle, 'size' | 'look' | 'colour' | 'edge' | 'align' | 'lines'>) {
+    Object.assign(this.looking, change);
+    this.refresh();
+  }
+
+  override resize(width: number) {
+    this.write(this.fit(width), width);
+  }
+
+  /** Measures and writes again, as after a change of the face. */
+  refresh() {
+    this.whole = undefined;
+    const width = this.flex?.width;
+    if (width) this.write(this.fit(width), width); // else the first layout writes it
+    this.flex?.remeasure();
+  }
+
+  override destroy(options?: Parameters<Text['destroy']>[0]) {
+    living.delete(this);
+    super.destroy(options);
+  }
+
+  private rim(size: number) {
+    return this.edgeColour ? size * EDGE : 0;
+  }
+
+  private get edgeColour() {
+    return this.looking.edge ?? (this.looking.colour ? undefined : looks[this.looking.look ?? 'brown'].edge);
+  }
+
+  private get fullSize() {
+    const { size } = this.looking;
+    return typeof size === 'number' ? size : sizes[size];
+  }
+
+  private fit(room: number): Fit {
+    const { size, lines } = this.looking;
+    const full = this.fullSize;
+    const smallest = typeof size === 'number' ? size * 0.75 : least[size];
+    if (!this.whole) {
+      const fit = fitted(this.words, full, smallest, Number.POSITIVE_INFINITY, lines);
+      this.whole = { fit, width: this.widthOf(fit) };
+    }
+    if (room >= this.whole.width) return this.whole.fit;
+    return fitted(this.words, full, smallest, room - this.rim(full), lines);
+  }
+
+  private widthOf({ lines, size }: Fit) {
+    return Math.max(0, ...lines.map((line) => widthOf(line, size))) + this.rim(this.fullSize);
+  }
+
+  private write({ lines, size }: Fit, width: number) {
+    const { look, colour, align } = this.looking;
+    const style = styleFor({ size, fill: colour ?? looks[look ?? 'brown'].fill, edge: this.edgeColour, align });
+    if (style !== this.style) this.style = style;
+    this.text = written(lines.join('\n'));
+    const own = Math.max(1, ...lines.map((line) => widthOf(line, size))) + this.rim(size);
+    const room = Number.isFinite(width) && this.flex?.width ? Math.max(width, own) : own;
+    this.anchor.x = align === 'center' ? 0.5 : align === 'left' ? room / own / 2 : 1 - room / own / 2;
+  }
+}
+
+export const label = (words: string | number = '', style: LabelStyle = {}) => new Label(words, style);
+
+/** All texts are written in another face from now on. */
+export function writeIn(family: string, weight: string) {
+  if (face.family === family && face.weight === weight) return;
+  Object.assign(face, { family, weight });
+  forgetWidths();
+  for (const one of living) one.refresh();
+}

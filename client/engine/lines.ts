@@ -1,0 +1,93 @@
+import { LINE } from './label';
+import { PICTURE, type Run } from './markup';
+import { breaks, neverFirst, widthOf } from './measure';
+
+/** Part of one line in one look. */
+export interface Segment {
+  run: Run;
+  text: string;
+  size: number;
+  x: number;
+  width: number;
+}
+
+export interface Line {
+  segments: Segment[];
+  width: number;
+  height: number;
+}
+
+interface Stretch {
+  run: Run;
+  from: number;
+  to: number;
+}
+
+/** Breaks runs of different looks into lines, between words or eastern letters; a word only if it fits no line. */
+export function linesOf(runs: readonly Run[], size: number, room: number): Line[] {
+  const plain = runs.map(({ text }) => text).join('');
+  const stretches = stretchesOf(runs);
+  const cut = (from: number, to: number) => segmentsOf(stretches, plain, from, to, size);
+  const width = (from: number, to: number) => cut(from, to).reduce((sum, one) => sum + one.width, 0);
+  const lines: Line[] = [];
+  let at = 0;
+  for (const paragraph of plain.split('\n')) {
+    let start = at;
+    let used = 0;
+    for (const part of partsOf(paragraph, at, room, width)) {
+      const bare = width(at, at + part.trimEnd().length);
+      if (used > 0 && used + bare > room && !neverFirst.test(part)) {
+        lines.push(lineOf(cut(start, at - trailing(plain, start, at)), size));
+        start = at;
+        used = 0;
+      }
+      used += width(at, at + part.length);
+      at += part.length;
+    }
+    lines.push(lineOf(cut(start, at), size));
+    at++; // the line feed
+  }
+  return lines;
+}
+
+function stretchesOf(runs: readonly Run[]) {
+  let at = 0;
+  return runs.map((run): Stretch => {
+    const from = at;
+    at += run.text.length;
+    return { run, from, to: at };
+  });
+}
+
+const trailing = (plain: string, from: number, to: number) => {
+  const line = plain.slice(from, to);
+  return line.length - line.trimEnd().length;
+};
+
+function partsOf(paragraph: string, start: number, room: number, width: (from: number, to: number) => number) {
+  let at = start;
+  return paragraph.split(breaks).flatMap((part) => {
+    const from = at;
+    at += part.length;
+    return width(from, from + part.trimEnd().length) > room ? [...part] : [part];
+  });
+}
+
+function segmentsOf(stretches: readonly Stretch[], plain: string, from: number, to: number, size: number): Segment[] {
+  let x = 0;
+  return stretches.flatMap(({ run, from: start, to: end }) => {
+    const text = plain.slice(Math.max(from, start), Math.max(from, Math.min(to, end)));
+    if (!text) return [];
+    const own = run.size ?? size;
+    const width = text === PICTURE ? (run.picture?.width ?? 0) : widthOf(text, own);
+    const segment = { run, text, size: own, x, width };
+    x += width;
+    return segment;
+  });
+}
+
+function lineOf(segments: Segment[], size: number): Line {
+  const heights = segments.map((one) => Math.max(one.size * LINE, one.run.picture?.height ?? 0));
+  const width = segments.reduce((sum, one) => sum + one.width, 0);
+  return { segments, width, height: Math.max(...heights, segments.length ? 0 : size * LINE) };
+}

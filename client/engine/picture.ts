@@ -1,0 +1,137 @@
+import { ColorMatrixFilter, NineSliceSprite, Sprite, Texture } from 'pixi.js';
+import { assetHost, hold, loadPicture, type PictureTexture, pictureNow, pictureSize, release } from './assets';
+import { Flex, type FlexStyle } from './flex';
+
+export interface PictureStyle extends FlexStyle {
+  tint?: string;
+  opacity?: number;
+  name?: string;
+}
+
+/** The name of the picture that a sprite shows, its load and its hold on the atlas. */
+export class Showing {
+  path = '';
+
+  constructor(private readonly apply: (picture: PictureTexture | undefined) => void) {}
+
+  /** A load that comes late never covers a newer name or a dead sprite. */
+  show(path: string) {
+    if (path === this.path) return;
+    if (this.path) release(this.path);
+    this.path = path;
+    if (!path) return this.apply(undefined);
+    hold(path);
+    const here = pictureNow(path);
+    if (here) return this.apply(here);
+    if (assetHost.isHeadless) return;
+    this.apply(undefined);
+    void loadPicture(path).then((picture) => {
+      if (this.path === path && picture) this.apply(picture);
+    });
+  }
+
+  end() {
+    if (this.path) release(this.path);
+    this.path = '';
+  }
+}
+
+let grey: ColorMatrixFilter | undefined;
+export function greyFilter() {
+  if (!grey) {
+    grey = new ColorMatrixFilter();
+    grey.desaturate();
+  }
+  return grey;
+}
+
+/** A picture by folder and name, at its own size or fitted into the one that its style gives. */
+export class Picture extends Sprite {
+  private readonly showing: Showing;
+
+  constructor(path = '', { tint, opacity, name, ...style }: PictureStyle = {}) {
+    super({ texture: Texture.EMPTY, anchor: 0.5, label: name ?? '' });
+    this.showing = new Showing((picture) => {
+      this.texture = picture?.texture ?? Texture.EMPTY;
+      if (this.flex?.width) this.resize(this.flex.width, this.flex.height);
+    });
+    const isFlexible = Object.keys(style).length > 0;
+    const size = isFlexible ? undefined : pictureSize(path);
+    this.flex = new Flex(this, { flexShrink: 0, ...size, ...style });
+    if (tint) this.tint = tint;
+    if (opacity !== undefined) this.opacity = opacity;
+    this.path = path;
+  }
+
+  get path() {
+    return this.showing.path;
+  }
+
+  set path(path: string) {
+    this.showing.show(path);
+  }
+
+  set isGrey(on: boolean) {
+    this.filters = on ? [greyFilter()] : [];
+  }
+
+  /** Fits the picture into the box without distorting it. */
+  override resize(width: number, height: number) {
+    const { width: own, height: high } = this.texture.orig;
+    if (this.texture === Texture.EMPTY || !own || !high) return;
+    this.scale.set(Math.min(width / own, height / high));
+  }
+
+  override destroy(options?: Parameters<Sprite['destroy']>[0]) {
+    this.showing.end();
+    super.destroy(options);
+  }
+}
+
+/** A picture that stretches to its box and keeps its edges. */
+export class Panel extends NineSliceSprite {
+  private readonly showing: Showing;
+  private stretch: PictureTexture['stretch'];
+  private boxWidth = 0;
+  private boxHeight = 0;
+
+  constructor(path = '', { tint, opacity, name, ...style }: PictureStyle = {}) {
+    super({ texture: Texture.EMPTY, label: name ?? '', anchor: 0.5 });
+    this.showing = new Showing((picture) => this.apply(picture));
+    if (Object.keys(style).length) this.flex = new Flex(this, style);
+    if (tint) this.tint = tint;
+    if (opacity !== undefined) this.opacity = opacity;
+    this.path = path;
+  }
+
+  get path() {
+    return this.showing.path;
+  }
+
+  set path(path: string) {
+    this.showing.show(path);
+  }
+
+  override resize(width: number, height: number) {
+    this.boxWidth = width;
+    this.boxHeight = height;
+    const { left = 0, top = 0, wider = 0, higher = 0 } = this.stretch ?? {};
+    this.setSize(width + wider, height + higher);
+    this.anchor.set((width / 2 - left) / (width + wider), (height / 2 - top) / (height + higher));
+  }
+
+  override destroy(options?: Parameters<NineSliceSprite['destroy']>[0]) {
+    this.showing.end();
+    super.destroy(options);
+  }
+
+  private apply(picture: PictureTexture | undefined) {
+    this.texture = picture?.texture ?? Texture.EMPTY;
+    this.stretch = picture?.stretch;
+    const [leftWidth, topHeight, rightWidth, bottomHeight] = this.stretch?.slice ?? [0, 0, 0, 0];
+    Object.assign(this, { leftWidth, topHeight, rightWidth, bottomHeight });
+    this.resize(this.boxWidth, this.boxHeight);
+  }
+}
+
+export const picture = (path = '', style: PictureStyle = {}) => new Picture(path, style);

@@ -1,0 +1,33 @@
+import { Container, updateRenderGroupTransforms } from 'pixi.js';
+import { tick } from './clock';
+import { Fingers } from './fingers';
+import { settleLayouts } from './flex';
+import type { Place } from './space';
+
+// Fingers for tests: they touch a scene without a screen.
+
+function fingersOn(root: Container) {
+  settleLayouts();
+  const stage = root.parent ?? new Container({ children: [root] });
+  stage.enableRenderGroup();
+  updateRenderGroupTransforms(stage.renderGroup, true); // places are else as old as the last drawing
+  return new Fingers(root);
+}
+
+/** A tap at a place of the screen: design pixels from its middle, y up. */
+export function press(root: Container, x: number, y: number) {
+  const fingers = fingersOn(root);
+  fingers.down(1, x, y);
+  fingers.up(1, x, y);
+}
+
+/** A finger that goes from one place to another in some frames. */
+export function drag(root: Container, from: Place, to: Place, frames = 10) {
+  const fingers = fingersOn(root);
+  fingers.down(1, from.x, from.y);
+  for (let i = 1; i <= frames; i++) {
+    fingers.move(1, from.x + ((to.x - from.x) * i) / frames, from.y + ((to.y - from.y) * i) / frames);
+    tick(1 / 60);
+  }
+  fingers.up(1, to.x, to.y);
+}

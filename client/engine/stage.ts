@@ -1,0 +1,112 @@
+import { Application, Ticker } from 'pixi.js';
+import { assetHost } from './assets';
+import { tick } from './clock';
+import { Fingers } from './fingers';
+import { settleLayouts } from './flex';
+import { Node, Root } from './node';
+import { screen } from './touch';
+
+export const DESIGN = { width: 750, height: 1334 };
+/** Below this height for a width the screen counts as wide and is fitted by its height. */
+const WIDE = 1.65;
+
+type Listener = () => void;
+
+/** The one drawing surface. Nodes stand around its middle. */
+export class Stage {
+  readonly app = new Application();
+  readonly root = new Root('stage');
+  private readonly resized = new Set<Listener>();
+
+  async open(host: HTMLElement) {
+    assetHost.isHeadless = false;
+    await this.app.init({
+      width: DESIGN.width,
+      height: DESIGN.height,
+      background: '#2b1e3f',
+      antialias: true,
+      preference: 'webgl',
+      autoStart: false,
+      sharedTicker: false,
+      eventFeatures: { click: false, move: false, globalMove: false, wheel: false }, // fingers are ours
+    });
+    const { canvas } = this.app;
+    Object.assign(canvas.style, {
+      position: 'fixed',
+      inset: '0',
+      width: '100vw',
+      height: '100dvh',
+      touchAction: 'none',
+    });
+    host.append(canvas);
+    this.app.stage.addChild(this.root);
+    this.fit();
+    this.hearFingers(canvas);
+    addEventListener('resize', () => this.fit());
+    this.app.ticker = new Ticker();
+    this.app.ticker.add(({ deltaMS }) => this.frame(Math.min(deltaMS, 250) / 1000));
+    this.app.ticker.start();
+  }
+
+  get width() {
+    return screen.width;
+  }
+
+  get height() {
+    return screen.height;
+  }
+
+  /** Frames a second at most. */
+  get frameRate() {
+    return this.app.ticker.maxFPS || 60;
+  }
+
+  set frameRate(rate: number) {
+    this.app.ticker.maxFPS = rate >= 60 ? 0 : rate;
+  }
+
+  onResize(listener: Listener) {
+    this.resized.add(listener);
+    return () => this.resized.delete(listener);
+  }
+
+  private hearFingers(canvas: HTMLCanvasElement) {
+    const fingers = new Fingers(this.root);
+    const place = ({ clientX, clientY }: MouseEvent) =>
+      [(clientX / innerWidth - 0.5) * screen.width, (0.5 - clientY / innerHeight) * screen.height] as const;
+    canvas.addEventListener('pointerdown', (event) => fingers.down(event.pointerId, ...place(event)));
+    addEventListener('pointermove', (event) => fingers.move(event.pointerId, ...place(event)));
+    addEventListener('pointerup', (event) => fingers.up(event.pointerId, ...place(event)));
+    addEventListener('pointercancel', (event) => fingers.cancel(event.pointerId));
+    const roll = (event: WheelEvent) => {
+      const unit = screen.width / innerWidth;
+      fingers.wheel(...place(event), event.deltaX * unit, event.deltaY * unit);
+    };
+    canvas.addEventListener('wheel', roll, { passive: true });
+  }
+
+  private frame(dt: number) {
+    tick(dt);
+    this.app.render();
+  }
+
+  /** The renderer works in design pixels and the browser stretches its canvas: text gets exactly the screen's pixels. */
+  private fit() {
+    const tall = innerHeight / innerWidth;
+    const width = tall < WIDE ? DESIGN.height / tall : DESIGN.width;
+    this.resizeTo(width, width * tall, (innerWidth * devicePixelRatio) / width);
+  }
+
+  private resizeTo(width: number, height: number, density: number) {
+    this.app.renderer.resize(width, height, density);
+    Object.assign(screen, { width, height });
+    this.root.position.set(width / 2, height / 2);
+    for (const listener of this.resized) listener();
+    settleLayouts();
+  }
+}
+
+export const stage = new Stage();
+
+/** A layer that fills the whole screen and lays out what it holds. */
+export const layerNode = (name: string) => stage.root.addChild(new Node(name));

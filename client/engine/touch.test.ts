@@ -1,0 +1,135 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { Slider } from './bar';
+import { box } from './box';
+import { TapBox } from './button';
+import { tick } from './clock';
+import { Node, Root } from './node';
+import { NodePool } from './pool';
+import { drag, press } from './press';
+import { onTap, onTouch } from './touch';
+import { changeVisibility, onVisibility } from './visibility';
+
+afterEach(() => vi.restoreAllMocks());
+
+const size = { width: 200, height: 200 };
+
+test('the innermost button is tapped, the others rise again', () => {
+  const taps: string[] = [];
+  const inner = box({ width: 100, height: 100 });
+  const outer = box(size, inner);
+  const root = new Root();
+  root.addChild(outer);
+  onTap(outer, () => taps.push('outer'));
+  onTap(inner, () => taps.push('inner'));
+  onTouch(outer, { end: () => taps.push('end'), cancel: () => taps.push('cancel') });
+  press(root, -50, 50);
+  press(root, 50, -50);
+  expect(taps).toEqual(['inner', 'cancel', 'outer', 'end']);
+});
+
+test('who hears first may keep a touch from all others, or take the finger', () => {
+  const log: string[] = [];
+  const button = box(size);
+  const root = new Root();
+  root.addChild(button);
+  onTap(button, () => log.push('tap'));
+  let isHeld = true;
+  const end = onTouch(
+    root,
+    { start: (touch) => isHeld && touch.stop(), end: () => log.push('heard') },
+    { capture: true },
+  );
+  press(root, 0, 0);
+  isHeld = false;
+  press(root, 0, 0);
+  end();
+  expect(log).toEqual(['heard', 'heard', 'tap']);
+  onTouch(button, { start: (touch) => touch.claim() });
+  press(root, 0, 0);
+  expect(log.length).toBe(3);
+});
+
+test('a listener that throws stops nobody', () => {
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const taps: number[] = [];
+  const button = box(size);
+  const root = new Root();
+  root.addChild(button);
+  onTouch(button, {
+    start: () => {
+      throw new Error('broken');
+    },
+  });
+  onTap(button, () => taps.push(1));
+  press(root, 0, 0);
+  expect(taps).toEqual([1]);
+  expect(told).toHaveBeenCalledOnce();
+});
+
+test('a button that was taken away under the finger is not tapped, and an inert one does nothing', () => {
+  let taps = 0;
+  class Button extends TapBox {
+    protected override tapped() {
+      taps++;
+    }
+  }
+  const button = new Button(size);
+  const root = new Root();
+  root.addChild(button);
+  press(root, 0, 0);
+  button.interactable = false;
+  press(root, 0, 0);
+  button.interactable = true;
+  onTouch(button, {
+    start: () => {
+      button.active = false;
+    },
+  });
+  press(root, 0, 0);
+  expect(taps).toBe(1);
+});
+
+test('a slider follows the finger as far as it may', () => {
+  const slider = new Slider({ width: 400 });
+  const told: number[] = [];
+  slider.onSlide = (progress) => told.push(progress);
+  const root = new Root();
+  root.addChild(slider);
+  slider.setLimit(0.2, 0.7);
+  expect(slider.progress).toBe(0.2);
+  drag(root, { x: -100, y: 0 }, { x: 0, y: 0 });
+  expect(slider.progress).toBeCloseTo(0.5);
+  drag(root, { x: 0, y: 0 }, { x: 190, y: 0 });
+  expect([slider.progress, told.at(-1)]).toEqual([0.7, 0.7]);
+  slider.enabled = false;
+  press(root, -100, 0);
+  expect(slider.progress).toBe(0.7);
+});
+
+test('a pool keeps no more than it may, and nobody twice', async () => {
+  const pool = new NodePool(() => new Node(), 2);
+  const nodes = [pool.get(), pool.get(), pool.get()];
+  for (const node of [...nodes, nodes[0]]) if (node) pool.put(node);
+  expect([pool.size, nodes[2]?.isValid]).toEqual([2, false]);
+  nodes[0]?.destroy();
+  expect(pool.get()).toBe(nodes[1]);
+  const filled = pool.fill(5);
+  for (let i = 0; i < 10; i++) {
+    tick(0.02);
+    await Promise.resolve();
+  }
+  await filled;
+  expect(pool.size).toBe(2);
+});
+
+test('leaving the app is told once, however the browser tells it', () => {
+  const log: string[] = [];
+  const end = onVisibility({ hidden: () => log.push('hidden'), shown: () => log.push('shown') });
+  changeVisibility(true);
+  changeVisibility(true);
+  changeVisibility(false);
+  end();
+  changeVisibility(true);
+  changeVisibility(false);
+  expect(log).toEqual(['hidden', 'shown']);
+});

@@ -1,0 +1,34 @@
+import { PageID } from '../../core/PageID';
+import { AlertPage } from '../../framework/AlertPage';
+import { GuideBoard } from './GuideBoard';
+
+export interface DialogPageModel {
+  desc: string;
+  onEnter?(): void;
+  onExit?(): void;
+}
+
+/** Somebody says something about the new land. A tap anywhere closes it. */
+export class DialogPage extends AlertPage {
+  readonly pageId = PageID.DialogPage;
+  private readonly words = new GuideBoard();
+  private model?: DialogPageModel;
+
+  constructor() {
+    super();
+    this.add(this.words);
+    this.words.setStyle({ bottom: 296 });
+    this.words.eventMode = 'none';
+  }
+
+  override onEnter(args?: unknown) {
+    this.model = args as DialogPageModel;
+    this.words.say(this.model.desc, 'near', true);
+    this.model.onEnter?.();
+  }
+
+  override onExit(_args?: unknown, done?: () => void) {
+    this.model?.onExit?.();
+    done?.();
+  }
+}

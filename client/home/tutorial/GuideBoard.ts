@@ -1,0 +1,47 @@
+import { Box, row } from '../../engine/box';
+import { picture } from '../../engine/picture';
+import { richText } from '../../engine/richText';
+import { stopTweens, tween } from '../../engine/tween';
+import { sign } from '../../framework/look/signs';
+
+const READING = { least: 4, letter: 0.05 };
+
+/** Somebody from the town says one sentence. */
+export class GuideBoard extends Box {
+  private readonly speaker = picture('atlas/tutorial/speaker', { marginLeft: 24, marginBottom: -16 });
+  private readonly words = richText('', { lines: 5, flexGrow: 1, flexShrink: 1, flexBasis: 0 });
+  private readonly onward = sign('ui/chevron', 28);
+
+  constructor() {
+    super({ left: 0, right: 0, bottom: 0, alignItems: 'center' });
+    const plank = row(
+      { minHeight: 130, paddingHorizontal: 32, paddingTop: 22, paddingBottom: 30, gap: 12, back: 'ui/plank' },
+      this.words,
+      this.onward,
+    );
+    this.add(new Box({ width: 690, alignItems: 'stretch' }, row({}, this.speaker), plank));
+  }
+
+  /** `waits`: for a tap. Otherwise it goes when there was time to read it: the player may need the room. */
+  say(words: string, speaker: 'near' | 'far' | 'absent', waits: boolean) {
+    this.words.string = words;
+    this.speaker.active = speaker !== 'absent';
+    const size = speaker === 'near' ? 1 : 0.65;
+    this.speaker.flex?.set({ width: 230 * size, height: 236 * size });
+    this.onward.active = waits;
+    stopTweens(this);
+    stopTweens(this.onward);
+    stopTweens(this.onward.pivot);
+    this.opacity = 0;
+    this.pivot.y = -30;
+    tween(this.pivot).to(0.2, { y: 0 }, { easing: 'sineOut' }).start();
+    const show = tween<Box>(this).to(0.15, { opacity: 255 });
+    if (!waits)
+      show.delay(READING.least + words.replace(/<[^>]*>/g, '').length * READING.letter).to(0.4, { opacity: 0 });
+    show.start();
+    const nod = tween(this.onward.pivot)
+      .to(0.4, { x: -6 }, { easing: 'sineInOut' })
+      .to(0.4, { x: 0 }, { easing: 'sineInOut' });
+    if (waits) tween(this.onward.pivot).repeatForever(nod).start();
+  }
+}

@@ -1,0 +1,230 @@
+import type { IResponse } from '../../../rules/answer';
+import { type ITutorialQuest, TutorialQuestState } from '../../../rules/member';
+import { ApiMethods } from '../../core/ApiMethods';
+import { ConfigName } from '../../core/ConfigName';
+import { EventName, type Refreshed } from '../../core/EventName';
+import { GameContext } from '../../core/GameContext';
+import { NetManager } from '../../core/NetManager';
+import { COMMON_IGNORE_CHECK_PAGE } from '../../core/PageConfigData';
+import { PageID } from '../../core/PageID';
+import { PageEvent } from '../../core/PageManager';
+import { TimerCategory } from '../../core/TimerController';
+import { Timer } from '../../framework/Timer';
+import { vlt } from '../../framework/vlt';
+import { findFreePlot } from './steps/cells';
+import { kindOf } from './steps/kinds';
+import { findNode, isLand, type StepKind, type StepRow, type Target } from './steps/StepKind';
+import { TutorialConst, TutorialQuestCondition, TutorialType } from './TutorialDefines';
+import { TutorialQuestModel } from './TutorialQuestModel';
+import { noteWork } from './works';
+
+/** A step as the guide shows it. */
+export interface TutorialStep {
+  id: string;
+  row: StepRow;
+  kind: StepKind;
+  /** None for what is only told. */
+  target?: Target;
+}
+
+const REFRESH_DELAY = 100;
+/** So often the guide looks by itself whether its step still fits: players do things in an order of their own. */
+const LOOK_INTERVAL = 500;
+
+const { CAMPAIGN_BUILDING, WAITING_BUILDING_PRODUCE, WAITING_RECLAIM_ENABLE, WAITING_QUEST_ALL_CLEAR } = TutorialType;
+
+/** Leads a new player: shows the one step of the present quest that fits what is on the screen. */
+export class TutorialController {
+  /** Written by the guide's page. */
+  static playingTutorial = false;
+  private static questModel?: TutorialQuestModel;
+  private static current?: TutorialStep;
+  private static isWaiting = false;
+  private static isIgnored = false;
+  /** The map has been moved to the plot that waits for its first drawn card. */
+  private static isCameraAdjusted = false;
+
+  static init() {
+    TutorialController.removeListeners();
+    const record = GameContext.getMember()?.tutorialQuest;
+    const isOver = !record || record.state === TutorialQuestState.CLAIMED;
+    TutorialController.questModel = isOver ? undefined : new TutorialQuestModel(record);
+    TutorialController.current = undefined;
+  }
+
+  /** The first screen stands. */
+  static startGuide() {
+    if (!TutorialController.questModel) return;
+    TutorialController.removeListeners();
+    const { event } = vlt;
+    event.on(EventName.ResDataRefreshTutorialQuest, TutorialController.onQuestUpdate, TutorialController);
+    event.on(EventName.TUTORIAL_LAND_CLAIM_ANIM_UPDATE, (_, on) => noteWork('land', on), TutorialController);
+    event.on(EventName.TUTORIAL_BUILDING_ANIM_UPDATE, (_, on) => noteWork('building', on), TutorialController);
+    event.on(PageEvent.PAGE_OPEN, TutorialController.onPageChange, TutorialController);
+    event.on(PageEvent.PAGE_CLOSE, TutorialController.onPageChange, TutorialController);
+    const timer = new Timer(TimerCategory.Tutorial, LOOK_INTERVAL);
+    timer.loop = true;
+    timer.onComplete = TutorialController.look;
+    vlt.timer.addTimer(timer);
+    TutorialController.refreshTutorialStep();
+  }
+  static removeListeners() {
+    vlt.event.offs(TutorialController);
+    vlt.timer.removeTimer(TimerCategory.Tutorial);
+  }
+
+  static get QuestModel() {
+    return TutorialController.questModel;
+  }
+  /** There is no quest, or one that this client does not know. */
+  static get isTutorialQuestComplete(): boolean {
+    return !TutorialController.questModel?.config;
+  }
+  static get CurTutorialId() {
+    return TutorialController.current?.id;
+  }
+  static isPlayingStopTutorial(stepId: string | undefined) {
+    return TutorialController.playingTutorial && stepId !== undefined && stepId === TutorialController.CurTutorialId;
+  }
+
+  /** While it is set the guide shows nothing new. */
+  static setIgnore(isIgnored: boolean) {
+    TutorialController.isIgnored = isIgnored;
+  }
+
+  /** Looks for the step that fits now. `wasTold`: the player has read the present one. */
+  static refreshTutorialStep(wasTold = false) {
+    const { questModel } = TutorialController;
+    if (!questModel) return;
+    if (TutorialController.isIgnored || !questModel.isTutorialAvailable()) return vlt.ui.close(PageID.TutorialPage);
+    const step = (!wasTold && TutorialController.unread) || TutorialController.getNextStep(wasTold);
+    TutorialController.current = step;
+    if (!step) return vlt.ui.close(PageID.TutorialPage);
+    vlt.ui.open(PageID.TutorialPage, step);
+    questModel.checkStopTutorial(step.id);
+  }
+
+  /** The player asks: what has faded comes back, and the map moves to where something is to be done. */
+  static pointAgain() {
+    vlt.ui.close(PageID.TutorialPage);
+    TutorialController.refreshTutorialStep();
+  }
+
+  /** After something that a step may have waited for. */
+  static checkTutorialRefresh(closeFirst = true) {
+    if (!TutorialController.questModel || TutorialController.isWaiting) return;
+    TutorialController.isWaiting = true;
+    if (closeFirst) vlt.ui.close(PageID.TutorialPage);
+    setTimeout(() => {
+      TutorialController.isWaiting = false;
+      TutorialController.refreshTutorialStep();
+    }, REFRESH_DELAY);
+  }
+
+  static claimQuestRewards(): Promise<IResponse> {
+    return NetManager.request(ApiMethods.TutorialQuestClaim);
+  }
+
+  static get needCheckBuildingClick() {
+    return TutorialController.isPlaying(CAMPAIGN_BUILDING);
+  }
+  static needCheckBuildingDevBar(cellId: string) {
+    const target = TutorialController.current?.target;
+    return TutorialController.isPlaying(WAITING_BUILDING_PRODUCE) && target !== undefined && isOn(target, cellId);
+  }
+  static get needCheckResourcesCollect() {
+    return TutorialController.isPlaying(WAITING_RECLAIM_ENABLE, WAITING_QUEST_ALL_CLEAR);
+  }
+  static get needCheckSeriesDrawTimes() {
+    const { questModel } = TutorialController;
+    return (
+      questModel?.ConditionType === TutorialQuestCondition.SERIES_DRAW_TIMES &&
+      questModel.state === TutorialQuestState.PROCESSING
+    );
+  }
+  static get needCheckQuestGroupClear() {
+    return TutorialController.questModel?.ConditionType === TutorialQuestCondition.STAGE_QUEST_GROUP_CLEAR_COUNT;
+  }
+  static get needCheckWaitingClaimAnim() {
+    return TutorialController.asks(TutorialQuestCondition.START_BUILD_TIMES) && hasStep(WAITING_RECLAIM_COMPLETE_ID);
+  }
+  static get needCheckWaitingBuildAnim() {
+    return TutorialController.asks(TutorialQuestCondition.BUILDING_DESTROY) || hasStep(WAITING_BUILDING_COMPLETE_ID);
+  }
+  static get needCheckStartBuildCameraAdjust() {
+    const isQuest = TutorialController.questModel?.questId === TutorialConst.START_BUILD_QUEST_ID;
+    return isQuest && !TutorialController.isCameraAdjusted;
+  }
+  static adjustStartBuildQuestCamera() {
+    const plot = findFreePlot();
+    if (plot) vlt.event.emit(EventName.CAMPAIGN_CELL_FOCUS, plot.model.id);
+    TutorialController.isCameraAdjusted = true;
+  }
+
+  private static asks(condition: TutorialQuestCondition) {
+    return TutorialController.questModel?.ConditionType === condition;
+  }
+  private static isPlaying(...types: TutorialType[]) {
+    const type = TutorialController.playingTutorial && TutorialController.current?.row.Type;
+    return types.some((one) => one === type);
+  }
+
+  /** What the player has not read yet waits for him, whatever else happens. */
+  private static get unread(): TutorialStep | undefined {
+    const { current, questModel } = TutorialController;
+    if (!current?.kind.isTold || !questModel?.tutorialIds.includes(current.id)) return undefined;
+    return TutorialController.getStep(current.id);
+  }
+
+  private static getNextStep(wasTold: boolean): TutorialStep | undefined {
+    const ids = TutorialController.questModel?.getTutorialSearchList(TutorialController.CurTutorialId, wasTold) ?? [];
+    for (const id of ids) {
+      const step = TutorialController.getStep(id);
+      if (step) return step;
+    }
+    return undefined;
+  }
+
+  /** Nothing when the step does not fit now, or when what it points at is not there. */
+  private static getStep(id: string): TutorialStep | undefined {
+    const row = vlt.config.get(ConfigName.Tutorial, id);
+    const kind = row && kindOf(row.Type);
+    const quest = TutorialController.questModel;
+    if (!row || !kind || !quest || kind.isDue?.({ row, quest }) === false) return undefined;
+    if (row.Type === TutorialType.ANY_CLICK) return { id, row, kind };
+    const target = kind.find ? kind.find({ row, quest }) : findNode(row.TargetPath);
+    return target && { id, row, kind, target };
+  }
+
+  private static readonly look = () => {
+    const { questModel, current, isWaiting } = TutorialController;
+    if (isWaiting || TutorialController.isIgnored || !questModel?.isTutorialAvailable()) return;
+    const now = current && TutorialController.getStep(current.id);
+    if (now && now.target === current.target && vlt.ui.isPageOpen(PageID.TutorialPage)) return;
+    TutorialController.refreshTutorialStep();
+  };
+
+  private static onPageChange(_name: string, id: PageID) {
+    if (id !== PageID.CampaignPage && !COMMON_IGNORE_CHECK_PAGE.has(id)) TutorialController.checkTutorialRefresh();
+  }
+
+  private static onQuestUpdate(_name: string, { data }: Refreshed) {
+    const { questModel } = TutorialController;
+    if (!questModel) return;
+    const isChanged = questModel.updateModel((data ?? {}) as Partial<ITutorialQuest>);
+    if (questModel.state === TutorialQuestState.CLAIMED) TutorialController.end();
+    vlt.event.emit(EventName.TUTORIAL_QUEST_WIDGET_UPDATE);
+    if (isChanged) TutorialController.checkTutorialRefresh();
+  }
+
+  private static end() {
+    TutorialController.questModel = undefined;
+    TutorialController.current = undefined;
+    TutorialController.removeListeners();
+    vlt.ui.destroy(PageID.TutorialPage);
+  }
+}
+
+const { WAITING_RECLAIM_COMPLETE_ID, WAITING_BUILDING_COMPLETE_ID } = TutorialConst;
+const hasStep = (id: string) => TutorialController.QuestModel?.tutorialIds.includes(id) ?? false;
+const isOn = (target: Target, cellId: string) => isLand(target) && target.model.id === cellId;

@@ -1,0 +1,157 @@
+import { CampaignManager } from '../../campaign/CampaignManager';
+import { AppContext } from '../../core/AppContext';
+import { PageID } from '../../core/PageID';
+import { Node } from '../../engine/node';
+import { picture } from '../../engine/picture';
+import { localPos, type Place, worldPos } from '../../engine/space';
+import { onTouch, screen, touchArea } from '../../engine/touch';
+import { tween } from '../../engine/tween';
+import { BasePage } from '../../framework/BasePage';
+import { i18n } from '../../framework/LanguageData';
+import { GameUtil } from '../../toolkit/GameUtil';
+import { GuideBoard } from './GuideBoard';
+import { GuideCycleAnim } from './GuideCycleAnim';
+import { type Area, Spotlight } from './Spotlight';
+import { isLand, type Target } from './steps/StepKind';
+import { TutorialController, type TutorialStep } from './TutorialController';
+
+/** From the middle of the hand's picture to its fingertip. */
+const FINGERTIP = { x: -85, y: 90 };
+const HAND = { width: 190, height: 220 };
+const GROUND = 35;
+/** Of a cell on the map, at full size. */
+const CELL = { width: 448, height: 300 };
+/** Free above the lower edge, where menu and task are. */
+const BOARD_FOOT = 296;
+const GAP = 40;
+
+/** The guide itself: over everything, one step at a time. Whatever is not told by it stays open to taps. */
+export class TutorialPage extends BasePage {
+  readonly pageId = PageID.TutorialPage;
+  private readonly spotlight = new Spotlight();
+  private readonly ripple = new GuideCycleAnim();
+  private readonly finger = picture('atlas/tutorial/hand');
+  private readonly hand = new Node('hand');
+  private readonly words = new GuideBoard();
+  private step?: TutorialStep;
+  /** Of the board, above the lower edge. */
+  private foot = 0;
+
+  constructor() {
+    super();
+    Object.assign(this.finger, { posX: -FINGERTIP.x, posY: -FINGERTIP.y });
+    this.hand.addChild(this.finger);
+    this.addChild(this.spotlight, this.ripple, this.words, this.hand);
+    onTouch(this, { end: () => setTimeout(() => TutorialController.refreshTutorialStep(true)) });
+  }
+
+  override onEnter(args?: unknown) {
+    const step = args as TutorialStep;
+    if (this.step && (this.step.id !== step.id || this.step.target !== step.target)) this.leave();
+    const isNew = !this.step;
+    this.step = step;
+    TutorialController.playingTutorial = true;
+    if (!isNew) return;
+    const { kind, row, target } = step;
+    this.eventMode = kind.isTold ? 'static' : 'none';
+    this.spotlight.active = target !== undefined && !isLand(target) && !kind.isBright;
+    if (this.spotlight.active) this.spotlight.appear();
+    this.hand.active = row.DisplayFocus === 1 && target !== undefined;
+    this.ripple.active = this.hand.active;
+    if (this.hand.active) this.beckon();
+    this.words.active = row.DisplayBoard === 1;
+    if (this.words.active) this.speak(step);
+    if (target) kind.enter?.(target);
+    this.follow();
+  }
+
+  override onExit(_args?: unknown, done?: () => void) {
+    this.leave();
+    TutorialController.playingTutorial = false;
+    done?.();
+  }
+
+  override onClose() {}
+
+  override lateUpdate() {
+    this.follow();
+  }
+
+  protected override onResize(width: number, height: number) {
+    touchArea(this, width, height);
+  }
+
+  private leave() {
+    const { kind, target } = this.step ?? {};
+    this.step = undefined;
+    if (target && (isLand(target) || target.isValid)) kind?.exit?.(target);
+  }
+
+  private speak({ id, row, kind, target }: TutorialStep) {
+    const textId = (AppContext.IS_FOCUS_EDITION ? row.Desc_F : row.Desc) || id;
+    const words = GameUtil.handleIconString(i18n.t(`Tutorial.desc.${textId}`));
+    const speaker = target === undefined ? 'near' : kind.isBright ? 'far' : 'absent';
+    this.words.say(words, speaker, kind.isTold ?? false);
+  }
+
+  private beckon() {
+    this.ripple.play();
+    this.finger.opacity = 0;
+    tween(this.finger).to(0.2, { opacity: 255 }).start();
+    const tap = tween(this.finger.pivot)
+      .to(0.45, { x: -14, y: -14 }, { easing: 'sineInOut' })
+      .to(0.25, { x: 0, y: 0 }, { easing: 'sineIn' })
+      .delay(0.3);
+    tween(this.finger.pivot).repeatForever(tap).start();
+  }
+
+  /** Things move: lists scroll, the map is dragged, boards open. */
+  private follow() {
+    const { target } = this.step ?? {};
+    const area = target && areaOf(target);
+    if (area) {
+      if (this.spotlight.active) this.spotlight.follow(area);
+      const tip = isLand(target) ? area : { x: area.x + Math.min(area.width / 4, 60), y: area.y };
+      this.point(localPos(this, tip));
+    }
+    const foot = Math.round(this.footOfBoard(area));
+    if (foot !== this.foot) this.words.setStyle({ bottom: foot });
+    this.foot = foot;
+  }
+
+  private point({ x, y }: Place) {
+    Object.assign(this.ripple, { posX: x, posY: y });
+    Object.assign(this.hand, { posX: x, posY: y });
+    const isSeen = Math.abs(x) < screen.width / 2 && Math.abs(y) < screen.height / 2;
+    this.hand.visible = isSeen && this.hand.active;
+    this.ripple.visible = this.hand.visible;
+    this.hand.scaleX = x > screen.width / 2 - HAND.width ? -1 : 1; // it always comes from within the screen
+    this.hand.scaleY = y < HAND.height - screen.height / 2 ? -1 : 1;
+  }
+
+  /** The board never covers what it speaks of. */
+  private footOfBoard(area: Area | undefined) {
+    const high = this.words.boxHeight;
+    if (!area || area.height > screen.height / 2) return BOARD_FOOT;
+    const foot = area.y - area.height / 2 + screen.height / 2;
+    const head = foot + area.height;
+    if (head + GAP < BOARD_FOOT || foot - GAP > BOARD_FOOT + high) return BOARD_FOOT;
+    const above = head + GAP;
+    return above + high < screen.height - 120 ? above : Math.max(20, foot - high - GAP);
+  }
+}
+
+function areaOf(target: Target): Area | undefined {
+  if (isLand(target)) {
+    const camera = CampaignManager.Page?.camera;
+    if (!camera) return undefined;
+    const { x, y } = target.GroundPosition;
+    const zoom = camera.zoomRatio;
+    return { ...camera.toScreen({ x, y: y + GROUND }), width: CELL.width * zoom, height: CELL.height * zoom };
+  }
+  if (!target.isValid) return undefined;
+  const { width = 0, height = 0 } = target.flex ?? {};
+  const { x, y } = worldPos(target);
+  const corner = worldPos(target, { x: width / 2, y: height / 2 });
+  return { x, y, width: 2 * Math.abs(corner.x - x), height: 2 * Math.abs(corner.y - y) };
+}

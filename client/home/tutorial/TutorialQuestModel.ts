@@ -1,0 +1,131 @@
+import type { Row } from '../../../content/tables/read';
+import type { IConsumable } from '../../../rules/campaign';
+import { parseItemModels } from '../../../rules/items';
+import { type ITutorialQuest, TutorialQuestState } from '../../../rules/member';
+import { AppContext } from '../../core/AppContext';
+import { ConfigName } from '../../core/ConfigName';
+import { features } from '../../core/Features';
+import { GameContext } from '../../core/GameContext';
+import { i18n } from '../../framework/LanguageData';
+import { vlt } from '../../framework/vlt';
+import { GameUtil } from '../../toolkit/GameUtil';
+import { BuildingType, TutorialConst, TutorialQuestCondition } from './TutorialDefines';
+
+type QuestRow = Row<'TutorialQuest'>;
+
+/** The second session of the focus edition, guided from its first step to its last. */
+const GUIDED_SESSION = { TutorialID: ['3013', '3014', '3015', '3016'], DisplayTutorial: 1, StopTutorialID: '3016' };
+
+function getQuestRow(id: string): QuestRow | undefined {
+  const row = vlt.config.get(ConfigName.TutorialQuest, id);
+  const isGuided = id === '205' && AppContext.IS_FOCUS_EDITION && GameContext.getMember()?.abTest3 === 'A';
+  return row && isGuided ? { ...row, ...GUIDED_SESSION } : row;
+}
+
+/** What is left of the steps of a quest, for the run of the app: stories are told once. */
+const stepsLeft = new Map<string, readonly string[]>();
+
+const BUILDING_TYPES: Partial<Record<string, BuildingType>> = {
+  [TutorialQuestCondition.BUILDING_RESIDENTIAL_BUILT]: BuildingType.Residential,
+  [TutorialQuestCondition.BUILDING_RESIDENTIAL_START_BUILD]: BuildingType.Residential,
+  [TutorialQuestCondition.BUILDING_GATHERING_BUILT]: BuildingType.Gathering,
+  [TutorialQuestCondition.BUILDING_GATHERING_START_BUILD]: BuildingType.Gathering,
+  [TutorialQuestCondition.BUILDING_PRODUCTION_BUILT]: BuildingType.Production,
+  [TutorialQuestCondition.BUILDING_PRODUCTION_START_BUILD]: BuildingType.Production,
+};
+
+/** The quest that leads a new player now. The server counts and advances; the client shows how. */
+export class TutorialQuestModel {
+  questId: string;
+  state: TutorialQuestState;
+  statistics: readonly number[];
+  config?: QuestRow;
+  /** The player asked to be shown. */
+  forceDisplay = false;
+
+  constructor({ questId, state, statistics }: ITutorialQuest) {
+    this.questId = questId;
+    this.state = state;
+    this.statistics = statistics;
+    this.config = getQuestRow(questId);
+  }
+
+  get tutorialIds(): readonly string[] {
+    return stepsLeft.get(this.questId) ?? this.config?.TutorialID ?? [];
+  }
+  get ConditionType() {
+    return this.config?.ObjectiveType;
+  }
+  get displayTutorial() {
+    return this.config?.DisplayTutorial === 1;
+  }
+  get goal() {
+    return this.config?.ObjectiveParameterA[0] ?? 0;
+  }
+
+  /** Tells whether there is another quest or another state. */
+  updateModel({ questId, state, statistics }: Partial<ITutorialQuest>): boolean {
+    const before = { questId: this.questId, state: this.state };
+    if (questId !== undefined) {
+      this.questId = questId;
+      this.config = getQuestRow(questId);
+      this.forceDisplay = false;
+    }
+    if (state !== undefined) this.state = state;
+    if (statistics) this.statistics = statistics;
+    const isFinished = before.questId !== this.questId || state === TutorialQuestState.CLAIMED;
+    if (isFinished) features.TrackingManager?.tutorialFinished(before.questId);
+    return before.questId !== this.questId || before.state !== this.state;
+  }
+
+  isTutorialAvailable() {
+    return this.state === TutorialQuestState.PROCESSING && (this.displayTutorial || this.forceDisplay);
+  }
+  toggleForceDisplay() {
+    this.forceDisplay = !this.forceDisplay;
+  }
+  /** A guide that was asked for ends with this step. */
+  checkStopTutorial(stepId: string) {
+    if (!this.displayTutorial && stepId === this.config?.StopTutorialID) this.forceDisplay = false;
+  }
+
+  /**
+   * The steps in the order in which they are tried: those after the present one, then from the first on. So the guide
+   * goes on from where it was, and goes back when the player has left the path. What was told is not told again.
+   */
+  getTutorialSearchList(current?: string, wasTold = false): readonly string[] {
+    const steps = this.tutorialIds;
+    const at = current === undefined ? -1 : steps.indexOf(current);
+    if (at < 0 || current === undefined) return steps;
+    const isOver = wasTold || TutorialConst.TUTORIAL_DISPLAY_ONCE.includes(current);
+    if (isOver) {
+      stepsLeft.set(
+        this.questId,
+        steps.filter((id) => id !== current),
+      );
+    }
+    return [...steps.slice(at + 1), ...steps.slice(0, isOver ? at : at + 1)];
+  }
+
+  /** "Clear a new plot (0/1)"; who has done more than is asked reads that it is enough. */
+  getQuestDesc(): string {
+    const { config, ConditionType, goal } = this;
+    if (!config) return '';
+    const isReset = ConditionType === TutorialQuestCondition.CAMPAIGN_RESET_TIMES && goal > 1;
+    const from = isReset ? goal - 1 : (config.ObjectiveParameterB?.[0] ?? 0);
+    const done = (this.statistics[Number(ConditionType) - 1] ?? 0) - from;
+    const progress = Math.min(goal - from, Math.max(0, done));
+    const words = GameUtil.handleIconString(i18n.t(`TutorialQuest.desc.${config.Desc}`));
+    return `${words} (${progress}/${goal - from})`;
+  }
+
+  /** To be shown after the claim; some quests pay quietly. */
+  getRewards(): IConsumable[] | undefined {
+    const { RewardType, RewardID, RewardNum, AutomaticReward } = this.config ?? {};
+    return RewardType && AutomaticReward === 1 ? parseItemModels(RewardType, RewardID, RewardNum) : undefined;
+  }
+
+  getQuestNeedBuildingType(): BuildingType | undefined {
+    return BUILDING_TYPES[this.ConditionType ?? ''];
+  }
+}

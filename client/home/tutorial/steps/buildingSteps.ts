@@ -1,0 +1,77 @@
+import type { Container } from 'pixi.js';
+import { PageID } from '../../../core/PageID';
+import { FilterOptionView } from '../../../toolkit/filter/FilterOptionView';
+import { FilterType } from '../../../toolkit/filter/options';
+import { type BuildingType, TutorialConst, TutorialType } from '../TutorialDefines';
+import type { TutorialQuestModel } from '../TutorialQuestModel';
+import { isInFront, isOpen, noneOpen, openPage, type StepKind } from './StepKind';
+
+/** What the guide asks the panel in which a card is chosen for a plot. */
+interface ConstructPanel {
+  hasBuildingTypeSelected(type: string): boolean;
+  readonly hasBuildingToSelect: boolean;
+  readonly hasBuildingSelected: boolean;
+  getFirstBuilding(): Container | undefined;
+}
+const getPanel = () =>
+  openPage(PageID.CampaignConstructView, (page): page is ConstructPanel => 'getFirstBuilding' in page);
+
+const isFiltered = (quest: TutorialQuestModel) => {
+  const type = quest.getQuestNeedBuildingType();
+  return type !== undefined && (getPanel()?.hasBuildingTypeSelected(type) ?? false);
+};
+const isFilterWanted = (quest: TutorialQuestModel) =>
+  getPanel() !== undefined && !isFiltered(quest) && noneOpen(PageID.BuildingDetailPage);
+
+const findOption = (type: BuildingType | undefined) => {
+  const menu = openPage(PageID.FilterOptionView, (page): page is FilterOptionView => page instanceof FilterOptionView);
+  return menu?.getFilterType() === FilterType.BuildingType && type ? menu.getOptionView(type) : undefined;
+};
+const option: StepKind = {
+  isDue: ({ quest }) => isFilterWanted(quest),
+  find: ({ quest }) => findOption(quest.getQuestNeedBuildingType()),
+};
+
+interface DetailPage {
+  readonly isPropertyView: boolean;
+}
+
+/** Land is claimed, a card is chosen and built, a building is looked at, raised and taken down. */
+export const buildingSteps: Partial<Record<string, StepKind>> = {
+  [TutorialType.RECLAIM_BUTTON]: {},
+  [TutorialType.CONSTRUCT_TYPE_SORT]: {
+    isDue: ({ quest }) => isFilterWanted(quest) && noneOpen(PageID.FilterOptionView),
+  },
+  [TutorialType.CONSTRUCT_TYPE_RESIDENT_SELECT]: option,
+  [TutorialType.CONSTRUCT_TYPE_GATHERING_SELECT]: option,
+  [TutorialType.CONSTRUCT_TYPE_PRODUCTION_SELECT]: option,
+  [TutorialType.CONSTRUCT_BUILDING_CARD]: {
+    isDue({ row, quest }) {
+      const panel = getPanel();
+      if (!panel || panel.hasBuildingSelected || isOpen(PageID.BuildingDetailPage)) return false;
+      if (row.TutorialID !== TutorialConst.SORT_CONSTRUCT_BUILDING_CARD_ID) return true;
+      return isFiltered(quest) && panel.hasBuildingToSelect && noneOpen(PageID.FilterOptionView);
+    },
+    find: () => getPanel()?.getFirstBuilding(),
+  },
+  [TutorialType.CONSTRUCT_BUTTON]: {
+    isDue: ({ row, quest }) =>
+      (getPanel()?.hasBuildingSelected ?? false) &&
+      noneOpen(PageID.BuildingDetailPage) &&
+      (row.TutorialID !== TutorialConst.SORT_CONSTRUCT_BUTTON_ID || isFiltered(quest)),
+  },
+
+  [TutorialType.BUILDING_OPERATION_DETAIL_BUTTON]: { isBright: true },
+  [TutorialType.BUILDING_OPERATION_DESTROY_BUTTON]: { isBright: true },
+  [TutorialType.BUILDING_DESTROY_CONFIRM_BUTTON]: { isDue: () => isOpen(PageID.BuildingOperationView) },
+  [TutorialType.BUILDING_DETAIL_UPGRADE_BUTTON]: {
+    isDue: () =>
+      openPage(PageID.BuildingDetailPage, (page): page is DetailPage => 'isPropertyView' in page)?.isPropertyView ??
+      false,
+  },
+  [TutorialType.BUILDING_DETAIL_CLOSE]: {},
+
+  [TutorialType.CAMP_NPC_BUTTON]: { isDue: () => isInFront(PageID.CampaignHomePage) },
+  [TutorialType.CAMP_UPGRADE_BUTTON]: {},
+  [TutorialType.CAMP_POPULATION_BUFF]: {},
+};

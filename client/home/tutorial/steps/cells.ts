@@ -1,0 +1,49 @@
+import { CampaignCellState, CellCategory } from '../../../../rules/cell';
+import type { CampaignCellModel } from '../../../campaign/CampaignCellModel';
+import { CampaignManager } from '../../../campaign/CampaignManager';
+import { AppContext } from '../../../core/AppContext';
+import { GameContext } from '../../../core/GameContext';
+import type { CampaignGridCell } from '../../../map/cells/CampaignGridCell';
+
+const getCell = (id: string | null | undefined) => (id ? CampaignManager.Page?.getCampaignCell(id) : undefined);
+const getAround = () => (GameContext.getCampaign()?.getCampaignSurroundCell() ?? []).flatMap((id) => getCell(id) ?? []);
+const getAll = () => [...(CampaignManager.Page?.cells ?? [])];
+
+/** "CampaignPage/map/CampaignCell_2-2" means the cell "2-2". */
+export const namedCell = (path = '') => getCell(path.split('_')[1]);
+
+export const isWild = (cell: CampaignGridCell) =>
+  !cell.isFogged && cell.model.state === CampaignCellState.RAW && cell.model.cellCategory === CellCategory.Resource;
+export const isFreePlot = ({ model }: CampaignGridCell) =>
+  model.belongSelf() && !model.building && !model.claimEndTime && model.cellCategory === CellCategory.None;
+export const isOwnBuilding = ({ model }: CampaignGridCell) => model.belongSelf() && model.hasBuilding;
+export const isEarningByHand = ({ model }: CampaignGridCell) => {
+  const campaign = GameContext.getCampaign();
+  return Boolean(campaign?.manualCollect && campaign.getBuildingDevelopmentEarnRate(model.id));
+};
+export const hasDevelopment = ({ model }: CampaignGridCell) => model.cacheDevelopment > 0;
+
+/** Beside the camp first: that is what the player sees. */
+const near = (isWanted: (cell: CampaignGridCell) => boolean) => getAround().find(isWanted) ?? getAll().find(isWanted);
+export const findWildLand = () => near(isWild);
+export const findFreePlot = () => getAll().find(isFreePlot);
+export const findBuilding = (isWanted: (cell: CampaignGridCell) => boolean = () => true) =>
+  near((cell) => isOwnBuilding(cell) && isWanted(cell));
+
+/** The one that yields least. */
+export function findWeakestBuilding(): CampaignGridCell | undefined {
+  const yieldOf = ({ model }: { model: CampaignCellModel }) => model.building?.getDevelopmentRate() ?? 0;
+  const [first, ...others] = getAll().filter(isOwnBuilding);
+  return others.reduce((weakest, cell) => (weakest && yieldOf(cell) < yieldOf(weakest) ? cell : weakest), first);
+}
+
+/** In the focus edition land is marked, which costs nothing. */
+export function canAffordLand(): boolean {
+  const campaign = GameContext.getCampaign();
+  return AppContext.IS_FOCUS_EDITION || (campaign?.developmentValue ?? 0) >= (campaign?.getReclaimPrice() ?? 0);
+}
+
+const isPlaying = (cell: CampaignGridCell) => cell.model.belongSelf() && (cell.AnimPlaying || cell.isReplaying);
+/** The player's people are seen at work. */
+export const isClearing = () => getAll().some((cell) => isPlaying(cell) && !cell.model.building);
+export const isBuilding = () => getAll().some((cell) => isPlaying(cell) && cell.model.building);

@@ -1,0 +1,32 @@
+import { features } from '../../../core/Features';
+import { GameContext } from '../../../core/GameContext';
+import { PageID } from '../../../core/PageID';
+import { BottomMenuType } from '../../menu/BottomMenuController';
+import { TutorialType } from '../TutorialDefines';
+import { menuItem } from './homeSteps';
+import { isInFront, isMapInFront, isOpen, noneOpen, type StepKind } from './StepKind';
+
+const isRunning = () => GameContext.getMember()?.currentActivity?.status.startsWith('PROGRESS') ?? false;
+const isStrict = () => features.FocusController?.getInHardMode() ?? false;
+const { FocusPage, FocusHardModePage, FocusSuccessPage, RecordPage, BlockView } = PageID;
+
+/** Steps of the focus edition: how a session is started, and how one comes back to town. */
+export const focusSteps: Partial<Record<string, StepKind>> = {
+  [TutorialType.FOCUS_PAGE_START_INFO]: { isTold: true, isBright: true, isDue: () => !isRunning() },
+  [TutorialType.FOCUS_PAGE_START_BUTTON]: {
+    isDue: () => !isRunning() && noneOpen(FocusSuccessPage) && isInFront(FocusPage),
+  },
+  [TutorialType.FOCUS_PAGE_PROGRESS_INFO]: { isTold: true, isBright: true, isDue: isRunning },
+  [TutorialType.FOCUS_PAGE_COMPLETE_BUTTON]: {},
+  [TutorialType.FOCUS_PAGE_BACK_BUTTON]: {
+    isDue: () => !isRunning() && isOpen(FocusPage) && noneOpen(BlockView) && !isMapInFront() && isInFront(FocusPage),
+    find: () => menuItem(BottomMenuType.Main),
+  },
+  [TutorialType.FOCUS_FAST_FORWARD_TRIGGER_BUTTON]: { isBright: true },
+  [TutorialType.FOCUS_HARD_MODE_BUTTON]: {
+    isDue: () => noneOpen(FocusHardModePage, RecordPage) && !isStrict() && !isRunning(),
+  },
+  [TutorialType.FOCUS_HARD_MODE_SWITCH_BUTTON]: { isDue: () => !isStrict() },
+  [TutorialType.FOCUS_HARD_MODE_CONFIRM_BUTTON]: { isDue: isStrict },
+  [TutorialType.FOCUS_PAGE_CLOSE_BUTTON]: { isDue: () => noneOpen(FocusHardModePage, RecordPage) && !isRunning() },
+};

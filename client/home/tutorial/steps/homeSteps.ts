@@ -1,0 +1,38 @@
+import { GameContext } from '../../../core/GameContext';
+import { PageID } from '../../../core/PageID';
+import { vlt } from '../../../framework/vlt';
+import { BottomMenuBar } from '../../menu/BottomMenuBar';
+import { BottomMenuType } from '../../menu/BottomMenuController';
+import { TutorialType } from '../TutorialDefines';
+import { isMapInFront, type StepKind } from './StepKind';
+
+const onHome: StepKind = { isDue: isMapInFront };
+
+const menu = (...types: BottomMenuType[]): StepKind => ({
+  isDue: isMapInFront,
+  find: () => menuItem(...types),
+});
+/** The first of them that is there. */
+export function menuItem(...types: BottomMenuType[]) {
+  const bar = vlt.ui.isPageOpen(PageID.BottomMenuBar) && vlt.ui.getPage(PageID.BottomMenuBar);
+  return bar instanceof BottomMenuBar ? types.map((type) => bar.getMenuItemView(type)).find(Boolean) : undefined;
+}
+
+/** Steps that point at the home frame. Hidden buttons are not found. */
+export const homeSteps: Partial<Record<string, StepKind>> = {
+  [TutorialType.DEVELOPMENT_BAR]: { ...onHome, isTold: true },
+  [TutorialType.STAGE_QUEST_WIDGET]: {
+    isDue: ({ quest }) => isMapInFront() && (GameContext.getCampaign()?.getQuestClearCount() ?? 0) >= quest.goal,
+  },
+  [TutorialType.STAGE_QUEST_WIDGET_RESET]: {
+    isDue: () => isMapInFront() && (GameContext.getCampaign()?.clear ?? false),
+  },
+  [TutorialType.MAIN_UI_EVENT]: onHome,
+  [TutorialType.MAIN_UI_TIME_JUMP]: onHome,
+  [TutorialType.MAIN_UI_TRADE]: onHome,
+  [TutorialType.FOCUS_HOME_CALENDAR]: { ...onHome, isTold: true },
+  [TutorialType.CARD_PACK_HOME_BUTTON]: menu(BottomMenuType.CardPack),
+  [TutorialType.MILESTONE_HOME_BUTTON]: menu(BottomMenuType.Milestone),
+  [TutorialType.FOCUS_HOME_BUTTON]: menu(BottomMenuType.Focus),
+  [TutorialType.FOCUS_FAST_FORWARD_HOME_BUTTON]: menu(BottomMenuType.Focus),
+};

@@ -1,0 +1,97 @@
+import { CampaignManager } from '../../../campaign/CampaignManager';
+import { EventName } from '../../../core/EventName';
+import { GameContext } from '../../../core/GameContext';
+import { vlt } from '../../../framework/vlt';
+import type { CampaignGridCell } from '../../../map/cells/CampaignGridCell';
+import { TutorialConst, TutorialType } from '../TutorialDefines';
+import { isAtWork } from '../works';
+import * as cells from './cells';
+import { findNode, isLand, isMapInFront, type StepKind, type StepScene, type Target } from './StepKind';
+
+type Wanted = (cell: CampaignGridCell) => boolean;
+
+/** The cell that the step names, while it is as wanted; else one that is. */
+const pick = ({ row }: StepScene, isWanted: Wanted, search: () => CampaignGridCell | undefined) => {
+  const named = cells.namedCell(row.TargetPath);
+  return named && isWanted(named) ? named : search();
+};
+/** Nothing can be tapped where something is played. */
+const atRest = (cell: CampaignGridCell | undefined) => (cell?.hasPrepareAnim() || cell?.AnimPlaying ? undefined : cell);
+
+const focus = (target: Target) => isLand(target) && vlt.event.emit(EventName.CAMPAIGN_CELL_FOCUS, target.model.id);
+const framed: Pick<StepKind, 'enter' | 'exit'> = {
+  enter(target) {
+    if (isLand(target)) target.showGuideFrame();
+    focus(target);
+  },
+  exit: (target) => isLand(target) && target.clearGuideFrame(),
+};
+const framedBar: Pick<StepKind, 'enter' | 'exit'> = {
+  enter(target) {
+    if (isLand(target)) target.showBuildingProgressBarGuide();
+    focus(target);
+  },
+  exit: (target) => isLand(target) && target.clearBuildingProgressBarGuide(),
+};
+
+const findBuilding = (scene: StepScene) =>
+  scene.row.TutorialID === TutorialConst.SELECT_RECYCLE_BUILDING_ID
+    ? cells.findWeakestBuilding()
+    : pick(scene, cells.isOwnBuilding, cells.findBuilding);
+
+const onMap: Pick<StepKind, 'isDue' | 'isBright'> = { isDue: isMapInFront, isBright: true };
+/** Something takes a moment: the board says so, and the player may do whatever he likes meanwhile. */
+const waiting = (isDue: () => boolean): StepKind => ({
+  isBright: true,
+  isDue: () => isMapInFront() && isDue(),
+  find: ({ row }) => findNode(row.TargetPath) ?? CampaignManager.Page,
+});
+
+export const mapSteps: Partial<Record<string, StepKind>> = {
+  [TutorialType.ANY_CLICK]: {
+    isTold: true,
+    isBright: true,
+    isDue: isMapInFront,
+  },
+  [TutorialType.CAMPAIGN_RESOURCE]: {
+    ...onMap,
+    ...framed,
+    isDue: () => isMapInFront() && cells.canAffordLand(),
+    find: (scene) => atRest(pick(scene, cells.isWild, cells.findWildLand)),
+  },
+  [TutorialType.CAMPAIGN_EMPTY_CELL]: {
+    ...onMap,
+    ...framed,
+    find: (scene) => atRest(pick(scene, cells.isFreePlot, cells.findFreePlot)),
+  },
+  [TutorialType.CAMPAIGN_BUILDING]: { ...onMap, ...framed, find: (scene) => atRest(findBuilding(scene)) },
+  [TutorialType.BUILDING_DEVELOPMENT_BAR]: { ...onMap, ...framedBar, isTold: true, find: findBuilding },
+  [TutorialType.WAITING_BUILDING_PRODUCE]: {
+    ...onMap,
+    ...framedBar,
+    /** Only a building that fills up to be collected is worth waiting for. */
+    find(scene) {
+      const cell = pick(scene, cells.isOwnBuilding, () => cells.findBuilding(cells.isEarningByHand));
+      return cell && cells.isEarningByHand(cell) && !cell.model.hasCacheResources() ? cell : undefined;
+    },
+  },
+  [TutorialType.CAMPAIGN_COLLECT_RESOURCES]: {
+    ...onMap,
+    ...framed,
+    find: (scene) =>
+      pick(
+        scene,
+        (cell) => cells.isOwnBuilding(cell) && cells.hasDevelopment(cell),
+        () => cells.findBuilding(cells.hasDevelopment),
+      ),
+  },
+  [TutorialType.CAMPAIGN_CAMP]: {
+    ...onMap,
+    enter: focus,
+    find: () => CampaignManager.Page?.getCampaignCell(GameContext.getCampaign()?.camp.cellId ?? ''),
+  },
+  [TutorialType.WAITING_RECLAIM_COMPLETE]: waiting(() => isAtWork('land') || cells.isClearing()),
+  [TutorialType.WAITING_BUILDING_COMPLETE]: waiting(() => isAtWork('building') || cells.isBuilding()),
+  [TutorialType.WAITING_RECLAIM_ENABLE]: waiting(() => !cells.canAffordLand()),
+  [TutorialType.WAITING_QUEST_ALL_CLEAR]: waiting(() => !GameContext.getCampaign()?.clear),
+};

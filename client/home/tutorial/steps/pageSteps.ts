@@ -1,0 +1,96 @@
+import type { Container } from 'pixi.js';
+import { GameContext } from '../../../core/GameContext';
+import { PageID } from '../../../core/PageID';
+import { CampaignQuestController } from '../../../lifecycle/quests/CampaignQuestController';
+import { TutorialConst, TutorialType } from '../TutorialDefines';
+import { isInFront, noneOpen, openPage, type StepKind } from './StepKind';
+
+interface CardPacks {
+  isCardPackSelect(packId: string): boolean;
+  getOptionView(packId: string): Container | undefined;
+}
+const getPacks = () => openPage(PageID.CardPackPage, (page): page is CardPacks => 'isCardPackSelect' in page);
+const isStarterChosen = () => getPacks()?.isCardPackSelect(TutorialConst.NEWBIE_CARD_PACK_ID) ?? false;
+
+interface DrawResult {
+  readonly isWaiting: boolean;
+}
+const isResultShown = () => {
+  const result = openPage(PageID.CardPackResultView, (page): page is DrawResult => 'isWaiting' in page);
+  return result !== undefined && !result.isWaiting && isInFront(PageID.CardPackResultView);
+};
+const canDraw = () => noneOpen(PageID.CardPackPreviewPage, PageID.CardPackResultView);
+
+interface Goals {
+  getUnclaimedGroup(): { getBtn: Container } | undefined;
+}
+interface Milestones {
+  getFirstRewardItem(): Container | undefined;
+}
+
+interface Scouts {
+  getFirstScoutModel(): { exploring: boolean; canClaim: boolean; completeAt?: number } | undefined;
+}
+const getScout = () =>
+  isInFront(PageID.TradePage)
+    ? openPage(PageID.TradePage, (page): page is Scouts => 'getFirstScoutModel' in page)?.getFirstScoutModel()
+    : undefined;
+const LAST_SECONDS = 10;
+
+const { ClaimRewardViewLite, ItemDetailPage, CampaignResetPage, CampaignCreateSinglePage } = PageID;
+/** Steps on full pages: card packs, goals and the way to the next land, milestones, trade. */
+export const pageSteps: Partial<Record<string, StepKind>> = {
+  [TutorialType.CARD_PACK_NEWBIE_PACK]: {
+    isDue: () => getPacks() !== undefined && !isStarterChosen() && canDraw(),
+    find: () => getPacks()?.getOptionView(TutorialConst.NEWBIE_CARD_PACK_ID),
+  },
+  [TutorialType.CARD_PACK_DRAW_BUTTON]: {
+    isDue: ({ row }) =>
+      canDraw() && (row.TutorialID !== TutorialConst.NEWBIE_CARD_PACK_DRAW_BUTTON_ID || isStarterChosen()),
+  },
+  [TutorialType.CARD_PACK_SERIES_DRAW_BUTTON]: { isDue: canDraw },
+  [TutorialType.CARD_PACK_RESULT_INFO]: { isTold: true, isDue: isResultShown },
+  [TutorialType.CARD_PACK_RESULT_CLOSE]: { isDue: isResultShown },
+  [TutorialType.CARD_PACK_CLOSE]: { isDue: canDraw },
+
+  [TutorialType.STAGE_QUEST_PAGE_INFO]: { isTold: true },
+  [TutorialType.STAGE_QUEST_PAGE_CLAIM_BUTTON]: {
+    isDue: () => !CampaignQuestController.isAllRewardsClaimed() && noneOpen(ItemDetailPage, ClaimRewardViewLite),
+    find: () =>
+      openPage(PageID.CampaignQuestPage, (page): page is Goals => 'getUnclaimedGroup' in page)?.getUnclaimedGroup()
+        ?.getBtn,
+  },
+  [TutorialType.STAGE_QUEST_PAGE_RESET]: {
+    isDue: () =>
+      (GameContext.getCampaign()?.clear ?? false) &&
+      CampaignQuestController.isAllRewardsClaimed() &&
+      noneOpen(ClaimRewardViewLite, ItemDetailPage, CampaignResetPage, CampaignCreateSinglePage),
+  },
+  [TutorialType.STAGE_QUEST_PAGE_CLOSE]: { isDue: () => noneOpen(ClaimRewardViewLite, ItemDetailPage) },
+  [TutorialType.RESET_EXPLAIN_CONFIRM]: {},
+  [TutorialType.RESET_PAGE_INFO]: {
+    isDue: () => noneOpen(PageID.CampaignResetConfirmView, PageID.CampaignCoopDetailView),
+  },
+
+  [TutorialType.MILESTONE_REWARD_ITEM]: {
+    isBright: true,
+    isDue: () => noneOpen(PageID.MilestoneDetailView),
+    find: () =>
+      openPage(PageID.MilestonePage, (page): page is Milestones => 'getFirstRewardItem' in page)?.getFirstRewardItem(),
+  },
+  [TutorialType.TRADE_FIRST_SCOUT]: {
+    isDue() {
+      const scout = getScout();
+      return scout !== undefined && !scout.exploring && !scout.canClaim;
+    },
+  },
+  [TutorialType.SCOUT_EXPLORE_BUTTON]: {},
+  [TutorialType.WAITING_SCOUT_EXPLORE_COMPLETE]: {
+    isTold: true,
+    isDue() {
+      const { exploring, completeAt = 0 } = getScout() ?? {};
+      return exploring === true && Math.floor((completeAt - GameContext.getUtcNowTime()) / 1000) <= LAST_SECONDS;
+    },
+  },
+  [TutorialType.TRADE_FIRST_SCOUT_COMPLETE]: { isDue: () => getScout()?.canClaim ?? false },
+};

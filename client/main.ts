@@ -1,0 +1,61 @@
+/** Starts the app: joins the scene, the phone and the services, then hands over to the loading sequence. */
+import './core/pages';
+import './toolkit/pages';
+import { AppContext, type EnvConfig } from './core/AppContext';
+import { ConfigManager } from './core/ConfigManager';
+import { GameContext } from './core/GameContext';
+import { LoadingController } from './core/LoadingController';
+import { PageID } from './core/PageID';
+import { PageManager } from './core/PageManager';
+import { PageStageNodes } from './core/PageStageNodes';
+import { loadPictureIndex } from './engine/assets';
+import { everyFrame } from './engine/clock';
+import { stage } from './engine/stage';
+import { onVisibility } from './engine/visibility';
+import { provideFeatures } from './features';
+import { BrowserResLoader } from './framework/BrowserResLoader';
+import { BrowserAudio } from './framework/sounds';
+import { vlt } from './framework/vlt';
+import { BrowserHost } from './host/BrowserHost';
+import { browserDevice } from './host/browserDevice';
+import { hosts } from './toolkit/nativeHost';
+import { VeltariSDK } from './toolkit/VeltariSDK';
+
+interface EnvAsset {
+  VERSION: string;
+  IS_CHINA_SERVER: boolean;
+  IS_DEV: boolean;
+  EDITION: number;
+  TEST_DEVICE_ID: string;
+}
+
+async function readEnv(): Promise<EnvConfig> {
+  const asset: EnvAsset = await (await fetch('/EnvConfig.json')).json();
+  return {
+    version: asset.VERSION,
+    isChinaServer: asset.IS_CHINA_SERVER,
+    isDev: asset.IS_DEV,
+    edition: asset.EDITION,
+    testDeviceId: asset.TEST_DEVICE_ID,
+  };
+}
+
+async function start() {
+  const [env] = await Promise.all([readEnv(), loadPictureIndex(), stage.open(document.body)]);
+  vlt.config = new ConfigManager();
+  vlt.res = new BrowserResLoader();
+  vlt.audio = new BrowserAudio();
+  vlt.ui = new PageManager(new PageStageNodes());
+  everyFrame('timers', () => vlt.timer.update());
+  onVisibility({ hidden: () => GameContext.onGameHide(), shown: () => GameContext.onGameShow() });
+
+  if (env.isDev) Object.assign(globalThis, { quillmoor: { vlt, PageID, GameContext, stage } }); // for tests and consoles
+  provideFeatures();
+  await AppContext.init(env, browserDevice(stage));
+  hosts.standIn = new BrowserHost({ testStore: env.isDev });
+  VeltariSDK.Init();
+  GameContext.start();
+  await LoadingController.startLoading();
+}
+
+void start();

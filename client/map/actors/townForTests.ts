@@ -1,0 +1,25 @@
+/** A sample town whose figures have their real skeletons, and whose chance is the same each time. */
+import { vi } from 'vitest';
+import { skeletons } from '../../../content/art/skeletons/all';
+import { seededRandom } from '../../../rules/random';
+import { SkeletonData } from '../../engine/skeletonData';
+import { ArrayUtil } from '../../framework/ArrayUtil';
+import { vlt } from '../../framework/vlt';
+import { TestMap } from '../mapForTests';
+import { NPCController } from './NPCController';
+
+export async function openTown(plan: Parameters<typeof TestMap.open>[0] = {}) {
+  for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  ArrayUtil.random = seededRandom('figures');
+  const map = await TestMap.open(plan);
+  vlt.res.loadSpine = async (path) => skeletons[path] && new SkeletonData(skeletons[path]);
+  await NPCController.loadNpcRes();
+  return map;
+}
+
+/** The first land of the map that fits, for figures that are placed by hand. */
+export function findCell(map: TestMap, fits: (cell: ReturnType<TestMap['cell']>['model']) => boolean) {
+  const cell = [...map.page.cells].find(({ model }) => !model.fog && !model.ownerId && fits(model));
+  if (!cell) throw new Error('no such land');
+  return cell;
+}

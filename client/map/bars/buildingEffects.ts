@@ -1,0 +1,89 @@
+import { ItemQuality } from '../../../rules/items';
+import { clock } from '../../engine/clock';
+import { Node } from '../../engine/node';
+import { tween } from '../../engine/tween';
+import { MapPicture } from '../MapPicture';
+
+/** The glow under purple and gold buildings; fully grown ones have a second ring. */
+export class CampaignBuildingHalo extends Node {
+  private readonly field = new MapPicture('ui/glow');
+  private readonly ring = new MapPicture('ui/cell-line');
+  private time = 0;
+
+  constructor() {
+    super('halo');
+    this.field.scale.set(1.7, 1.25);
+    this.addChild(this.field, this.ring);
+  }
+
+  updateContent(quality: string | undefined, reachFullMax: boolean) {
+    const isGold = quality === ItemQuality.Gold;
+    this.field.tint = isGold ? '#FFE169' : '#E0A6FF';
+    this.ring.tint = isGold ? '#FFD65C' : '#C58BFF';
+    this.ring.opacity = reachFullMax ? 255 : 130;
+  }
+
+  override update(dt: number) {
+    this.time += dt;
+    this.opacity = 165 + 60 * Math.sin(this.time * 1.8);
+  }
+}
+
+const SPARKS = 5;
+const SPARK_SECONDS = 2.4;
+
+/** Golden sparks over a gold building that has all its stars. */
+export class CampaignBuildingParticle extends Node {
+  private time = 0;
+  private readonly sparks = Array.from({ length: SPARKS }, (_, i) => ({
+    picture: new MapPicture('ui/glow'),
+    begin: i / SPARKS,
+    x: -120 + 60 * i + clock.random() * 30,
+  }));
+
+  constructor() {
+    super('sparks');
+    for (const { picture } of this.sparks) {
+      picture.tint = '#FFE48A';
+      this.addChild(picture);
+    }
+  }
+
+  override update(dt: number) {
+    this.time += dt / SPARK_SECONDS;
+    for (const { picture, begin, x } of this.sparks) {
+      const share = (this.time + begin) % 1;
+      picture.posX = x + 12 * Math.sin(share * 6 + begin * 9);
+      picture.posY = -40 + 230 * share;
+      picture.uniformScale = 0.12 + 0.05 * Math.sin(share * Math.PI);
+      picture.opacity = 255 * Math.sin(share * Math.PI);
+    }
+  }
+}
+
+const ARROWS = 5;
+
+/** A copy of the building that fades over it; after an upgrade arrows rise. */
+export class CampaignBuildingUpgradeEffect extends Node {
+  playEffect(buildingPicture: string, hasArrows = true) {
+    const copy = new MapPicture(buildingPicture);
+    copy.blendMode = 'add';
+    this.addChild(copy);
+    tween(copy)
+      .to(1.2, { opacity: 0 }, { easing: 'fade' })
+      .call(() => this.destroy())
+      .start();
+    if (hasArrows) for (let i = 0; i < ARROWS; i++) this.raiseArrow(i);
+  }
+
+  private raiseArrow(i: number) {
+    const arrow = new MapPicture('icon/rise');
+    Object.assign(arrow, { posX: -110 + 55 * i, posY: -60 + 30 * (i % 2), opacity: 0, uniformScale: 0.5 });
+    this.addChild(arrow);
+    tween(arrow)
+      .delay(0.08 * ((i * 2) % ARROWS))
+      .to(0.2, { opacity: 255 })
+      .to(0.6, { posY: arrow.posY + 150, opacity: 0 }, { easing: 'sineIn' })
+      .start();
+  }
+}

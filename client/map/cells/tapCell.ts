@@ -1,0 +1,116 @@
+/** A tap on a cell opens what fits its state, or says in a few words why nothing can be done. */
+import { CampaignCellState, CellCategory, CellType } from '../../../rules/cell';
+import { CampaignCacheController } from '../../campaign/CampaignCacheController';
+import { CampaignManager } from '../../campaign/CampaignManager';
+import type { CampaignModel } from '../../campaign/CampaignModel';
+import { ApiMethods } from '../../core/ApiMethods';
+import { EventName } from '../../core/EventName';
+import { features } from '../../core/Features';
+import { GameContext } from '../../core/GameContext';
+import { NetManager } from '../../core/NetManager';
+import { PageID } from '../../core/PageID';
+import { worldPos } from '../../engine/space';
+import { AwaitTo } from '../../framework/AwaitTo';
+import { i18n } from '../../framework/LanguageData';
+import { vlt } from '../../framework/vlt';
+import { GameUtil } from '../../toolkit/GameUtil';
+import type { CampaignGridCell } from './CampaignGridCell';
+
+const { PRE_CLAIM, IN_CLAIM, PRE_BUILD, IN_BUILD } = CampaignCellState;
+
+const tip = (key: string) => GameContext.showTips(i18n.t(key));
+
+export function tapCell(cell: CampaignGridCell, campaign: CampaignModel) {
+  const { model } = cell;
+  if (cell.AnimPlaying) return;
+  if (cell.isFogged) return tip(`CampaignLand.tip.${model.cellType === CellType.Wonder ? 'wonderFog' : 'fog'}`);
+  cell.stopReplay();
+  if (cell.cacheRes && model.hasCacheResources()) {
+    AwaitTo.wait(collect(cell), true, 'the collection of a cell');
+    if (features.TutorialController?.needCheckBuildingClick && model.building) openBuilding(cell, campaign);
+  } else if (model.building) openBuilding(cell, campaign);
+  else openLand(cell, campaign);
+}
+
+function openLand(cell: CampaignGridCell, campaign: CampaignModel) {
+  const { model } = cell;
+  switch (model.cellCategory) {
+    case CellCategory.Birthplace:
+      return openCamp(cell, campaign);
+    case CellCategory.Resource:
+      if (model.state === PRE_CLAIM) vlt.ui.open(PageID.BuildingOperationView, cell);
+      else vlt.ui.open(PageID.CampaignReclaimView, model);
+      return;
+    case CellCategory.Remains:
+      return void features.CampaignRemainsController?.handleRemainsClick(model.id);
+    case CellCategory.Terrain:
+      return showTerrain(cell);
+    case CellCategory.Wonder:
+      return campaign.wonder && leaveFor(PageID.WonderPage);
+    case CellCategory.None:
+      return construct(cell, campaign);
+  }
+}
+
+function leaveFor(page: PageID) {
+  vlt.ui.open(page);
+  vlt.ui.close(PageID.CampaignPage);
+}
+
+function openCamp({ model }: CampaignGridCell, { member }: CampaignModel) {
+  const { name } = member[model.ownerId ?? ''] ?? {};
+  if (!model.belongSelf()) return name && GameContext.showTips(name);
+  if (GameContext.hasResetCampaignOnce()) leaveFor(PageID.CampaignHomePage);
+  else tip('Camp.tip.tutorial');
+}
+
+function openBuilding(cell: CampaignGridCell, campaign: CampaignModel) {
+  const { model } = cell;
+  const isOthers = !model.belongSelf();
+  if (isOthers && model.ownerId && model.state === PRE_BUILD) return tellOccupied(cell, campaign);
+  if (!isOthers || (model.ownerId && model.state === IN_BUILD)) return vlt.ui.open(PageID.BuildingOperationView, cell);
+  vlt.ui.open(PageID.BuildingDetailPage, {
+    building: model.building,
+    cellId: model.id,
+    banOperation: true,
+    ...(!model.ownerId && { belongSystem: true }),
+  });
+}
+
+function construct(cell: CampaignGridCell, campaign: CampaignModel) {
+  const { model } = cell;
+  const isClaimed = model.state === IN_CLAIM;
+  if (model.ownerId && !model.belongSelf()) {
+    return isClaimed ? tip('CampaignLand.tip.inClaim') : tellOccupied(cell, campaign);
+  }
+  if (isClaimed) vlt.ui.open(PageID.BuildingOperationView, cell);
+  else if (features.BuildingController?.hasAvailableBuildingCard()) vlt.ui.open(PageID.CampaignConstructView, model);
+  else tip('Building.tip.bagEmpty');
+}
+
+function tellOccupied({ model }: CampaignGridCell, { member }: CampaignModel) {
+  const { name = '' } = member[model.ownerId ?? ''] ?? {};
+  GameContext.showTips(GameUtil.stringFormat(i18n.t('CampaignLand.tip.occupied'), name));
+}
+
+function showTerrain({ model, Ground }: CampaignGridCell) {
+  const isFreeCamp = model.cellType === CellType.Birthplace;
+  const { Name = '', Desc = '' } = (!isFreeCamp && model.cellConfig) || { Name: '4', Desc: '4' }; // it looks like a marsh
+  const desc = [CampaignManager.getCellDesc(Desc), !isFreeCamp && model.canShowEnvInfo() && model.getEnvDesc()];
+  vlt.ui.open(PageID.StickerTipPage, {
+    title: CampaignManager.getCellName(Name),
+    desc: desc.filter(Boolean).join('\n'),
+    worldPos: worldPos(Ground),
+    offsetX: 0,
+    offsetY: 0,
+  });
+}
+
+async function collect({ model, cacheRes }: CampaignGridCell) {
+  const answer = await NetManager.request(ApiMethods.CampaignLandCollect, { cellId: model.id });
+  if (!answer.isSuccess) return;
+  if (cacheRes?.isValid) cacheRes.collectResources();
+  CampaignCacheController.syncUpdateCacheCellModel(model.id, EventName.CAMPAIGN_CELL_UPDATE);
+  const guide = features.TutorialController;
+  if (guide?.needCheckResourcesCollect) guide.checkTutorialRefresh(false);
+}

@@ -1,0 +1,5 @@
+import { NPCActor } from './actors/NPCActor';
+import { NPCController } from './actors/NPCController';
+
+/** For `provide`. */
+export const map = { NPCController, NPCActor };

@@ -1,0 +1,64 @@
+import { Graphics } from 'pixi.js';
+import { Box, type BoxStyle, type Piece } from '../engine/box';
+import { Node } from '../engine/node';
+import { MapPicture } from '../map/MapPicture';
+
+/** Heights in the scenery at which its layers begin; the farthest first. */
+const LAYERS = { far: 660, near: 880, ground: 950 };
+const SKY = 812;
+const ROUND = 24;
+
+interface ValleyStyle extends BoxStyle {
+  mood?: 'day' | 'evening';
+  /** The height in the scenery at which the window begins. */
+  from: number;
+  zoom?: number;
+}
+
+/** The valley of the player's people, seen through a window. */
+export class Valley extends Box {
+  private readonly scene = new Node('scene');
+  private readonly figures = new Node('figures');
+  private readonly pane = new Graphics();
+  private readonly from: number;
+  private readonly zoom: number;
+
+  constructor({ mood = 'day', from, zoom = 0.83, ...style }: ValleyStyle, ...pieces: Piece[]) {
+    super(style);
+    this.from = from;
+    this.zoom = zoom;
+    const isDay = mood === 'day';
+    this.layer(isDay ? 'sky_day' : 'glow_evening', SKY);
+    for (const [name, top] of Object.entries(LAYERS)) this.layer(name, top + halfOf(name));
+    if (!isDay) this.layer('haze_evening', SKY);
+    this.scene.addChild(this.figures);
+    this.scene.mask = this.pane;
+    this.addChild(this.scene, this.pane);
+    this.add(...pieces);
+  }
+
+  /** Stands with the middle of its foot at this place of the scenery. */
+  place(path: string, x: number, y: number, size = 1, foot = 0) {
+    const figure = this.figures.addChild(new MapPicture(path));
+    Object.assign(figure, { posX: x, posY: -y + foot * size, uniformScale: size });
+    return figure;
+  }
+
+  clear() {
+    for (const figure of this.figures.children.slice()) figure.destroy();
+  }
+
+  private layer(name: string, middle: number) {
+    const picture = this.scene.addChild(new MapPicture(`texture/scenery/${name}`));
+    picture.posY = -middle;
+  }
+
+  protected override onResize(width: number, height: number) {
+    this.scene.uniformScale = this.zoom;
+    this.scene.posY = height / 2 + this.from * this.zoom;
+    this.pane.clear().roundRect(-width / 2, -height / 2, width, height, ROUND).fill('#ffffff');
+  }
+}
+
+/** Of the heights of these pictures. */
+const halfOf = (name: string) => ({ far: 245, near: 210, ground: 337 })[name] ?? 0;

@@ -1,0 +1,278 @@
+import { BuildingController } from '../../buildings/BuildingController';
+import { BuildingItemView, type BuildingItemViewModel, CARD } from '../../buildings/BuildingItemView';
+import { buildingSortOptions, sortCards } from '../../buildings/cardOrder';
+import type { BuildingDetailPageModel } from '../../buildings/detail/BuildingDetailPage';
+import type { CampaignCellModel } from '../../campaign/CampaignCellModel';
+import { CampaignManager } from '../../campaign/CampaignManager';
+import { CampaignMemberController } from '../../campaign/CampaignMemberController';
+import { AppContext } from '../../core/AppContext';
+import { EventName } from '../../core/EventName';
+import { features } from '../../core/Features';
+import { GameContext } from '../../core/GameContext';
+import { PageID } from '../../core/PageID';
+import { StorageItemKey } from '../../core/StorageItemKey';
+import { column, row } from '../../engine/box';
+import { label } from '../../engine/label';
+import { i18n } from '../../framework/LanguageData';
+import { mainButton, Token } from '../../framework/look/buttons';
+import { section } from '../../framework/look/fields';
+import { panel } from '../../framework/look/frames';
+import { colours, GAP, MARGIN, rankOf, rest } from '../../framework/look/shapes';
+import { sign } from '../../framework/look/signs';
+import { vlt } from '../../framework/vlt';
+import { FilterMenuView } from '../../toolkit/filter/FilterMenuView';
+import { buildingTypeOptions, type FilterSelection, FilterType, materialOptions } from '../../toolkit/filter/options';
+import { ResPath } from '../../toolkit/ResPath';
+import { SuperLayout } from '../../toolkit/SuperLayout';
+import { explain, tip } from '../tip';
+import { BuildPreview } from './BuildPreview';
+import { Duration } from './Duration';
+import { MapPanelPage } from './MapPanelPage';
+import * as bonuses from './plotBonuses';
+
+/** Cards that gain from this are marked in the list. */
+enum ConstructBuffState {
+  NONE = 0,
+  LAND_BUFF = 1,
+  ENV_BUFF = 2,
+}
+
+type Filters = Partial<Record<string, string>>;
+
+/** From so many cleared campaigns on the menus remember what was chosen. */
+const KEEPS_FILTERS = 3;
+const LEAVE = 96;
+
+class CardList extends SuperLayout<BuildingItemViewModel, BuildingItemView> {
+  constructor(private readonly mark: (vm: BuildingItemViewModel) => void) {
+    const style = { columns: 4, gap: 14, padding: 8, cellHeight: CARD.height, fade: colours.sunk, name: 'ScrollView' };
+    super(() => new BuildingItemView(), style);
+  }
+
+  /** Bonuses are worked out for the cards in view alone. */
+  protected override bindCell(cell: BuildingItemView, index: number) {
+    const vm = this.itemViewModels[index];
+    if (vm) this.mark(vm);
+    super.bindCell(cell, index);
+  }
+}
+
+/** Chooses the building card for a plot. The map above shows it in its place. */
+export class CampaignConstructView extends MapPanelPage {
+  readonly pageId = PageID.CampaignConstructView;
+  private cell?: CampaignCellModel;
+  private selected?: BuildingItemViewModel;
+  private buffState = ConstructBuffState.NONE;
+  /** Attribute ids of what the surroundings do to the plot. */
+  private envAttributes: string[] = [];
+  private choices?: Filters;
+
+  readonly preview = new BuildPreview();
+
+  // Between the plot and the cards
+  private readonly envBtn = new Token('', { name: 'envBtn' }).addClickListener(this.toggleEnvBonuses, this);
+  private readonly landBtn = new Token('', { name: 'landBtn' }).addClickListener(this.toggleLandBonuses, this);
+  private readonly infoBtn = new Token('lens', { name: 'infoBtn' }).addClickListener(this.openCard, this);
+  private readonly cardName = label('', { look: 'title' });
+  private readonly gains = row({ gap: 2, flexShrink: 0 });
+  private readonly flag = row(
+    { name: 'flag', height: 60, maxWidth: 480, paddingHorizontal: 22, paddingBottom: 6, gap: 8 },
+    this.cardName,
+    this.gains,
+  );
+
+  private readonly list = new CardList((vm) => this.mark(vm));
+  private readonly typeMenu = new FilterMenuView(FilterType.BuildingType, { name: 'TypeFilter' });
+  private readonly materialMenu = new FilterMenuView(FilterType.Material);
+  private readonly sortMenu = new FilterMenuView(FilterType.BuildingSort);
+  private readonly menus = [this.typeMenu, this.materialMenu, this.sortMenu];
+  private readonly filterBar = row({ name: 'FilterWidget', gap: 10, flexShrink: 0 }, this.menus);
+  private readonly buildBtn = mainButton('CampaignConstructView.btn.build', 'green', {
+    name: 'buildBtn',
+    flexGrow: 0,
+    flexShrink: 0,
+    marginLeft: LEAVE + GAP,
+  }).addClickListener(this.build, this);
+  private readonly buildTime = new Duration();
+
+  protected override readonly board = column(
+    { name: 'root', width: '100%', height: '100%' },
+    column(
+      { name: 'content', ...rest },
+      row(
+        { ...rest, alignItems: 'flex-end', justifyContent: 'space-between', paddingHorizontal: 20, paddingBottom: 10 },
+        column({ gap: 8, width: 100, alignItems: 'flex-start' }, this.envBtn, this.landBtn),
+        this.flag,
+        column({ width: 100, alignItems: 'flex-end' }, this.infoBtn),
+      ),
+      panel({}, section({ ...rest, padding: 8, paddingBottom: 4 }, this.list), this.filterBar, this.buildBtn, this.closeBtn),
+    ),
+  );
+
+  protected override onLoad() {
+    super.onLoad();
+    this.addChildAt(this.preview, 1);
+    this.buildBtn.add(this.buildTime);
+    this.closeBtn.setStyle({ left: MARGIN + 8, bottom: 94 });
+  }
+
+  protected override addListeners() {
+    vlt.event.on(EventName.FILTER_SELECT_CHANGED, this.onFilter, this);
+  }
+
+  override onEnter(args?: unknown) {
+    const cell = args as CampaignCellModel;
+    this.cell = cell;
+    this.buffState = ConstructBuffState.NONE;
+    this.preview.init(cell);
+    this.focusPlace(cell.id);
+    const isVeteran = GameContext.hasResetCampaignOnce();
+    this.filterBar.active = isVeteran;
+    this.infoBtn.active = isVeteran;
+    this.envAttributes = isVeteran ? CampaignManager.getInfluencedEnvAttributes(cell) : [];
+    this.choices = isVeteran ? vlt.storage.getJson<Filters>(StorageItemKey.CONSTRUCT_FILTER_CACHE, {}) : undefined;
+    if (this.choices) this.initMenus(this.choices);
+    this.showPlot(cell, isVeteran);
+    this.updateContent();
+  }
+
+  override onExit(args?: unknown, done?: () => void) {
+    const isKept = (GameContext.getMember()?.campaignClearTimes ?? 0) >= KEEPS_FILTERS;
+    if (this.choices && isKept) vlt.storage.set(StorageItemKey.CONSTRUCT_FILTER_CACHE, this.choices);
+    this.preview.show();
+    super.onExit(args, done);
+  }
+
+  // What the guide asks
+  get hasBuildingSelected() {
+    return this.selected !== undefined;
+  }
+  get hasBuildingToSelect() {
+    return this.list.itemViewModels.length > 0;
+  }
+  hasBuildingTypeSelected(type: string) {
+    return this.typeMenu.SelectId === type;
+  }
+  getFirstBuilding() {
+    return this.list.cells.get(0);
+  }
+
+  private initMenus(filters: Filters) {
+    this.typeMenu.init(buildingTypeOptions(), filters[FilterType.BuildingType]);
+    const materials = materialOptions(BuildingController.getOwnBuildingProductMaterials());
+    this.materialMenu.init(materials, filters[FilterType.Material]);
+    this.sortMenu.init(buildingSortOptions(), filters[FilterType.BuildingSort]);
+  }
+
+  private onFilter(_name: string, { type, selectId }: FilterSelection) {
+    if (!this.choices || !type) return;
+    this.choices[type] = selectId;
+    const menu = this.menus.find((one) => one.type === type);
+    if (!menu) return;
+    menu.updateView(selectId);
+    this.updateContent();
+  }
+
+  /** Another list: nothing is chosen from it yet. */
+  private updateContent() {
+    this.select();
+    const cards = Object.values(GameContext.getMember()?.building ?? {})
+      .flatMap((record) => BuildingController.generateBuildingItemVM(record) ?? [])
+      .filter(({ building }) => !building.inUse && this.isWanted(building));
+    for (const vm of cards) vm.onClick = (one) => this.choose(one);
+    void this.list.init(this.choices ? sortCards(cards, this.sortMenu.SelectId) : sortCards(cards, ''));
+    this.list.scrollToTop();
+  }
+
+  private isWanted(building: BuildingItemViewModel['building']) {
+    if (!this.choices) return true;
+    const { typeMenu, materialMenu } = this;
+    return typeMenu.isOptionValid(building.type ?? '') && materialMenu.isOptionValid(building.getProductMaterials());
+  }
+
+  private choose(vm: BuildingItemViewModel) {
+    if (vm === this.selected) return;
+    this.select(vm);
+    for (const cell of this.list.cells.values()) cell.refreshSelect();
+    if (features.TutorialController?.playingTutorial) features.TutorialController.checkTutorialRefresh();
+  }
+
+  private select(vm?: BuildingItemViewModel) {
+    if (this.selected) this.selected.selected = false;
+    this.selected = vm;
+    if (vm) vm.selected = true;
+    const building = vm?.building;
+    this.preview.show(building);
+    this.flag.active = building !== undefined;
+    this.cardName.string = building?.name ?? '';
+    this.flag.setBack(`ui/nameplate-${rankOf(building?.quality ?? '')}`);
+    this.buildBtn.showStyle(building !== undefined);
+    this.infoBtn.alpha = building ? 1 : 0.6;
+    this.buildTime.active = building !== undefined && (this.choices !== undefined || AppContext.IS_FOCUS_EDITION);
+    if (building) this.buildTime.show(CampaignMemberController.getHouseBuildTime(building));
+    for (const icon of this.gains.children.slice()) icon.destroy();
+    if (!building || !this.cell || !this.choices) return;
+    this.gains.add(bonuses.getBonusIcons(building, this.cell, this.envAttributes).map((icon) => sign(icon, 40)));
+  }
+
+  // What the place does for buildings
+  private showPlot(cell: CampaignCellModel, isVeteran: boolean) {
+    const [buff] = bonuses.getLandBuffs(cell);
+    this.landBtn.active = isVeteran && buff !== undefined;
+    this.landBtn.sign.path = buff ? ResPath.AtlasHome + bonuses.landBuffIcon(buff) : '';
+    this.envBtn.active = isVeteran && Boolean(GameContext.getCampaign()?.isEnvBuffEnable());
+    const { length } = this.envAttributes;
+    this.envBtn.sign.path = `${ResPath.AtlasHome}Icon_EnvironmentBuff_0${length ? 1 : 3}-2x`;
+    this.envBtn.string = length ? `+${length}` : '';
+    this.showBuffState();
+  }
+
+  private showBuffState() {
+    const { LAND_BUFF, ENV_BUFF } = ConstructBuffState;
+    this.landBtn.setBack('ui/token', this.buffState === LAND_BUFF ? colours.green : '#ffffff');
+    this.envBtn.setBack('ui/token', this.buffState === ENV_BUFF ? colours.green : '#ffffff');
+  }
+
+  private toggleLandBonuses() {
+    const buffs = this.cell ? bonuses.getLandBuffs(this.cell) : [];
+    explain(this.landBtn, i18n.t('CampaignConstructView.tip.landBuff'), ...bonuses.describeLandBuffs(buffs));
+    this.toggle(ConstructBuffState.LAND_BUFF);
+  }
+  private toggleEnvBonuses() {
+    if (!this.cell || !this.envAttributes.length) return tip('CampaignConstructView.tip.noEnvBuff');
+    const lines = CampaignManager.getEnvBuffDescList(CampaignManager.getInfluencedCellBuff(this.cell));
+    explain(this.envBtn, i18n.t('EnvBuff.tip.title'), ...lines);
+    this.toggle(ConstructBuffState.ENV_BUFF);
+  }
+  private toggle(state: ConstructBuffState) {
+    this.buffState = this.buffState === state ? ConstructBuffState.NONE : state;
+    this.showBuffState();
+    this.updateContent();
+  }
+
+  private mark(vm: BuildingItemViewModel) {
+    Object.assign(vm, { showLight: false, buffIcon: undefined, buffValue: undefined }, this.getMark(vm));
+  }
+  private getMark({ building }: BuildingItemViewModel): Partial<BuildingItemViewModel> {
+    if (this.buffState === ConstructBuffState.LAND_BUFF) {
+      const buff = this.cell && bonuses.findLandBuff(building, this.cell);
+      return buff ? { showLight: true, buffIcon: bonuses.landBuffIcon(buff) } : {};
+    }
+    if (this.buffState === ConstructBuffState.NONE) return {};
+    const count = bonuses.countEnvBonuses(building, this.envAttributes);
+    return count ? { showLight: true, buffIcon: 'Icon_EnvironmentBuff_01-2x', buffValue: `+${count}` } : {};
+  }
+
+  private openCard() {
+    const building = this.selected?.building;
+    if (!building) return tip('CampaignConstructView.tip.noSelect');
+    vlt.ui.open(PageID.BuildingDetailPage, { building, banOperation: true } satisfies BuildingDetailPageModel);
+  }
+
+  private async build() {
+    const id = this.selected?.building.id;
+    if (!this.cell || !id) return tip('CampaignConstructView.tip.noSelect');
+    await BuildingController.constructBuilding(this.cell.id, id, false);
+    this.closePage();
+  }
+}

@@ -1,0 +1,174 @@
+import type { Row } from '../../../content/tables/read';
+import { CampaignResource, ItemType } from '../../../rules/items';
+import { CampaignSettingType } from '../../../rules/setting';
+import type { CampaignCellModel } from '../../campaign/CampaignCellModel';
+import { CampaignConst } from '../../campaign/CampaignConst';
+import { CampaignManager } from '../../campaign/CampaignManager';
+import { CampaignMemberController } from '../../campaign/CampaignMemberController';
+import { CampaignReclaimController } from '../../campaign/CampaignReclaimController';
+import { AppContext } from '../../core/AppContext';
+import { ConfigName } from '../../core/ConfigName';
+import { EventName } from '../../core/EventName';
+import { features } from '../../core/Features';
+import { GameContext } from '../../core/GameContext';
+import { PageID } from '../../core/PageID';
+import { column, row } from '../../engine/box';
+import { label } from '../../engine/label';
+import { richText } from '../../engine/richText';
+import { AlertPage } from '../../framework/AlertPage';
+import { i18n } from '../../framework/LanguageData';
+import { ListViewCtrl } from '../../framework/ListViewCtrl';
+import { text } from '../../framework/LocalizedLabel';
+import { actions, Token } from '../../framework/look/buttons';
+import { section } from '../../framework/look/fields';
+import { popup } from '../../framework/look/frames';
+import { equal, rest } from '../../framework/look/shapes';
+import { vlt } from '../../framework/vlt';
+import { ItemController } from '../../toolkit/ItemController';
+import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
+import { priceButton } from '../../toolkit/items/CurrencyButton';
+import { MaterialController } from '../../toolkit/MaterialController';
+import { explain, tip } from '../tip';
+import { Duration } from './Duration';
+import { LandChange } from './LandChange';
+import { describeLandBuffs } from './plotBonuses';
+
+const CLEARED = '0';
+
+/** What a plot is called and what it is good for. */
+class LandNote {
+  private readonly name = label('', { align: 'center' });
+  private readonly desc = richText('', { size: 'note', lines: 5, align: 'center' });
+  readonly view = column({ ...equal, alignItems: 'center', gap: 2 }, this.name, this.desc);
+
+  show(name: string, ...lines: (string | false | undefined)[]) {
+    this.name.string = CampaignManager.getCellName(name);
+    this.desc.string = lines.filter(Boolean).join('\n');
+  }
+}
+
+/** Clears wild land for the player's town: at once for development, or by the focus time to come. */
+export class CampaignReclaimView extends AlertPage {
+  readonly pageId = PageID.CampaignReclaimView;
+  private cell?: CampaignCellModel;
+  private seconds = 0;
+
+  private readonly duration = new Duration({ backOpacity: 0.78 });
+  private readonly pictures = new LandChange(
+    row({ left: 0, right: 0, top: 14, justifyContent: 'center' }, this.duration),
+  );
+  private readonly now = new LandNote();
+  private readonly then = new LandNote();
+  private readonly finds = new ListViewCtrl<CommonItemViewModel, CommonItemView>(() => new CommonItemView(96), {
+    flexDirection: 'row',
+    gap: 12,
+  });
+  private readonly buffBtn = new Token('sprout', { name: 'buffBtn', height: 88, minWidth: 88 }).addClickListener(
+    this.explainBuffs,
+    this,
+  );
+  private readonly promise = text('', { ...rest, lines: 3 });
+  private readonly chances = section(
+    { flexDirection: 'row', alignItems: 'center' },
+    this.promise,
+    this.finds,
+    this.buffBtn,
+  );
+  private readonly btn = priceButton('CampaignReclaimView.btn.confirm', 'green', { name: 'btn' }).addClickListener(
+    this.confirm,
+    this,
+  );
+  protected override readonly board = popup(
+    { title: 'CampaignReclaimView.title' },
+    this.pictures,
+    row({ gap: 32, alignItems: 'flex-start', flexShrink: 0 }, this.now.view, this.then.view),
+    this.chances,
+    actions(this.closeBtn, this.btn),
+  );
+
+  override onEnter(args?: unknown) {
+    const cell = args as CampaignCellModel;
+    this.cell = cell;
+    this.pictures.show(cell);
+    this.showNotes(cell);
+    this.showFinds(cell);
+    this.seconds = CampaignMemberController.getLandClaimTime();
+    this.duration.active = AppContext.IS_FOCUS_EDITION || GameContext.hasResetCampaignOnce();
+    this.duration.show(this.seconds);
+    const value = CampaignMemberController.getReclaimPrice();
+    const price = { type: ItemType.CampaignRes, id: CampaignResource.Development, value };
+    this.btn.init(AppContext.IS_FOCUS_EDITION ? [] : [price]);
+  }
+
+  override onExit(_args?: unknown, done?: () => void) {
+    this.pictures.clear();
+    done?.();
+  }
+
+  private showNotes(cell: CampaignCellModel) {
+    const { Name = CLEARED, Desc = CLEARED } = cell.cellConfig ?? {};
+    const helps = cell.canShowEnvInfo();
+    this.now.show(Name, helps && cell.getEnvDesc(), CampaignManager.getCellDesc(Desc));
+    this.then.show(
+      CLEARED,
+      CampaignManager.getCellDesc(CLEARED),
+      helps && i18n.t('CampaignReclaimView.tip.claim'),
+    );
+  }
+
+  private get hasRewards() {
+    return GameContext.getCampaign()?.isLandClaimRewardsEnable() ?? false;
+  }
+
+  private showFinds({ cellTypeConfig }: CampaignCellModel) {
+    const materials = this.hasRewards && cellTypeConfig ? materialsOf(cellTypeConfig) : [];
+    this.finds.init(
+      materials.map((id) => ({
+        ...{ type: ItemType.Material, id, value: 0, count: ' ' },
+        ...MaterialController.getMaterialFlag(id),
+        onClick: ItemController.handleItemClick,
+      })),
+    );
+    this.buffBtn.active = Boolean(GameContext.getCampaign()?.setting?.[CampaignSettingType.LAND_BUFF]);
+    this.chances.active = materials.length > 0 || this.buffBtn.active;
+    this.promise.key = materials.length > 0 ? 'Cell.desc.material' : 'CampaignReclaimView.tip.landBuff';
+  }
+
+  private explainBuffs() {
+    const buffs = [...vlt.config.getAll(ConfigName.LandBuff).values()];
+    explain(this.buffBtn, i18n.t('CampaignReclaimView.tip.landBuff'), ...describeLandBuffs(buffs));
+  }
+
+  private confirm() {
+    return AppContext.IS_FOCUS_EDITION ? this.mark() : this.claim();
+  }
+
+  private async mark() {
+    const { FOCUS_PRE_LAND_CLAIM_LIMIT } = CampaignConst;
+    if (CampaignMemberController.getPreClaimLandCount() >= FOCUS_PRE_LAND_CLAIM_LIMIT) return tip('Error.4738');
+    await CampaignReclaimController.preClaimLand(this.cell?.id ?? '');
+    this.closePage();
+  }
+
+  private async claim() {
+    const { cell } = this;
+    if (!cell) return;
+    if (!this.btn.IsActive) return tip('CampaignRes.tip.notEnough.development');
+    if (this.seconds === 0 && !cell.isAnimalCell) await loadClearing(cell); // it is played as soon as the answer is there
+    const answer = await CampaignReclaimController.reclaimLand(cell.id);
+    if (answer.isSuccess) {
+      vlt.event.emit(EventName.CAMPAIGN_SELF_LAND_CLAIMED, undefined);
+      features.TrackingManager?.landCleared();
+    }
+    this.closePage();
+  }
+}
+
+const materialsOf = ({ RewardType = [], RewardID = [] }: Row<'CellType'>): string[] =>
+  RewardID.filter((id, i) => RewardType[i] === ItemType.Material && vlt.config.get(ConfigName.Material, id));
+
+async function loadClearing({ cellConfig }: CampaignCellModel) {
+  GameContext.showWaitingAlert();
+  await CampaignReclaimController.loadReclaimTextures(cellConfig?.CellResourceName ?? '').catch(() => {});
+  GameContext.closeWaitingAlert();
+}

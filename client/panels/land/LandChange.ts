@@ -1,0 +1,72 @@
+import type { CampaignCellModel } from '../../campaign/CampaignCellModel';
+import { CampaignConst } from '../../campaign/CampaignConst';
+import { Box, type BoxStyle, type Piece } from '../../engine/box';
+import { Node } from '../../engine/node';
+import { picture } from '../../engine/picture';
+import { sign } from '../../framework/look/signs';
+import { AnimalCellView } from '../../map/actors/AnimalCellView';
+import { MapPicture } from '../../map/MapPicture';
+import { ResPath } from '../../toolkit/ResPath';
+
+/** A piece of the map in the air, with whatever stands on it. */
+export class Island extends Node {
+  private readonly land = new MapPicture();
+  private readonly content = new MapPicture();
+
+  constructor() {
+    super('island');
+    const shadow = picture('ui/shadow', { width: 400, height: 120 });
+    shadow.posY = -190;
+    this.land.posY = -CampaignConst.LAYER_GAP;
+    this.addChild(shadow, this.land, this.content);
+  }
+
+  /** Paths of pictures. */
+  show(land: string, content = '') {
+    this.land.path = land;
+    this.content.path = content;
+  }
+}
+
+/** Two islands with an arrow between them: as it is and as it will be. */
+export class ChangeStage extends Box {
+  readonly before = new Island();
+  readonly after = new Island();
+
+  constructor(style: BoxStyle = {}, ...pieces: Piece[]) {
+    super({ height: 320, flexShrink: 1, minHeight: 200, back: 'ui/flat-22', backTint: '#C4E7F1', ...style });
+    this.addChild(this.before, this.after, sign('arrow', 84, { top: '36%', alignSelf: 'center' }));
+    this.add(...pieces);
+  }
+
+  protected override onResize(width: number, height: number) {
+    const size = Math.min(width / 1000, height / 460);
+    for (const [i, island] of [this.before, this.after].entries()) {
+      island.uniformScale = size;
+      island.posX = (i - 0.5) * width * 0.5;
+      island.posY = height * 0.02;
+    }
+  }
+}
+
+/** A plot before and after it is cleared. */
+export class LandChange extends ChangeStage {
+  private readonly animals = new AnimalCellView();
+
+  constructor(...pieces: Piece[]) {
+    super({}, ...pieces);
+    this.before.addChild(this.animals);
+  }
+
+  show({ ground, content, contentResPath, isAnimalCell, cellConfig }: CampaignCellModel) {
+    const land = ground ? ResPath.TexTerrain + ground : '';
+    this.before.show(land, content && !isAnimalCell ? contentResPath + content : '');
+    this.after.show(land);
+    this.animals.clear();
+    if (isAnimalCell && cellConfig) this.animals.updateContent(cellConfig);
+  }
+
+  clear() {
+    this.animals.clear();
+  }
+}

@@ -1,0 +1,142 @@
+import type { IConsumable } from '../../../rules/campaign';
+import { CampaignResource, ItemType } from '../../../rules/items';
+import type { CampaignCellModel } from '../../campaign/CampaignCellModel';
+import { CampaignManager } from '../../campaign/CampaignManager';
+import { EventName } from '../../core/EventName';
+import { features } from '../../core/Features';
+import { GameContext } from '../../core/GameContext';
+import { Node } from '../../engine/node';
+import type { Place } from '../../engine/space';
+import { vlt } from '../../framework/vlt';
+import { ResBubbleView } from '../../map/bars/ResBubbleView';
+import { CampaignMapLayer } from '../../map/CampaignMapLayer';
+import { EffectController } from '../../toolkit/effects/EffectController';
+import { iconOf, type ResIcon, resIcons } from '../../toolkit/effects/ResIcon';
+import { GameUtil } from '../../toolkit/GameUtil';
+import { ItemController } from '../../toolkit/ItemController';
+import { MathUtil } from '../../toolkit/MathUtil';
+
+const MOST_DEVELOPMENT = 15;
+const MOST_MATERIAL = 5;
+const FRAMES = 15;
+const CENTRE: Place = { x: 0, y: 0 };
+const BUBBLE_HEIGHT = 240;
+const DEVELOPMENT: IConsumable = { type: ItemType.CampaignRes, id: CampaignResource.Development, value: 1 };
+
+/** Around the middle of the cell, half of them on each side. */
+function scatter(i: number, count = MOST_DEVELOPMENT): Place {
+  const isLeft = count < 2 ? MathUtil.probability(0.5) : i % 2 === 0;
+  return { x: (isLeft ? -1 : 1) * MathUtil.randomInt(10, 160), y: MathUtil.randomInt(-60, -5) };
+}
+
+/** Where output is collected by hand: what a cell has made lies about until somebody taps it. */
+export class CampaignCacheResView extends Node {
+  private cell?: CampaignCellModel;
+  /** Lies over the map, with all that belongs to the cell. */
+  private readonly ground = new Node('cacheRes');
+  private bubble?: ResBubbleView;
+  private readonly coins: ResIcon[] = [];
+  private readonly goods: ResIcon[] = [];
+  private development = 0;
+  /** One material is followed; others wait for their turn. */
+  private material?: string;
+  private amount = 0;
+  private frame = 0;
+
+  initView(cell: CampaignCellModel, { x, y }: Place) {
+    this.cell = cell;
+    this.ground.posX = x;
+    this.ground.posY = y;
+    CampaignManager.addToLayer(this.ground, CampaignMapLayer.UI);
+    this.refreshCache();
+    this.layOut();
+  }
+
+  refreshCache() {
+    const [first] = Object.entries(this.cell?.cacheMaterial ?? {});
+    this.development = this.cell?.cacheDevelopment ?? 0;
+    this.material = first?.[0];
+    this.amount = first?.[1] ?? 0;
+  }
+
+  /** What was collected flies away; the cell holds already what is left. */
+  collectResources() {
+    this.bubble?.playCollectAction(`+${GameUtil.toUnitString(Math.floor(this.development))}`);
+    this.refreshCache();
+    const nodes = this.coins.splice(0);
+    if (nodes.length) vlt.event.emit(EventName.CAMPAIGN_RESOURCES_FLY_AWAY, { nodes, item: DEVELOPMENT });
+    EffectController.fadeOut(this.goods.splice(0));
+  }
+
+  protected override onEnable() {
+    this.ground.active = true;
+  }
+  protected override onDisable() {
+    if (this.ground.isValid) this.ground.active = false;
+  }
+  protected override onDestroy() {
+    if (this.ground.isValid) this.ground.destroy({ children: true });
+  }
+
+  override update() {
+    this.frame = (this.frame + 1) % FRAMES;
+    if (this.frame === 0 && this.cell) this.checkGrowth(this.cell);
+  }
+
+  private get iconCount() {
+    return ItemController.getQualityIconCount(this.cell?.building?.quality ?? '');
+  }
+
+  private layOut() {
+    const rate = GameContext.getCampaign()?.getBuildingDevelopmentEarnRate(this.cell?.id ?? '')?.valuePerTick;
+    if (this.development > 0) {
+      const ticks = rate ? Math.floor(this.development / rate) : 1;
+      const count = Math.min(ticks * this.iconCount, MOST_DEVELOPMENT);
+      for (let i = 0; i < count; i++) this.put(this.coins, DEVELOPMENT, scatter(i));
+      this.showBubble();
+    }
+    const count = Math.min(Math.floor(this.amount), MOST_MATERIAL);
+    for (let i = 0; i < count; i++) this.put(this.goods, this.followed, scatter(i));
+  }
+
+  private checkGrowth({ id, cacheDevelopment, cacheMaterial }: CampaignCellModel) {
+    if (cacheDevelopment > this.development) {
+      this.development = cacheDevelopment;
+      this.burst(this.coins, DEVELOPMENT, this.iconCount, MOST_DEVELOPMENT);
+      this.showBubble();
+      const guide = features.TutorialController;
+      if (guide?.needCheckBuildingDevBar(id)) guide.checkTutorialRefresh();
+    }
+    const [amount = 0] = Object.values(cacheMaterial);
+    if (this.material === undefined || amount <= this.amount) return;
+    const count = Math.min(Math.ceil(amount - this.amount), MOST_MATERIAL);
+    this.amount = amount;
+    this.burst(this.goods, this.followed, count, MOST_MATERIAL);
+  }
+
+  private get followed(): IConsumable {
+    return { type: ItemType.Material, id: this.material ?? '', value: 1 };
+  }
+
+  /** New ones bounce out of the middle; the oldest give way. */
+  private burst(icons: ResIcon[], item: IConsumable, count: number, most: number) {
+    for (let i = 0; i < count; i++) EffectController.bounceOut(this.put(icons, item, CENTRE), CENTRE, scatter(i, count));
+    EffectController.fadeOut(icons.splice(0, Math.max(0, icons.length - most)), false);
+  }
+
+  private put(icons: ResIcon[], item: IConsumable, { x, y }: Place) {
+    const icon = resIcons.get();
+    icon.path = iconOf(item) ?? '';
+    Object.assign(icon, { posX: x, posY: y, opacity: 255, uniformScale: 1 });
+    icons.push(icon);
+    return this.ground.addChild(icon);
+  }
+
+  private showBubble() {
+    if (!this.bubble) {
+      this.bubble = this.ground.addChild(new ResBubbleView());
+      this.bubble.posY = BUBBLE_HEIGHT;
+    }
+    this.bubble.showBubble();
+  }
+}

@@ -1,0 +1,44 @@
+import type { ICampaignMember } from '../../../rules/campaign';
+import { CampaignManager } from '../../campaign/CampaignManager';
+import { EventName } from '../../core/EventName';
+import { GameContext } from '../../core/GameContext';
+import { Node } from '../../engine/node';
+import { ListViewCtrl } from '../../framework/ListViewCtrl';
+import { vlt } from '../../framework/vlt';
+import { CampaignCampBoard } from '../../map/CampaignCampBoard';
+
+/** A board over the camp of each member. It also tells the buildings' bars when the map is too far away for them. */
+export class CampaignInfoView extends Node {
+  private readonly campBoardList = new ListViewCtrl<ICampaignMember, CampaignCampBoard>(() => new CampaignCampBoard());
+  private isTransparent?: boolean;
+
+  constructor() {
+    super('info');
+    this.addChild(this.campBoardList);
+  }
+
+  getSelfCampBoard(): Node | undefined {
+    return this.campBoardList.itemViews.find(({ belongSelf }) => belongSelf);
+  }
+
+  protected override onEnable() {
+    vlt.event.on(EventName.CAMPAIGN_MEMBER_CHANGED, this.showBoards, this);
+    vlt.event.on(EventName.CAMPAIGN_REFRESH_COMPLETE, this.showBoards, this);
+    vlt.event.on(EventName.CAMPAIGN_CAMERA_DISPLAY_UPDATE, this.checkDistance, this);
+    this.showBoards();
+  }
+  protected override onDisable() {
+    vlt.event.offs(this);
+  }
+
+  private showBoards() {
+    this.campBoardList.init(Object.values(GameContext.getCampaign()?.member ?? {}));
+  }
+
+  private checkDistance() {
+    const isTransparent = CampaignManager.Page?.camera.isBuildingProgressBarTransparent();
+    if (isTransparent === undefined || isTransparent === this.isTransparent) return;
+    this.isTransparent = isTransparent;
+    vlt.event.emit(EventName.CAMPAIGN_BUILDING_PROGRESS_BAR_OPACITY_UPDATE, isTransparent);
+  }
+}

@@ -1,0 +1,29 @@
+import type { EnvBuffEntry } from '../../core/Features';
+import { row } from '../../engine/box';
+import { label } from '../../engine/label';
+import { Node } from '../../engine/node';
+import { MapPicture } from '../../map/MapPicture';
+
+/** How many bonuses free land would have from its surroundings. */
+export class EnvBuffView extends Node {
+  updateContent(entries: readonly EnvBuffEntry[]) {
+    for (const old of this.children.slice()) old.destroy({ children: true });
+    entries.forEach((entry, i) => {
+      const line = this.addChild(lineOf(entry));
+      line.posY = -i * 70;
+    });
+  }
+}
+
+function lineOf({ icon, iconPath, offset, value }: EnvBuffEntry) {
+  const line = new Node();
+  const picture = new MapPicture(iconPath + icon);
+  Object.assign(picture, { posX: offset.x, posY: offset.y });
+  const plate = row(
+    { height: 36, minWidth: 52, paddingHorizontal: 10, justifyContent: 'center', back: 'ui/flat-16', backTint: '#3B2B45' },
+    label(value, { size: 'note', look: 'title' }),
+  );
+  plate.posY = offset.y - 44;
+  line.addChild(picture, plate);
+  return line;
+}

@@ -1,0 +1,39 @@
+import { BaseButton } from '../../framework/BaseButton';
+import { i18n } from '../../framework/LanguageData';
+import { ListViewItemView } from '../../framework/ListViewCtrl';
+import { colours } from '../../framework/look/shapes';
+import { Plate, sign } from '../../framework/look/signs';
+
+/** A rune in its place, or a free place. */
+export interface RuneItemViewModel {
+  runeId?: string;
+  level?: number;
+  icon?: string;
+  /** It rises no further. */
+  max?: boolean;
+  selected?: boolean;
+  empty?: boolean;
+  onClick?(runeId: string, view: RuneItemView): void;
+}
+
+const SIZE = 92;
+
+export class RuneItemView extends ListViewItemView<RuneItemViewModel> {
+  private readonly stone = sign('', 80);
+  private readonly level = new Plate('', { left: -4, top: -6 });
+  private readonly btn = new BaseButton({ width: SIZE, height: SIZE }, this.stone, this.level);
+
+  constructor() {
+    super({ flexShrink: 0 });
+    this.add(this.btn);
+    this.btn.addClickListener(() => this.vm?.onClick?.(this.vm.runeId ?? '', this));
+  }
+
+  protected override showItem({ level = 0, icon = '', max, selected, empty, onClick }: RuneItemViewModel) {
+    this.btn.setBack('ui/flat-22', selected ? colours.green : '#5A3B47', selected ? 1 : 0.12);
+    this.btn.interactable = onClick !== undefined;
+    this.stone.path = icon;
+    this.level.active = !empty;
+    this.level.string = max ? i18n.t('CampaignRune.label.max') : level;
+  }
+}

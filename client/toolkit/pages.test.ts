@@ -1,0 +1,102 @@
+import type { Container } from 'pixi.js';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { CurrencyType, ItemType } from '../../rules/items';
+import type { CommonAlertArgs } from '../core/Alerts';
+import { ConfigManager } from '../core/ConfigManager';
+import { PageConfigData } from '../core/PageConfigData';
+import { PageID } from '../core/PageID';
+import { PageManager } from '../core/PageManager';
+import type { PageClass } from '../core/PageRegistry';
+import { PageStageNodes } from '../core/PageStageNodes';
+import { advance } from '../engine/clock';
+import { nodeAt } from '../engine/node';
+import { press } from '../engine/press';
+import { worldPos } from '../engine/space';
+import { stage } from '../engine/stage';
+import { BasePage } from '../framework/BasePage';
+import { vlt } from '../framework/vlt';
+import { ClaimRewardViewLite } from './ClaimRewardViewLite';
+import { CommonAlert } from './CommonAlert';
+import { EffectPage } from './effects/EffectPage';
+import { resIcons } from './effects/ResIcon';
+
+class CurrencyBar extends BasePage {
+  readonly pageId = PageID.CurrencyBar;
+  readonly developmentIconSprite = this;
+  getCurrencyView = () => ({ iconSprite: this });
+}
+const classes: Record<string, PageClass> = { CommonAlert, ClaimRewardViewLite, EffectPage, CurrencyBar };
+
+const at = (path: string) => nodeAt(vlt.ui.PageRoot, path) ?? stage.root;
+const tap = (node: Container) => press(stage.root, worldPos(node).x, worldPos(node).y);
+async function open(id: PageID, args?: unknown) {
+  await new Promise<void>((resolve) => vlt.ui.open(id, args, undefined, resolve));
+  advance(0.5);
+}
+
+beforeEach(() => {
+  for (const old of stage.root.removeChildren()) old.destroy();
+  vlt.config = new ConfigManager();
+  vlt.ui = new PageManager(new PageStageNodes(), async (prefab) => classes[prefab.split('/').at(-1) ?? '']);
+  vlt.ui.init(PageConfigData);
+});
+
+describe('the alert', () => {
+  const beside = () => press(stage.root, 0, 600);
+  const right = () => tap(at('CommonAlert/root/board/btns/rightBtn'));
+  const left = () => tap(at('CommonAlert/root/board/btns/leftBtn'));
+  const cross = () => tap(at('CommonAlert/root/board/btns/closeBtn'));
+  const back = () => vlt.ui.getPage(PageID.CommonAlert)?.onClose();
+  const words = { title: 'Sure?', leftBtnLabel: 'No', rightBtnLabel: 'Yes' };
+
+  it.each<[what: string, act: () => void, alert: CommonAlertArgs, stays: boolean]>([
+    ['an answer without a callback', right, {}, false],
+    ['the other answer', left, {}, false],
+    ['an answer whose callback decides', right, { onRightBtnClick() {} }, true],
+    ['a tap beside it', beside, {}, false],
+    ['a tap beside one that must be answered', beside, { blockNoClick: true }, true],
+    ['the cross', cross, { onLeftBtnClick() {} }, false],
+    ['the cross with a callback', cross, { oncloseBtnClick() {} }, true],
+    ['the back key', back, {}, false],
+    ['the back key where no way leads back', back, { noCloseBtn: true, blockNoClick: true }, true],
+  ])('%s: stays open?', async (_what, act, alert, stays) => {
+    await open(PageID.CommonAlert, { ...words, ...alert });
+    act();
+    expect(vlt.ui.isPageOpen(PageID.CommonAlert)).toBe(stays);
+  });
+
+  it('opened anew, knows only the newer question', async () => {
+    const [first, second] = [vi.fn(), vi.fn()];
+    await open(PageID.CommonAlert, { ...words, onRightBtnClick: first });
+    await open(PageID.CommonAlert, { oneBtn: true, rightBtnLabel: 'OK', onRightBtnClick: second });
+    right();
+    expect([first, second].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+  });
+});
+
+describe('rewards', () => {
+  const gems = { type: ItemType.Currency, id: CurrencyType.Gem, value: 300 };
+  const rewards = [{ type: ItemType.Currency, id: CurrencyType.Culture, value: 9 }, gems];
+
+  it.each([
+    ['fly to the purse', { rewards, showEffect: true }, true, 5],
+    ['do not fly while it is closed', { rewards, showEffect: true }, false, 0],
+    ['do not fly unless they should', { rewards }, true, 0],
+  ])('%s', async (_what, claimed, hasPurse, flying) => {
+    if (hasPurse) await open(PageID.CurrencyBar);
+    await open(PageID.EffectPage);
+    await open(PageID.ClaimRewardViewLite, claimed);
+    const layer = vlt.ui.getPage(PageID.EffectPage) as EffectPage;
+    const empty = layer.children.length;
+    press(stage.root, 0, 600);
+    expect(vlt.ui.isPageOpen(PageID.ClaimRewardViewLite)).toBe(false);
+    expect(layer.children.length - empty).toBe(flying);
+
+    const idle = resIcons.size;
+    for (let i = 0; i < 8; i++) {
+      advance(0.25);
+      await Promise.resolve(); // their rest ends in a promise
+    }
+    expect([layer.children.length, resIcons.size - idle]).toEqual([empty, flying]);
+  });
+});
