@@ -26,7 +26,7 @@ const gameServer: Plugin = {
       if (request.method !== 'POST' && request.url !== '/EnvConfig.json') return next();
       const parts: Buffer[] = [];
       for await (const part of request) parts.push(part);
-      const headers = Object.entries(request.headers).filter(([name]) => !/^(host|connection|content-length)$/.test(name));
+      const headers = Object.entries(request.headers).filter(([name]) => !/^(host|origin|connection|content-length)$/.test(name));
       const answer = await fetch(`http://127.0.0.1:${process.env.QUILLMOOR_PORT ?? 8100}${request.url}`, {
         method: request.method,
         headers: headers.map(([name, value]) => [name, String(value)]),
@@ -45,6 +45,7 @@ export default defineConfig({
   plugins: [builtAssets, gameServer],
   build: {
     outDir: '../build/app',
+    assetsDir: 'code', // `/assets/` is the content's
     emptyOutDir: true,
     target: 'es2022',
     rollupOptions: { input: { main: 'client/index.html' } },

@@ -6,6 +6,70 @@ export const pageArguments: Record<string, () => unknown> = {
     rightBtnLabel: 'Yes',
     leftBtnLabel: 'No',
   }),
+  ClaimRewardViewLite: () => ({
+    rewards: [
+      { type: '1', id: '1', value: 300 },
+      { type: '3', id: '10001', value: 1 },
+      { type: '2', id: '100003', value: 1 },
+      { type: '4', id: '2001', value: 20 },
+      { type: '5', id: '1101', value: 1 },
+      { type: '13', id: '13002', value: 2 },
+    ],
+  }),
+  PressTipsPage: () => ({ name: 'Reading', durationStr: '1 h 25 min', tagId: '1', presPos: { x: 300, y: 0 } }),
   TinyTipsPage: () => ({ text: 'A short remark', hideAfterSeconds: 20 }),
   StickerTipPage: () => ({ title: 'Timber Yard', descList: ['Makes wood', 'and noise'], worldPos: { x: 0, y: 0 } }),
+  BuildingDetailPage: () => {
+    const cells = Object.values(globalThis.quillmoor.GameContext.getCampaign()?.map ?? {});
+    const cell = cells.find(({ building }) => building?.id && Number(building.quality) > 3);
+    return { building: cell?.building, fromBag: true, pageIndex: 1, pageCount: 3 };
+  },
+  BuildingDismantleView: () => {
+    const cells = Object.values(globalThis.quillmoor.GameContext.getCampaign()?.map ?? {});
+    return cells.find(({ building }) => building?.id && Number(building.quality) > 3)?.building;
+  },
+  BuildingOperationView: () => {
+    const { vlt, PageID, GameContext } = globalThis.quillmoor;
+    const cells = Object.values(GameContext.getCampaign()?.map ?? {});
+    const map = vlt.ui.getPage(PageID.CampaignPage);
+    const id = cells.find((cell) => cell.building && cell.belongSelf())?.id ?? '';
+    return map && 'getCampaignCell' in map && typeof map.getCampaignCell === 'function' && map.getCampaignCell(id);
+  },
+  CampaignConstructView: () => {
+    const cells = Object.values(globalThis.quillmoor.GameContext.getCampaign()?.map ?? {});
+    return cells.find((cell) => cell.belongSelf() && !cell.building && cell.cellCategory === 0);
+  },
+  CampaignReclaimView: () => {
+    const cells = Object.values(globalThis.quillmoor.GameContext.getCampaign()?.map ?? {});
+    return cells.find((cell) => !cell.fog && !cell.ownerId && cell.isOperateCell());
+  },
+  CampaignRemainsView: () => {
+    const { remains = {} } = globalThis.quillmoor.GameContext.getCampaign()?.oneself ?? {};
+    return Object.keys(remains).find((id) => !remains[id]?.claimed);
+  },
+  CampaignIndustrialDetailView: () => {
+    const rates = globalThis.quillmoor.GameContext.getCampaign()?.oneself.materialEarnRate ?? [];
+    const buildingState = Object.fromEntries(rates.slice(0, 3).map(({ cellId }, i) => [cellId, i === 1]));
+    const rawMaterial = [{ type: '4', id: '1002', value: 2 }];
+    const pace = { value: 1, earnRate: 0.08, count: 12, priority: 1 };
+    return { materialId: '2001', type: '2', ...pace, buildingState, hasPause: true, rawMaterial };
+  },
+  TimeJumpResultView: () => ({ self: false, rewards: ['1001', '1002'].map((id) => ({ type: '4', id, value: 12 })) }),
+  ItemDetailPage: () => ({ item: { type: '4', id: '1006', value: 12 } }),
+  CardPackPreviewPage: () => '10000',
+  CardChestDetailView: () => ({ chestId: '122001' }),
+  CampaignEventDetailPage: () => '101',
+  CardPackResultView: () => {
+    const cards = ['100010', '110201', '121002', '110301', '113001', '112402', '100003', '111501', '132101', '115201'];
+    const houses = [...globalThis.quillmoor.vlt.config.getAll('House').values()];
+    const drawn = cards.map(
+      (_, i) => houses.filter(({ Quality }) => Quality === '5132413242'[i])[i * 3]?.HouseID ?? '',
+    );
+    const goods = [{ type: '1', id: '4', value: 120 }];
+    return {
+      cardPackId: '10001',
+      result: [...drawn.map((id) => ({ type: '2', id, value: 1 })), ...goods],
+      drawOnce: false,
+    };
+  },
 };

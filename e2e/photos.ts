@@ -59,7 +59,8 @@ for (const name of names) {
   await page.evaluate(closePage, name);
   if (faults.length) console.error(`${name}: ${faults.splice(0).join('\n  ')}`);
 }
-await layOut(page, photos);
+await page.close();
+await layOut(await browser.newPage({ viewport: { width: 1500, height: 800 } }), photos);
 await browser.close();
 await game.stop();
 rmSync(home, { recursive: true });
@@ -96,10 +97,9 @@ async function layOut(from: Page, shots: typeof photos) {
     );
     const style =
       'body{margin:8px;display:grid;grid-template-columns:repeat(4,1fr);gap:8px;font:16px sans-serif}figure{margin:0}img{width:100%}';
-    await from.setViewportSize({ width: 1500, height: 800 });
     await from.setContent(`<style>${style}</style>${cells.join('')}`);
     const file = `shots/${edition}-${language}-${first / EACH + 1}.png`;
-    await from.screenshot({ path: file, fullPage: true });
+    await from.screenshot({ path: file, fullPage: true, timeout: 120_000 });
     console.log(file, some.map(({ name }) => name).join(' '));
   }
 }

@@ -5,6 +5,7 @@ import { claimLand, finishBuild, finishClaim, liftFog, startBuild } from '../rul
 import { addCard, grant } from '../server/grant';
 import { inCampaign } from '../server/in-campaign';
 import { play } from '../server/play';
+import { drawRequests } from '../server/requests';
 
 const PLOTS = 24;
 const FREE_PLOTS = 3;
@@ -47,9 +48,26 @@ export async function town(edition: Edition, language = 'en', app = resolve('bui
       });
     });
     own.development.gained += 2e7;
+    own.rune = { 1001: { level: 2 }, 1005: { level: 5 }, 1009: { level: 1 } };
+    own.npcQuest = {
+      quest: drawRequests(state),
+      refresh: new Date(state.now + 18_750_000).toISOString(),
+      refreshTimes: 0,
+    };
+    const visits = ['101', '203', '301', '401'].map((event, i) => ({
+      id: event,
+      expiredAt: Math.floor(state.now / 1000) + 500 + 7000 * i,
+      infoIndex: 0,
+      rewards: [gems(3), { type: '1', id: '4', value: 30 }, { type: '4', id: '1001', value: 15 }],
+    }));
+    own.event = { events: visits, nextTriggerAt: Math.floor(state.now / 1000) + 3000 };
+    const earned = ['1001', '1002', '1003'].map((material, i) => ({ type: '4', id: material, value: 34 - 11 * i }));
+    own.offlineEarning = { duration: 7700, rewards: [{ type: '6', id: '1', value: 12_400 }, ...earned] };
   });
   return { game, player, deviceId, address: await game.listen() };
 }
+
+const gems = (value: number) => ({ type: '1', id: '1', value });
 
 function placeOf(cellId: string, radius: number) {
   const [row, column] = parseMapCellId(cellId);

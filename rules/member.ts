@@ -81,6 +81,8 @@ export interface IMember {
   currentActivity: IActivity | null;
   /** Used today. */
   focusWhitelistUsed: number;
+  /** So many saved days at most. */
+  fastForwardCoinLimit?: number;
   focusSoloTimes: number;
   focusStreakDays: number;
   tag: Record<string, ITag>;

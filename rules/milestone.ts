@@ -16,6 +16,7 @@ export enum MilestoneAttribute {
   CardPackExtend = '13',
   NpcQuest = '14',
   Calendar = '15',
+  RicherPacks = '17',
   Celebrity = '19',
 }
 

@@ -98,15 +98,7 @@ interface Rows {
   };
   PopulationBuff: { PopulationBuffID: string; PopulationBuffCondition: Numbers; AttributeID?: Texts };
   ProductivityBuff: { ProductivityBuffID: string; ProductivityBuffCondition: Numbers; AttributeID?: Texts };
-  Rune: {
-    RuneID: string;
-    MaxLevel: number;
-    CivilizationLevel?: number;
-    Weight?: number;
-    MutexRuneID?: Texts;
-    AttributeID?: Texts;
-    AttributeID_F?: Texts;
-  };
+  Rune: RuneRow;
   Stage: {
     StageID: string;
     RearStageID: string;
@@ -208,4 +200,14 @@ export interface WonderStageRow {
   SpinMaterialID: Texts;
   SpinMaterialNumMIN: Numbers;
   SpinMaterialNumMAX: Numbers;
+}
+
+export interface RuneRow {
+  RuneID: string;
+  MaxLevel: number;
+  CivilizationLevel?: number;
+  Weight?: number;
+  MutexRuneID?: Texts;
+  AttributeID?: Texts;
+  AttributeID_F?: Texts;
 }

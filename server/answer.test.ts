@@ -60,6 +60,9 @@ type Action = () => Promise<IResponse>;
 /** One of the things that players do; what is refused must change nothing on either side. */
 async function act(player: Player, players: Player[], random: () => number) {
   const cellId = pick(Object.keys(player.campaign.map), random) ?? '';
+  const own = player.campaign.member[player.member.shortId];
+  const ruin = pick(Object.keys(own?.remains ?? {}), random) ?? cellId;
+  const eventId = pick(own?.event?.events ?? [], random)?.id ?? '101';
   const ownCell = pick(
     Object.values(player.campaign.map).filter((cell) => cell.ownerId && !cell.building),
     random,
@@ -71,6 +74,7 @@ async function act(player: Player, players: Player[], random: () => number) {
     () => player.post('/campaignLand/preClaim', { cellId }),
     () => player.post('/campaignBuilding/construct', { cellId: ownCell ?? cellId, buildingId, flip: random() < 0.5 }),
     () => player.post('/campaign/refresh', { refreshBuildingCollection: true }),
+    () => player.post('/tutorialQuest/claim'),
     () => actOnCard(),
     () => player.change((state) => grant(state, [{ type: '2', id: '100002', value: between(1, 3, random) }])),
   ];
@@ -81,11 +85,16 @@ async function act(player: Player, players: Player[], random: () => number) {
     () => player.post('/campaignLand/cancelPreClaim', { cellId }),
     () => player.post('/campaignLand/completeClaim', { cellId }),
     () => player.post('/campaignLand/collect', { cellId }),
+    () => player.post('/campaignRemains/claim', { cellId: ruin, index: between(-1, 3, random) }),
+    () => player.post('/campaignRemains/refresh', { cellId: ruin }),
     () => player.post('/campaignCamp/level'),
     () => player.post('/campaignCamp/getNpcQuest'),
     () => player.post('/campaignCamp/pauseMaterialOutput', { materialId }),
     () => player.post('/campaignCamp/resumeMaterialOutput', { materialId }),
     () => player.post('/campaignCamp/updateNpcSkin', { skin: random() < 0.5 ? ['A'] : ['B', 'C'], suit: ['1001'] }),
+    () => player.post('/campaignEvent/get'),
+    () => player.post('/campaignEvent/claim', { eventId, option: between(-1, 2, random), ad: random() < 0.5 }),
+    () => player.post('/campaignCoop/list', { age: '0', stageId: '0', count: 6, page: 1 }),
     () => player.post('/campaign/timeJump'),
     () => player.post('/campaign/confirmTimeJumpRewards'),
     () => player.post('/campaign/claimOfflineEarning'),
@@ -93,7 +102,8 @@ async function act(player: Player, players: Player[], random: () => number) {
     () => player.change((state) => advance(state, between(1, 9000, random))),
     () => player.change((state) => grant(state, [{ type: '6', id: '1', value: between(10, 1e6, random) }])),
     () => player.change((state) => spend(state, [{ type: '1', id: '1', value: 3 }])),
-    () => player.change(focus),
+    () => focus(),
+    () => focus(),
     () => player.change(dropCard),
   ];
   const hardlyEver: Action[] = [
@@ -126,10 +136,23 @@ async function act(player: Player, players: Player[], random: () => number) {
       )?.() ?? player.post('/campaign/refresh')
     );
   }
-  function focus({ member, now }: State) {
-    const start = new Date(now).toISOString();
-    const session = { type: 'focusSolo', status: 'PROGRESS', start, duration: 300, easyMode: false } as const;
-    member.currentActivity = member.currentActivity ? null : session;
+  function focus() {
+    const type = player.member.currentActivity?.type ?? pick(['focusSolo', 'focusPomodoro', 'focusStopwatch'], random);
+    const plan = {
+      focusSolo: { duration: 300 },
+      focusPomodoro: { focusDuration: 900, restDuration: 60, pomodoroCount: 2 },
+    }[String(type)];
+    const deeds: [deed: string, body: object][] = [
+      ['start', { ...plan, easyMode: random() < 0.5 }],
+      ['success', { duration: between(0, 900, random) }],
+      ['success', {}],
+      ['fail', {}],
+      ['revive', { lastCheckedTime: null }],
+      ['giveUp', {}],
+      ['claimRewards', { tagId: '1' }],
+    ];
+    const [deed, body] = (player.member.currentActivity ? pick(deeds, random) : deeds[0]) ?? ['start', {}];
+    return player.post(`/${type}/${deed}`, body);
   }
   function dropCard({ member }: State) {
     const card = pick(Object.values(member.building), random);

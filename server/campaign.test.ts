@@ -142,3 +142,17 @@ it('lets a milestone be claimed once it is reached', async () => {
   expect(anna.member.avatar).toMatchObject({ 1102: 1, 1103: 1, 1104: 1 });
   expect(await anna.post('/milestone/claim', { milestoneId: '101' })).toMatchObject({ errorCode: 5803 });
 });
+
+it('pays for each goal once, and only when it is reached', async () => {
+  const anna = await play().join();
+  const claim = () => anna.post('/campaign/claimAllQuestRewards');
+  expect(await claim()).toMatchObject({ errorCode: 4712 });
+  await anna.change(({ campaign }) => {
+    const [first] = Object.values(campaign.quest);
+    for (const quest of Object.values(first?.quests ?? {})) quest.progress = quest.goal;
+  });
+  const { data } = await claim();
+  expect(data?.rewards?.length).toBeGreaterThan(0);
+  expect(Object.keys(anna.own.questReward)).toEqual(Object.keys(anna.campaign.quest).slice(0, 1));
+  expect(await claim()).toMatchObject({ errorCode: 4713 });
+});

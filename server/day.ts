@@ -2,27 +2,20 @@
 import type { IPassQuest } from '../rules/member';
 import { shuffle } from '../rules/random';
 import { amountsOf } from './grant';
+import { localDay, weekOf } from './local-day';
+import { startPlanWeek } from './plan';
 import type { State } from './state';
 
 const DAY = 86_400_000;
 const PASS_DAYS = 30;
 const PASS_QUESTS = 5;
-/** Days of focus that a week asks for. */
-const WEEK_GOAL = 3;
-
-/** Days since 1 January 1970 in the member's own time. */
-export function localDay(now: number, timeOffset: number) {
-  return Math.floor((now - timeOffset * 60_000) / DAY);
-}
-
-/** Weeks begin on Monday; the calendar's first day was a Thursday. */
-export function weekOf(day: number) {
-  return Math.floor((day + 3) / 7);
-}
+const LARGEST_OFFSET = 1440;
 
 /** The changes of a new local day, made before its first request. */
 export function dailyReset(state: State) {
-  const { account, member, now } = state;
+  const { account, member, now, headers } = state;
+  const timeOffset = Number(headers.timeoffset ?? Number.NaN); // clocks are changed, and people travel
+  if (Math.abs(timeOffset) <= LARGEST_OFFSET) account.timeOffset = timeOffset;
   const day = localDay(now, account.timeOffset);
   renewPass(state);
   if (day <= account.day) return;
@@ -31,16 +24,9 @@ export function dailyReset(state: State) {
   member.pass.refreshTimes = 0;
   member.pass.quests = passQuests(state);
   if ((account.focusDay ?? 0) < day - 1) member.focusStreakDays = 0;
-  if (weekOf(day) > weekOf(account.day)) startWeek(state, weekOf(day) - weekOf(account.day));
+  if (weekOf(day) > weekOf(account.day)) startPlanWeek(state, weekOf(day) - weekOf(account.day));
   if (member.trainingPlan) member.trainingPlan.todayFocused = 0;
   account.day = day;
-}
-
-function startWeek({ member: { trainingPlan } }: State, weeks: number) {
-  if (!trainingPlan) return;
-  const met = Object.keys(trainingPlan.rewards).length >= WEEK_GOAL;
-  if (weeks > 1 || !met) trainingPlan.streakWeek = 0;
-  trainingPlan.rewards = {};
 }
 
 /** Passes follow each other without a gap. An ended one stays until the next begins. */

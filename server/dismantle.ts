@@ -3,6 +3,10 @@ import { grant, merge } from './grant';
 import { fail } from './refusal';
 import type { State } from './state';
 
+const LEAST_CLEARS = 3;
+
+export const canDismantle = ({ member }: State) => member.campaignClearTimes >= LEAST_CLEARS;
+
 /** Turns cards of the caller into goods, which it gives him and returns. What it costs is taken before. */
 export function dismantle(state: State, cardIds: readonly string[], isAdvanced: boolean) {
   const { member, tables, config } = state;

@@ -28,3 +28,6 @@ export function memberOfDevice(store: Store, body: unknown) {
   const device = typeof body === 'object' && body && 'deviceId' in body ? String(body.deviceId) : '';
   return device ? store.get('links', hash('device', device)) : undefined;
 }
+
+/** From 0 up to 1, by a source that nobody can foresee: it decides what players draw. */
+export const secureRandom = () => randomInt(2 ** 47) / 2 ** 47;

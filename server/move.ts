@@ -13,10 +13,10 @@ import { inCampaign } from './in-campaign';
 import { newId } from './keys';
 import { fail } from './refusal';
 import type { State } from './state';
+import { TEAM_SIZE } from './teams';
 
 export type Setting = Record<string, string | number>;
 
-const TEAM_SIZE = 3;
 /** From so many campaigns cleared alone on, one may leave before the end. */
 const FREE_LEAVE_CLEARS = 3;
 const FIRST_TEAM_GROUP = '201';
@@ -104,7 +104,7 @@ function checkLeave({ campaign, own, member, id }: State) {
 
 /** Takes the caller out of his campaign: cards go back to the bag, the work is paid and counted. */
 function leave(state: State) {
-  const { campaign, own, member, id, world, tables } = state;
+  const { campaign, own, member, account, id, world, tables } = state;
   const team = campaign.type === CampaignType.COOP;
   if (campaign.clear) {
     if (own.stageEarningRate === undefined) reward(state, team);
@@ -112,6 +112,7 @@ function leave(state: State) {
     else member.campaignClearTimes += 1;
   }
   member.campaignResetTimes += 1;
+  delete account.eventTimes;
   report(state, 'campaignLeft');
   for (const card of Object.values(member.building)) delete card.cellId;
   if (Object.keys(campaign.member).length === 1) {

@@ -1,12 +1,12 @@
 import { createCampaign } from '../rules/create';
 import { type IMember, TutorialQuestState } from '../rules/member';
-import { localDay, newPass } from './day';
+import { DEFAULT_TAG_COLORS } from '../rules/tag';
+import { newPass } from './day';
 import { grant } from './grant';
 import { newId } from './keys';
+import { localDay } from './local-day';
 import type { State } from './state';
 
-/** The colours of the eight tags that every member has. */
-const TAG_COLORS = ['#51ACAC', '#F7A25A', '#5592D0', '#50C6E3', '#8585D9', '#39818C', '#ED6676', '#5C6BD0'];
 const FIRST_STAGE = '10101';
 const FIRST_HOME = '100001';
 const PACKS = ['10000', '10001', '30000'];
@@ -81,7 +81,7 @@ function newMember(state: State): IMember {
     focusWhitelistUsed: 0,
     focusSoloTimes: 0,
     focusStreakDays: 0,
-    tag: Object.fromEntries(TAG_COLORS.map((color, i) => [String(i + 1), { name: '', color }])),
+    tag: Object.fromEntries(DEFAULT_TAG_COLORS.slice(1).map((color, i) => [String(i + 1), { name: '', color }])),
     ...(edition === 'focus' && { trainingPlan: { streakWeek: 0, rewards: {}, activatedTime: 0, todayFocused: 0 } }),
   };
 }

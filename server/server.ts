@@ -4,7 +4,7 @@ import { type Edition, readTables } from '../content/tables/read';
 import { getConfig } from '../rules/config';
 import { answer, type Sent } from './answer';
 import { differencesBy } from './differences';
-import { hash, memberOfDevice, newId } from './keys';
+import { hash, memberOfDevice, newId, secureRandom } from './keys';
 import { addMember } from './new-member';
 import type { Path, Reply } from './path';
 import { paths as allPaths } from './paths/all';
@@ -34,7 +34,7 @@ const NOTED_EVERY = 10_000;
 /** For a client that has been quiet for so long that this many others came by, the next answer is a full one. */
 const CLIENTS = 1000;
 
-export function createServer({ edition, store, paths = allPaths, now = Date.now, random = Math.random }: Options) {
+export function createServer({ edition, store, paths = allPaths, now = Date.now, random = secureRandom }: Options) {
   const app = fastify({ bodyLimit: BODY_LIMIT });
   const tables = readTables(edition);
   const config = getConfig(edition);
@@ -50,7 +50,7 @@ export function createServer({ edition, store, paths = allPaths, now = Date.now,
     const known = store.get('links', hash('token', token)) ?? (login ? memberOfDevice(store, body) : undefined);
     if (!known && !login) fail(token ? 4014 : 4007);
     const id = known ?? newId();
-    const before = known ? rowsOf(known) : { accounts: {}, campaigns: {}, links: {} };
+    const before = known ? rowsOf(known) : { accounts: {}, campaigns: {}, links: {}, history: {} };
     const last = login ? undefined : sent.get(token);
     if (last && !before.campaigns[last.campaign._id]) fail(4014); // moved by another device: log in again
 
@@ -81,7 +81,7 @@ export function createServer({ edition, store, paths = allPaths, now = Date.now,
     const account = store.get('accounts', id) ?? fail(4101);
     const campaign = store.get('campaigns', account.campaignId) ?? fail(4701);
     const mates = Object.keys(campaign.member).map((mate) => [mate, store.get('accounts', mate) ?? fail(4101)]);
-    return { accounts: Object.fromEntries(mates), campaigns: { [campaign._id]: campaign }, links: {} };
+    return { accounts: Object.fromEntries(mates), campaigns: { [campaign._id]: campaign }, links: {}, history: {} };
   }
 
   function remember(token: string, seen: Sent) {

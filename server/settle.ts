@@ -3,6 +3,7 @@ import { settle as settleCampaign } from '../rules/settle';
 import type { Rulebook } from '../rules/tables';
 import { getWonderStageEnd } from '../rules/wonder';
 import { dailyReset } from './day';
+import { openEvents } from './events';
 import { openFeatures } from './features';
 import { inCampaign } from './in-campaign';
 import type { State } from './state';
@@ -54,5 +55,6 @@ function getNextTick(member: ICampaignMember) {
 /** What follows by itself from whatever a request has changed. */
 export function conclude(state: State) {
   openFeatures(state);
+  openEvents(state);
   checkTutorial(state);
 }

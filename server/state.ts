@@ -2,8 +2,10 @@ import type { IncomingHttpHeaders } from 'node:http';
 import type { Edition, TableMaps } from '../content/tables/read';
 import type { ICampaign } from '../rules/campaign';
 import type { IConfig } from '../rules/config';
+import type { IHistoryDay, IHistoryLifetime } from '../rules/history';
 import type { IMember } from '../rules/member';
 import type { Rulebook } from '../rules/tables';
+import type { FocusNotes } from './focus';
 import { fail } from './refusal';
 import type { Store } from './store';
 
@@ -21,9 +23,23 @@ export interface Account {
   announcedAt: number;
   /** For remote notices; none are sent from here. */
   push?: { token: string; pushProvider: string };
-  /** The last local days with a completed focus challenge and with any focus. */
+  /** What is known of the running focus session beside its record. */
+  focus?: FocusNotes;
+  /** When the last focus session was paid for. */
+  focusClaimedAt?: number;
+  /** Seconds focused in the companion app and not yet taken over. */
+  companionFocus?: number;
+  /** The last local days with a completed focus challenge and with any focus; the latter ends a run of so many. */
   planDay?: number;
   focusDay?: number;
+  focusRun?: number;
+  /** The training plan of the week before, for a session that is claimed late. */
+  lastPlan?: { days: number; streakWeek: number };
+  lifetime?: IHistoryLifetime;
+  /** How often each event has come in this campaign. */
+  eventTimes?: Record<string, number>;
+  /** The highest tag id ever given out: the history knows tags by their ids. */
+  lastTag?: number;
 }
 
 /** The rows of the database. An id holds letters, digits and "-", and at least one digit. */
@@ -32,6 +48,8 @@ export interface Rows {
   campaigns: ICampaign;
   /** What leads to an account (token, device, bound sign-in), hashed, to the account's id; null once forgotten. */
   links: string | null;
+  /** Days with focus by their two digits; a row for each member's month, named "member-YYYY-MM". */
+  history: Record<string, IHistoryDay>;
 }
 export type Table = keyof Rows;
 export type World = { [Name in Table]: Record<string, Rows[Name]> };

@@ -9,7 +9,7 @@ import { Store } from './store';
 const folder = mkdtempSync(join(tmpdir(), 'quillmoor-'));
 afterAll(() => rmSync(folder, { recursive: true }));
 
-const nothing = (): World => ({ accounts: {}, campaigns: {}, links: {} });
+const nothing = (): World => ({ accounts: {}, campaigns: {}, links: {}, history: {} });
 
 it('brings rows back as they were, without what was taken out of them', async () => {
   const game = play({ folder: join(folder, 'game') });

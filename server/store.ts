@@ -3,13 +3,14 @@ import { open } from 'lmdb';
 import { type Differ, differences, type Fields, isFields } from './differences';
 import type { Rows, Table, World } from './state';
 
-const TABLES = ['accounts', 'campaigns', 'links'] as const satisfies Table[];
+const TABLES = ['accounts', 'campaigns', 'links', 'history'] as const satisfies Table[];
 
 /** The entries of these are stored one by one: a request that changes a card does not write three hundred. */
 const SPLIT: Record<Table, string[]> = {
   accounts: ['member', 'member.building'],
   campaigns: ['map', 'member'],
   links: [],
+  history: [],
 };
 
 /** Rows live in memory; the file keeps them. A change is seen at once, and answered when it is on the disk. */
@@ -35,7 +36,7 @@ export class Store {
   all<Name extends Table>(table: Name): Rows[Name][] {
     const keys = [...this.rows.keys(), ...(this.db?.getKeys({ start: `${table}/`, end: `${table}0` }) ?? [])];
     const ids = keys.filter((key) => String(key).startsWith(`${table}/`)).map((key) => String(key).split('/')[1] ?? '');
-    return [...new Set(ids)].flatMap((id) => this.get(table, id) ?? []);
+    return [...new Set(ids)].map((id) => this.get(table, id)).filter((row) => row !== undefined);
   }
 
   /** Rows that are missing afterwards are removed. The rows of one call reach the disk together or not at all. */

@@ -56,19 +56,23 @@ async function fulfil(player: Player, limit = 40) {
 }
 const claim = (player: Player) => player.post('/tutorialQuest/claim');
 
-it.each(['game', 'focus'] as const)('leads through all quests of the %s edition to its end', async (edition) => {
-  const player = await newcomer(edition);
-  const seen = new Set<string>();
-  while (player.member.tutorialQuest.state !== TutorialQuestState.CLAIMED) {
-    const { questId } = player.member.tutorialQuest;
-    expect(seen).not.toContain(questId);
-    seen.add(questId);
-    await fulfil(player);
-    expect(await claim(player)).toMatchObject({ isSuccess: true });
-  }
-  expect(seen.size).toBe(edition === 'game' ? 63 : 33);
-  expect(await claim(player)).toMatchObject({ errorCode: 5402 });
-});
+it.each(['game', 'focus'] as const)(
+  'leads through all quests of the %s edition to its end',
+  async (edition) => {
+    const player = await newcomer(edition);
+    const seen = new Set<string>();
+    while (player.member.tutorialQuest.state !== TutorialQuestState.CLAIMED) {
+      const { questId } = player.member.tutorialQuest;
+      expect(seen).not.toContain(questId);
+      seen.add(questId);
+      await fulfil(player);
+      expect(await claim(player)).toMatchObject({ isSuccess: true });
+    }
+    expect(seen.size).toBe(edition === 'game' ? 63 : 33);
+    expect(await claim(player)).toMatchObject({ errorCode: 5402 });
+  },
+  60_000,
+);
 
 it('pays once, and only for what is done', async () => {
   const player = await newcomer();

@@ -34,13 +34,17 @@ export function checkTutorial(state: State) {
 }
 
 /** On a full map nothing more can be built, and a newcomer cannot take anything down: he would never get away. */
-function isImpossible(counter: number, { campaign, own, tables, id }: State) {
-  if (!BUILDINGS.flat().includes(counter) || own.buildQueue.length || own.claimQueue.length) return false;
-  return !Object.values(campaign.map).some((land) => {
-    const category = getCellCategory(land, tables);
-    const isFree = land.ownerId === id && !land.building && category === CellCategory.None;
-    return isFree || (!land.ownerId && category === CellCategory.Resource);
+function isImpossible(counter: number, { campaign, own, member, tables, id, edition }: State) {
+  if (!BUILDINGS.flat().includes(counter)) return false;
+  const lands = Object.values(campaign.map);
+  const isFree = lands.some((land) => {
+    const isReady = land.ownerId === id && !land.building && !land.claimEndTime;
+    return isReady && getCellCategory(land, tables) === CellCategory.None;
   });
+  if (isFree) return false;
+  if (edition === 'focus' && !member.campaignClearTimes) return true; // he focuses only when asked: no land will come
+  if (own.buildQueue.length || own.claimQueue.length) return false;
+  return !lands.some((land) => !land.ownerId && getCellCategory(land, tables) === CellCategory.Resource);
 }
 
 /** Pays for the quest and begins the next. What was done before it was asked for counts there. */

@@ -50,7 +50,7 @@ export class BuildingItemView extends ListViewItemView<BuildingItemViewModel> {
   private readonly kind = sign('', 42, { right: 7, top: 6 });
   private readonly state = new LocalizedLabel('', { size: 'note', look: 'title', align: 'center' });
   private readonly sash = row(
-    { left: 3, right: 3, bottom: 45, height: 34, paddingHorizontal: 6, ...middle, back: 'ui/pixel' },
+    { left: 3, right: 3, bottom: 45, minHeight: 34, paddingHorizontal: 3, ...middle, back: 'ui/pixel' },
     this.state,
   );
   private readonly lock = sign('lock', 48, { right: 4, bottom: 40 });
@@ -77,7 +77,14 @@ export class BuildingItemView extends ListViewItemView<BuildingItemViewModel> {
   }
 
   protected override showItem(vm: BuildingItemViewModel) {
-    const { building, caption, isBuilt = caption !== undefined, locked = false, showMask = false, disableLevel = false } = vm;
+    const {
+      building,
+      caption,
+      isBuilt = caption !== undefined,
+      locked = false,
+      showMask = false,
+      disableLevel = false,
+    } = vm;
     const rank = rankOf(building.quality ?? '');
     this.card.path = `ui/card-${rank}`;
     this.house.path = building.icon ? ResPath.TexBuilding + building.icon : '';
@@ -87,10 +94,12 @@ export class BuildingItemView extends ListViewItemView<BuildingItemViewModel> {
     if (isBuilt) {
       this.state.key = caption === undefined ? stateOf(building) : '';
       if (caption !== undefined) this.state.string = caption;
+      this.state.restyle(caption === undefined ? { size: 'note', lines: 1 } : { size: 20, lines: 2 });
       this.sash.setBack('ui/pixel', rankColours[rank], 0.92);
     }
     this.btn.alpha = showMask ? FADED : 1;
     this.lock.active = locked;
+    this.lock.flex?.set({ bottom: isBuilt ? 78 : 40 });
     this.showBuff(vm);
     this.level.active = !disableLevel;
     this.level.setBackTint(rankColours[rank]);

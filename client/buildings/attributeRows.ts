@@ -26,8 +26,8 @@ export interface FormulaInput {
 export interface AttributeItemViewModel {
   id: string;
   type: string;
+  /** Folder and name. */
   icon: string;
-  iconPath: string;
   building: BuildingModel;
   /** How much. */
   value: string;
@@ -54,16 +54,20 @@ export const generateAttributeItemVMList = (
 export function generateAttributeItemVM(entry: BaseAttribute, building: BuildingModel): AttributeItemViewModel | null {
   const row = vlt.config.get(ConfigName.Attribute, entry.id);
   if (!row) return null;
-  const isMaterial = AttributeController.getAttributeResource(row.Type) === AttributeResource.MATERIAL;
   return {
     id: entry.id,
     type: row.Type,
-    icon: row.IconName ?? '',
-    iconPath: isMaterial ? ResPath.AtlasMaterial : ResPath.AtlasCommon,
+    icon: getAttributeIcon(row),
     building,
     ...amountOf(row, entry, building),
     onClick: handleAttributeItemClick,
   };
+}
+
+/** Its folder and name. */
+export function getAttributeIcon({ Type, IconName }: Row<'Attribute'>): string {
+  const isMaterial = AttributeController.getAttributeResource(Type) === AttributeResource.MATERIAL;
+  return IconName ? (isMaterial ? ResPath.AtlasMaterial : ResPath.AtlasCommon) + IconName : '';
 }
 
 function amountOf(

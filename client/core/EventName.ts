@@ -67,7 +67,7 @@ export const EventName = {
   TIME_FAST_FORWARD_EFFECT: event<unknown>('TimeFastForwardEffect'),
 
   // Focus sessions
-  ADJUST_FOCUS_SCHEDULE: event<{ isFromContinue?: boolean } | undefined>('AdjustFocusSchedule'),
+  ADJUST_FOCUS_SCHEDULE: event<{ isFromContinue?: boolean; needStop?: boolean } | undefined>('AdjustFocusSchedule'),
   START_FOCUS: event('StartFocus'),
   FOCUS_FINISH: event('FocusFinish'),
   FOCUS_TIPS_FAIL: event('FocusTipsFail'),

@@ -1,3 +1,4 @@
+import { isFocusTutorialComplete } from '../../rules/session';
 import { vlt } from '../framework/vlt';
 import { ConfigName } from './ConfigName';
 import { features } from './Features';
@@ -52,6 +53,6 @@ export class FeatureGates {
 
   static isFocusTutorialComplete = () => {
     const member = UserContext.current?.member;
-    return (member?.focusSoloTimes ?? 0) >= (member?.abTest3 === 'A' ? 3 : 2);
+    return member !== undefined && isFocusTutorialComplete(member);
   };
 }

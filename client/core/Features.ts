@@ -130,7 +130,12 @@ export interface Features {
     showVideoAd(type: VideoAdType, rewarded: () => void): void;
     hasRewardVideoLoaded(): boolean;
   };
-  VltAccountController: Starts;
+  /** Links the account of the companion app. */
+  VltAccountController: Starts & {
+    authAccount?(): void;
+    /** Where the companion app is not installed. */
+    finalAuthAccount?(): void;
+  };
   AccountManager: Starts & {
     checkEnv(): boolean;
     /** A switch of the account during loading: shows its alert and tells so. */
@@ -138,10 +143,14 @@ export interface Features {
     silentLogin(): void;
     /** Waits for the answer to a sign-in or a sign-out. */
     onAccountLogin?(accountId: string, service: string): void;
+    unbindAccount?(service: string): Promise<unknown>;
   };
   NotificationController: Starts & {
     getNotificationIdList(): readonly number[];
     getSwitchStatusByType(type: string): boolean;
+    /** For the end of the running phase. */
+    handleSuccessNotification?(): void;
+    trainingStartNotification?(seconds: number): void;
   };
   SettingController: Starts & {
     /** The options chosen, each by its number. */
@@ -181,6 +190,13 @@ export interface Features {
     voucherSpentDrawOnce(packId: string): void;
     voucherSpentDrawTen(packId: string): void;
     introEnter?(): void;
+    focusStart?(): void;
+    focusStartHardMode?(): void;
+    focusSuccess?(isWhitelistOn: boolean): void;
+    focusFail?(): void;
+    focusPaused?(): void;
+    focusWhiteNoise?(isOn: boolean): void;
+    focusWhiteNoiseClick?(): void;
   };
   // What other features put on the map
   PlayerAvatarView: new () => Node & { initItemView(vm: PortraitModel): void };

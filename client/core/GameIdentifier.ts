@@ -1,3 +1,5 @@
+import { MIN_RECORD_DURATION } from '../../rules/session';
+import { DEFAULT_TAG_COUNT, MAX_ADD_TAG_COUNT, TAG_COLORS } from '../../rules/tag';
 import { AppContext, GameEdition } from './AppContext';
 import { GamePlatform } from './Device';
 import { links } from './settings';
@@ -26,7 +28,7 @@ export const GameIdentifier = {
   MIN_UNIT_FOCUS_SOLO_SECONDS: 300,
   MIN_UNIT_TOMATO_SECONDS: 300,
   MIN_UNIT_TOMATO_REST_SECONDS: 60,
-  MIN_RECORD_DURATION: 300,
+  MIN_RECORD_DURATION,
   MAX_RECORD_DURATION: 7200,
   REST_EXPIRE_DURATION: 120,
   /** How long a strict session may be left. */
@@ -37,27 +39,11 @@ export const GameIdentifier = {
   WHITELIST_APP_LIMIT: 18,
   WHITELIST_APP_SHOW_COUNT_LIMIT: 6,
   /** Tags with ids up to this one are built in. */
-  DEFAULT_TAG_COUNT: 8,
-  MAX_ADD_TAG_COUNT: 50,
+  DEFAULT_TAG_COUNT,
+  MAX_ADD_TAG_COUNT,
   /** Sessions that a day of the records shows before it offers to show all. */
   RECORD_TIMELINE_EXTEND_ACTIVITY_CONDITION: 3,
-  ALL_TAG_COLORS_ARRAY: [
-    '#FACD8C',
-    '#F9C94C',
-    '#F7A25A',
-    '#ED6676',
-    '#B0E973',
-    '#6CA47D',
-    '#51ACAC',
-    '#39818C',
-    '#50C6E3',
-    '#5592D0',
-    '#8585D9',
-    '#5C6BD0',
-    '#C8C6E7',
-    '#7B6A79',
-    '#CF67BE',
-  ],
+  ALL_TAG_COLORS_ARRAY: TAG_COLORS,
 
   // Android API levels
   ANDROID_LOLLIPOP_VERSION_INT: 21,

@@ -96,6 +96,7 @@ export class NetManager {
       version: AppContext.version,
       rawversion: AppContext.getRawVersion(),
       timeutc: TimeUtil.getTimeUTCString(),
+      timeoffset: String(new Date().getTimezoneOffset()), // it changes twice a year, and on journeys
       language: AppContext.language,
       bundleidentifier: NetManager.getBundleIdentifier(),
       paymentchannel: getPayChannel(),

@@ -28,6 +28,8 @@ export interface LabelStyle extends FlexStyle {
   /** In place of the look's own colours. */
   colour?: string;
   edge?: string;
+  /** Large words want a thinner one. */
+  edgeWidth?: number;
   align?: 'left' | 'center' | 'right';
   /** How many lines it may take before it shrinks and is cut. */
   lines?: number;
@@ -74,14 +76,14 @@ export class Label extends Text {
   /** How it is written where nothing is in its way: layouts ask for it again and again. */
   private whole?: { fit: Fit; width: number };
   private looking: Required<Pick<LabelStyle, 'size' | 'align' | 'lines'>> &
-    Pick<LabelStyle, 'look' | 'colour' | 'edge'>;
+    Pick<LabelStyle, 'look' | 'colour' | 'edge' | 'edgeWidth'>;
 
   constructor(
     words: string | number = '',
-    { size, look, colour, edge, align, lines, name, ...style }: LabelStyle = {},
+    { size, look, colour, edge, edgeWidth, align, lines, name, ...style }: LabelStyle = {},
   ) {
     super({ text: '', label: name ?? '', anchor: 0.5, style: styleFor({ size: sizes.text, fill: looks.brown.fill }) });
-    this.looking = { size: size ?? 'text', align: align ?? 'left', lines: lines ?? 1, look, colour, edge };
+    this.looking = { size: size ?? 'text', align: align ?? 'left', lines: lines ?? 1, look, colour, edge, edgeWidth };
     this.flex = new Flex(this, { flexShrink: 1, ...style });
     this.flex.yoga.setMeasureFunc((room, mode) => {
       const fit = this.fit(mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : room);
@@ -128,7 +130,7 @@ export class Label extends Text {
   }
 
   private rim(size: number) {
-    return this.edgeColour ? size * EDGE : 0;
+    return this.edgeColour ? (this.looking.edgeWidth ?? size * EDGE) : 0;
   }
 
   private get edgeColour() {
@@ -157,8 +159,9 @@ export class Label extends Text {
   }
 
   private write({ lines, size }: Fit, width: number) {
-    const { look, colour, align } = this.looking;
-    const style = styleFor({ size, fill: colour ?? looks[look ?? 'brown'].fill, edge: this.edgeColour, align });
+    const { look, colour, edgeWidth, align } = this.looking;
+    const fill = colour ?? looks[look ?? 'brown'].fill;
+    const style = styleFor({ size, fill, edge: this.edgeColour, edgeWidth, align });
     if (style !== this.style) this.style = style;
     this.text = written(lines.join('\n'));
     const own = Math.max(1, ...lines.map((line) => widthOf(line, size))) + this.rim(size);

@@ -3,8 +3,8 @@ import type { Motion, SkeletonData } from './skeletonData';
 import { keyAt, type Track, valueAt } from './tracks';
 
 const RADIANS = Math.PI / 180;
-/** A second has so many poses. More would not be seen on figures of this size. */
-const RATE = 30;
+/** Poses a second: more would not be seen on figures of this size, and long motions are calm ones. */
+const rateOf = ({ seconds }: Motion) => (seconds > 2 ? 20 : 30);
 
 /** One slot at a moment, as the renderer takes it: y down, radians with the clock. */
 export interface SlotPose {
@@ -14,7 +14,7 @@ export interface SlotPose {
   scaleX: number;
   scaleY: number;
   alpha: number;
-  tint: string | number;
+  tint: number;
   /** "" shows nothing; without one the slot keeps what it has at first. */
   region?: string;
 }
@@ -26,12 +26,20 @@ export interface Pose {
 
 /** The pose of a moment. It is worked out once for all figures that ever come by there. */
 export function poseAt(data: SkeletonData, motion: Motion, time: number): Pose {
-  const frame = Math.round(Math.min(time, motion.seconds) * RATE);
+  const rate = rateOf(motion);
+  const frame = Math.round(Math.min(time, motion.seconds) * rate);
   const known = motion.poses[frame];
   if (known) return known;
-  const pose = poseOf(data, motion, Math.min(frame / RATE, motion.seconds));
+  const pose = poseOf(data, motion, Math.min(frame / rate, motion.seconds));
+  pose.slots = pose.slots.map((slot, i) => shared(slot, motion.poses[frame - 1]?.slots[i]));
   motion.poses[frame] = pose;
   return pose;
+}
+
+/** What stays as it is stays the same object, so that a figure sees at once what it has to move. */
+function shared(slot: SlotPose, before: SlotPose | undefined): SlotPose {
+  const names = Object.keys(slot) as (keyof SlotPose)[];
+  return before && names.every((name) => slot[name] === before[name]) ? before : slot;
 }
 
 function poseOf(data: SkeletonData, motion: Motion, time: number): Pose {
@@ -53,7 +61,7 @@ function poseOf(data: SkeletonData, motion: Motion, time: number): Pose {
     return {
       ...unfolded(bone ? own.prepend(bone) : own),
       alpha: alpha ? valueAt(alpha, time, 0) : (slot.alpha ?? 1),
-      tint: tint ? colourAt(tint, time) : (slot.tint ?? 0xffffff),
+      tint: tint ? colourAt(tint, time) : slot.tint ? Number.parseInt(slot.tint.slice(1), 16) : 0xffffff,
       region: region?.names[keyAt(region.times, time)],
     };
   });

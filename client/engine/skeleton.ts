@@ -13,6 +13,7 @@ interface Part {
   skin?: string;
   /** What it shows now. */
   region?: string;
+  pose?: SlotPose;
 }
 
 /** A notice that comes one frame late; several before that are one. */
@@ -58,9 +59,10 @@ export class Skeleton extends Node {
   /** What it is drawn from. Others take off what this figure wore. */
   set data(data: SkeletonData | undefined) {
     if (data === this.shared) return;
-    this.undress();
+    this.arrange(undefined);
     this.shared = data;
-    this.parts = data?.slots.map(() => this.newPart()) ?? [];
+    this.undress(data?.slots.length ?? 0);
+    while (this.parts.length < (data?.slots.length ?? 0)) this.parts.push(this.newPart());
     if (this.playing) this.play(this.playing.name, this.playing.isLoop);
     else this.pose();
   }
@@ -98,6 +100,7 @@ export class Skeleton extends Node {
     const part = this.parts[this.shared?.slots.findIndex(({ name }) => name === slot) ?? -1];
     if (!part || !hasPicture(this.pathOf(region))) return;
     part.skin = region;
+    part.pose = undefined;
     this.shownPose = undefined;
     this.pose();
   }
@@ -154,13 +157,13 @@ export class Skeleton extends Node {
     return { sprite, showing };
   }
 
-  private undress() {
-    for (const { sprite, showing } of this.parts) {
+  /** Figures turn all the time: the first sprites stay for the next data. */
+  private undress(kept = 0) {
+    for (const { sprite, showing } of this.parts.splice(kept)) {
       showing.end();
       sprite.destroy();
     }
-    this.parts = [];
-    this.shownOrder = undefined;
+    for (const part of this.parts) Object.assign(part, { skin: undefined, region: undefined, pose: undefined });
     this.shownPose = undefined;
   }
 
@@ -175,7 +178,8 @@ export class Skeleton extends Node {
 
   private posePart(i: number, pose: SlotPose | undefined) {
     const part = this.parts[i];
-    if (!part || !pose) return;
+    if (!part || !pose || part.pose === pose) return;
+    part.pose = pose;
     const { sprite, skin } = part;
     const region = pose.region === '' ? '' : (skin ?? pose.region ?? this.shared?.slots[i]?.region ?? '');
     if (region !== part.region) {
@@ -185,8 +189,8 @@ export class Skeleton extends Node {
     sprite.position.set(pose.x, pose.y);
     sprite.scale.set(pose.scaleX, pose.scaleY);
     sprite.rotation = pose.rotation;
-    sprite.alpha = pose.alpha;
-    sprite.tint = pose.tint;
+    if (sprite.alpha !== pose.alpha) sprite.alpha = pose.alpha;
+    if (sprite.tint !== pose.tint) sprite.tint = pose.tint;
   }
 
   private arrange(wanted: readonly number[] | undefined) {

@@ -7,7 +7,7 @@ export class TimerManager {
   private readonly startedAt = new Map<Timer, number>();
 
   /** `now` gives milliseconds that only ever rise. */
-  constructor(private readonly now: () => number = () => performance.now()) {}
+  constructor(readonly now: () => number = () => performance.now()) {}
 
   /** Registers the timer under its id and starts it. */
   addTimer(timer: Timer) {

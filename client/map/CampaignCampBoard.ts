@@ -17,7 +17,7 @@ import { Overlay } from './cells/Overlay';
 import { MapPicture } from './MapPicture';
 
 /** Over the middle of its cell. */
-const ABOVE = 160;
+const ABOVE = 205;
 const WIDTH = { near: 112, far: 84 };
 const FAR = 0.75;
 const ICON = 0.6;
@@ -50,7 +50,8 @@ export class CampaignCampBoard extends ListViewItemView<ICampaignMember> {
       this.showCampInfo();
     } else {
       this.boardIcon.path = '';
-      if (features.PlayerAvatarView) this.avatar.get().initItemView({ ...MemberController.generateAvatarViewModel(avatar), shortId });
+      if (features.PlayerAvatarView)
+        this.avatar.get().initItemView({ ...MemberController.generateAvatarViewModel(avatar), shortId });
     }
     this.place();
   }
@@ -78,7 +79,10 @@ export class CampaignCampBoard extends ListViewItemView<ICampaignMember> {
     stopTweens(this.boardIcon);
     this.boardIcon.uniformScale = ICON;
     if (!todo) return;
-    const beat = tween(this.boardIcon).to(0.4, { uniformScale: ICON * 1.15 }).to(0.4, { uniformScale: ICON }).delay(1.2);
+    const beat = tween(this.boardIcon)
+      .to(0.4, { uniformScale: ICON * 1.15 })
+      .to(0.4, { uniformScale: ICON })
+      .delay(1.2);
     tween(this.boardIcon).repeatForever(beat).start();
   }
   protected override onDisable() {

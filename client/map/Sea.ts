@@ -1,6 +1,6 @@
 import { Graphics, type PointData } from 'pixi.js';
 import type { CampaignModel } from '../campaign/CampaignModel';
-import { getMapBorderCell } from '../../rules/hex';
+import { COL_GAP, getMapBorderCell, ROW_GAP } from '../../rules/hex';
 import { Node } from '../engine/node';
 import { seededRandom } from '../../rules/random';
 
@@ -18,7 +18,11 @@ const CORNERS = [
   [-224, -90],
   [-224, 90],
 ] as const;
-const WAVES = 240;
+const WAVES = 200;
+/** Share of a side that is cut off at a corner. */
+const BLUNT = 0.14;
+
+type Point = readonly [x: number, y: number];
 
 /** The water round the island. Drawn once; the waves sway. */
 export class Sea extends Node {
@@ -44,29 +48,41 @@ export class Sea extends Node {
 function drawShore(cells: readonly PointData[]) {
   const shore = new Graphics();
   for (const { reach, colour } of SHORE) {
-    for (const { x, y } of cells) {
-      shore
-        .poly(CORNERS.flatMap(([dx, dy]) => [x + dx, -(y + dy)]))
-        .fill(colour)
-        .stroke({ width: reach * 2, color: colour, join: 'round' });
-    }
+    const outline = wider(reach);
+    for (const { x, y } of cells) shore.poly(outline.flatMap(([dx, dy]) => [x + dx, -(y + dy)])).fill(colour);
   }
   return shore;
 }
 
+/** The cell's rim, so much farther out, with blunt corners. */
+function wider(reach: number): Point[] {
+  const corners = CORNERS.map(([x, y]): Point => [x * (1 + reach / 200), y * (1 + reach / 165)]);
+  return corners.flatMap((corner, i) => {
+    const before = corners.at(i - 1) ?? corner;
+    const after = corners[(i + 1) % corners.length] ?? corner;
+    return [towards(corner, before), towards(corner, after)];
+  });
+}
+const towards = ([x, y]: Point, [toX, toY]: Point): Point => [x + (toX - x) * BLUNT, y + (toY - y) * BLUNT];
+
 function drawWaves(radius: number, seed: string) {
   const random = seededRandom(seed);
   const waves = new Graphics();
-  const [width, height] = [(radius + 2) * 448, (radius + 4) * 270];
+  const [width, height] = [(radius + 2) * COL_GAP, (radius + 4) * ROW_GAP];
   for (let i = 0; i < WAVES; i++) {
-    const x = (random() * 2 - 1) * width;
-    const y = (random() * 2 - 1) * height;
-    for (let k = 0; k < 1 + (i % 3); k++) {
-      const left = x + k * 46;
-      waves.moveTo(left, y).quadraticCurveTo(left + 12, y - 10, left + 24, y);
-      waves.quadraticCurveTo(left + 35, y + 8, left + 46, y);
-    }
-    waves.stroke({ width: 5, color: '#E9FDFF', cap: 'round' });
+    const [x, y] = [(random() * 2 - 1) * width, (random() * 2 - 1) * height];
+    waves.poly(ripple(x, y, 1 + (i % 3))).fill('#E9FDFF');
   }
   return waves;
+}
+
+/** Some humps in a row, thin at both ends. There are hundreds, so they have few corners. */
+function ripple(left: number, top: number, humps: number): number[] {
+  const steps = humps * 6;
+  const side = (way: number) =>
+    Array.from({ length: steps + 1 }, (_, i) => {
+      const thick = 3.2 * Math.min(1, i / 2, (steps - i) / 2);
+      return [left + i * 7.5, top - 5 * Math.sin((i / 6) * 2 * Math.PI) + way * thick];
+    });
+  return [...side(-1), ...side(1).reverse()].flat();
 }

@@ -56,7 +56,10 @@ export class Valley extends Box {
   protected override onResize(width: number, height: number) {
     this.scene.uniformScale = this.zoom;
     this.scene.posY = height / 2 + this.from * this.zoom;
-    this.pane.clear().roundRect(-width / 2, -height / 2, width, height, ROUND).fill('#ffffff');
+    this.pane
+      .clear()
+      .roundRect(-width / 2, -height / 2, width, height, ROUND)
+      .fill('#ffffff');
   }
 }
 

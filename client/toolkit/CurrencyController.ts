@@ -135,10 +135,8 @@ export class CurrencyController {
     switch (bar) {
       case ResBarType.Bag:
         if (!GameContext.isFunctionOpen_Dismantle()) return CurrencyController.showDefaultCampaignRes();
-        return CurrencyController.showCampaignRes(
-          [resource(CampaignResource.Population), currency(CurrencyType.CardDust)],
-          true,
-        );
+        CurrencyController.showCampaignRes([resource(CampaignResource.Population)], true);
+        return CurrencyController.showCurrencies([CurrencyType.CardDust]);
       case ResBarType.BookFaction:
         return CurrencyController.showCampaignRes([currency(CurrencyType.DragonCoin)]);
       case ResBarType.BookCelebrity:

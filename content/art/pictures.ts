@@ -14,6 +14,7 @@ import { scenePictures } from './pictures/scenes';
 import { tagPictures } from './pictures/tags';
 import { travellerPictures } from './pictures/travellers';
 import { villagerPictures } from './pictures/villagers';
+import { visitorPictures } from './pictures/visitors';
 import { weatherPictures } from './pictures/weather';
 import { wonderPictures } from './pictures/wonders';
 
@@ -34,6 +35,7 @@ export const allPictures = (): Picture[] => [
   ...weatherPictures,
   ...lightPictures,
   ...guidePictures,
+  ...visitorPictures,
 ];
 
 export { names } from './pictures/names';

@@ -1,7 +1,8 @@
 import Type from 'typebox';
+import { isQuestGroupClear } from '../../rules/quest';
 import { noteAbsence } from '../absence';
 import { countCollection } from '../collection';
-import { grant } from '../grant';
+import { amountsOf, grant, merge } from '../grant';
 import { create, join } from '../move';
 import { Flag, Id, Index, type Path, post } from '../path';
 import { fail } from '../refusal';
@@ -26,14 +27,20 @@ export const campaign: Record<string, Path> = {
     },
   ),
 
+  /** `from`: the campaign that is to be left. Sent twice, the request must not leave the next one too. */
   '/campaign/create': post(
-    { setting: Type.Record(Type.String({ maxLength: 3 }), Type.Union([Id, Index]), { maxProperties: 10 }) },
-    (state, { setting }) => {
+    {
+      setting: Type.Record(Type.String({ maxLength: 3 }), Type.Union([Id, Index]), { maxProperties: 10 }),
+      from: Type.Optional(Id),
+    },
+    (state, { setting, from }) => {
+      if (from && from !== state.campaign._id) fail(4722);
       create(state, setting);
     },
   ),
 
-  '/campaign/join': post({ campaignId: Id }, (state, { campaignId }) => {
+  '/campaign/join': post({ campaignId: Id, from: Type.Optional(Id) }, (state, { campaignId, from }) => {
+    if (from && from !== state.campaign._id) fail(4722);
     join(state, campaignId);
   }),
 
@@ -43,6 +50,25 @@ export const campaign: Record<string, Path> = {
 
   '/campaign/confirmTimeJumpRewards': post({}, ({ own }) => {
     delete own.timeJumpEarning;
+  }),
+
+  /** Takes the rewards of all goals that are reached, each of them once. */
+  '/campaign/claimAllQuestRewards': post({}, (state) => {
+    const { campaign, own, tables } = state;
+    if (own.stageEarningRate !== undefined) fail(4711); // whoever has outgrown the land gets none
+    const reached = Object.entries(campaign.quest).filter(([, group]) => isQuestGroupClear(group));
+    if (!reached.length) fail(4712);
+    const due = reached.filter(([id]) => !own.questReward[id]);
+    if (!due.length) fail(4713);
+    const rewards = merge(
+      due.flatMap(([id, group]) => {
+        own.questReward[id] = true;
+        const row = tables.StageQuest.get(Object.keys(group.quests)[0] ?? '');
+        return group.rewards ?? amountsOf(row?.RewardType, row?.RewardID, row?.RewardNum);
+      }),
+    );
+    grant(state, rewards);
+    return { rewards };
   }),
 
   /** A video doubles what came in while the player was away. */

@@ -14,7 +14,7 @@ import { finishBuild, removeBuilding, startBuild } from '../../rules/site';
 import { refreshMember } from '../../rules/strength';
 import { changeCard } from '../cards';
 import { report } from '../deeds';
-import { dismantle } from '../dismantle';
+import { canDismantle, dismantle } from '../dismantle';
 import { isFeatureActive } from '../features';
 import { amountsOf, spend, spendGems } from '../grant';
 import { inCampaign } from '../in-campaign';
@@ -23,7 +23,6 @@ import { fail } from '../refusal';
 import type { State } from '../state';
 import { cellOf } from './campaignLand';
 
-const DISMANTLE_CLEARS = 3;
 const Ids = Type.Array(Id, { maxItems: 1000, uniqueItems: true });
 
 export const campaignBuilding: Record<string, Path> = {
@@ -113,8 +112,8 @@ export const campaignBuilding: Record<string, Path> = {
   }),
 
   '/campaignBuilding/dismantle': post({ uuids: Ids, advanced: Flag }, (state, { uuids, advanced }) => {
-    const { member, tables, config } = state;
-    if (member.campaignClearTimes < DISMANTLE_CLEARS) fail(4004);
+    const { tables, config } = state;
+    if (!canDismantle(state)) fail(4004);
     const cards = uuids.map((id) => freeCard(state, id));
     const priced = cards.filter(({ configId }) => allowAdvancedDismantle(tables.House.get(configId)?.Quality ?? ''));
     if (advanced) spendGems(state, config.member.advancedDismantleCost * priced.length);

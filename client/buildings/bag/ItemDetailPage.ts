@@ -2,6 +2,7 @@ import type { IConsumable } from '../../../rules/campaign';
 import { ItemType } from '../../../rules/items';
 import { ConfigName } from '../../core/ConfigName';
 import { PageID } from '../../core/PageID';
+import { isPageRegistered } from '../../core/PageRegistry';
 import { column } from '../../engine/box';
 import { picture } from '../../engine/picture';
 import { richText } from '../../engine/richText';
@@ -72,7 +73,7 @@ export class ItemDetailPage extends AlertPage {
     this.sources.active = type === ItemType.Material;
     this.makers.string = type === ItemType.Material ? MaterialController.getProductionDesc(id) : '';
     this.makersScroll.scrollToTop();
-    this.previewBtn.active = type === ItemType.CardPack;
+    this.previewBtn.active = type === ItemType.CardPack && isPageRegistered(PageID.ItemCardPackPreviewPage);
     this.bottomTip.string = bottomTip;
     this.buyBtn.active = btnPrice !== undefined;
     this.buyBtn.string = btnText;

@@ -52,8 +52,8 @@ export class AttributeItemView extends ListViewItemView<AttributeItemViewModel> 
     this.add(this.btn);
   }
 
-  protected override showItem({ icon, iconPath, value, note, paused, formulaVMs }: AttributeItemViewModel) {
-    this.icon.path = icon && iconPath + icon;
+  protected override showItem({ icon, value, note, paused, formulaVMs }: AttributeItemViewModel) {
+    this.icon.path = icon;
     this.icon.isGrey = paused;
     this.pause.active = paused;
     this.value.string = value;

@@ -66,7 +66,7 @@ export class BuildingDetailPage extends AlertPage {
     step: (by) => this.model?.onSwitch?.((this.model.pageIndex ?? 0) + by),
   });
   private readonly featureView = new BuildingFeatureView();
-  private readonly evolutionView = new BuildingEvolutionView(() => this.showState(State.PROPERTY));
+  readonly evolutionView = new BuildingEvolutionView(() => this.showState(State.PROPERTY));
 
   private readonly backBtn = leave('back', { name: 'backBtn' }).addClickListener(() => this.showState(State.PROPERTY));
   private readonly optionBtn = button('', 'blue', { name: 'optionBtn' }).addClickListener(this.nextOption, this);

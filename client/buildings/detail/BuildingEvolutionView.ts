@@ -9,7 +9,6 @@ import { Global } from '../../core/Global';
 import { PageID } from '../../core/PageID';
 import { column, row } from '../../engine/box';
 import { label } from '../../engine/label';
-import { richText } from '../../engine/richText';
 import { BaseView } from '../../framework/BaseView';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
@@ -21,9 +20,8 @@ import { vlt } from '../../framework/vlt';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { ItemController } from '../../toolkit/ItemController';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
-import { ResPath } from '../../toolkit/ResPath';
 import { SuperLayout } from '../../toolkit/SuperLayout';
-import { showTip } from '../attributeRows';
+import { getAttributeIcon, showTip } from '../attributeRows';
 import { BuildingController } from '../BuildingController';
 import { BuildingItemView, type BuildingItemViewModel } from '../BuildingItemView';
 import { sortEvolveItem } from '../cardOrder';
@@ -72,16 +70,16 @@ export class BuildingEvolutionView extends BaseView {
     gap: 24,
   });
 
-  private readonly wanted = richText('', { ...rest, lines: 2 });
+  private readonly wanted = label('', { ...rest, lines: 3 });
   private readonly autoBtn = button('BuildingDetailPage.label.autoSelect', 'blue').addClickListener(
     this.chooseForMe,
     this,
   );
-  private readonly list = new SuperLayout<BuildingItemViewModel, BuildingItemView>(() => new BuildingItemView(), {
+  readonly list = new SuperLayout<BuildingItemViewModel, BuildingItemView>(() => new BuildingItemView(), {
     columns: 4,
     gap: 14,
     cellHeight: 172,
-    padding: 4,
+    padding: 10,
     fade: colours.sunk,
   });
   private readonly nothing = empty('cards', 'BuildingDetailPage.label.noMatchMaterial');
@@ -133,7 +131,7 @@ export class BuildingEvolutionView extends BaseView {
     this.newBonus.active = attribute !== undefined;
     if (!attribute) return;
     const onClick = () => showTip(this.bonus, AttributeController.getAttributeDesc(attribute));
-    this.bonus.initItemView({ icon: ResPath.AtlasCommon + attribute.IconName, active: true, onClick });
+    this.bonus.initItemView({ icon: getAttributeIcon(attribute), active: true, onClick });
   }
 
   private showCosts(row: ReturnType<BuildingModel['getStarUpRequirementConfig']>) {
@@ -171,7 +169,8 @@ export class BuildingEvolutionView extends BaseView {
     this.nothing.active = cards.length === 0;
     this.autoBtn.active = this.condition === UpgradeCondition.QUALITY;
     const words = this.targetCount ? i18n.t(`Building.upgrade.condition.${this.condition}`) : '';
-    this.wanted.string = GameUtil.stringFormat(words, this.targetCount);
+    const plain = words.replace(/<[^>]*>/g, ''); // its colours are for dark boards
+    this.wanted.string = GameUtil.stringFormat(plain, this.targetCount);
   }
 
   private get isReady() {
@@ -234,8 +233,10 @@ export class BuildingEvolutionView extends BaseView {
   }
 
   private sayWhatIsMissing() {
-    const words = this.condition === UpgradeCondition.RESOURCES ? 'Error.4105' : undefined;
-    if (words) tip(words);
+    const missing = this.costs.itemViewModels.find(
+      ({ type, id, value }) => ItemController.getItemCount(type, id) < value,
+    );
+    if (missing) GameContext.showTips(`${ItemController.getItemName(missing.type, missing.id)} ${missing.count}`);
     else GameContext.showTips(this.wanted.string);
   }
 

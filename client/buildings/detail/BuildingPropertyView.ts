@@ -93,7 +93,7 @@ export class BuildingPropertyView extends BaseView {
     this.levelLabel,
   );
   private readonly starRow = new StarListView(44);
-  private readonly starBtn = button('BuildingDetailPage.btn.starUp', 'blue', { icon: 'star' }).addClickListener(() =>
+  readonly starBtn = button('BuildingDetailPage.btn.starUp', 'blue', { icon: 'star' }).addClickListener(() =>
     this.ways.starUp(),
   );
   private readonly starMax = wordsOf('BuildingDetailPage.label.max', { size: 'title', look: 'gold' });
@@ -220,7 +220,7 @@ export class BuildingPropertyView extends BaseView {
   private drawBonuses() {
     this.bonuses.init(
       this.stars.rows.map((one) => ({
-        icon: one.animation ? '' : ResPath.AtlasCommon + one.icon,
+        icon: one.animation ? '' : one.icon,
         active: one.active,
         locked: one.locked,
         onClick: (view) => this.explain(one, view),
@@ -234,7 +234,7 @@ export class BuildingPropertyView extends BaseView {
     const isFirstEver =
       !GameContext.hasResetCampaignTwice() && !vlt.storage.getBoolean(StorageItemKey.STAR_BUFF_EFFECT_DISPLAYED);
     if (isFirstEver) vlt.storage.set(StorageItemKey.STAR_BUFF_EFFECT_DISPLAYED, true);
-    const flight = new StarBuffEffectView(ResPath.AtlasCommon + next.icon, isFirstEver);
+    const flight = new StarBuffEffectView(next.icon, isFirstEver);
     const { x, y } = localPos(this, worldPos(this.stage));
     Object.assign(flight, { posX: x, posY: y });
     this.flights.addChild(flight);

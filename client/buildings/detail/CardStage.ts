@@ -3,18 +3,11 @@ import { Box, type BoxStyle, type Piece } from '../../engine/box';
 import { Node } from '../../engine/node';
 import { picture } from '../../engine/picture';
 import { stopTweens, tween } from '../../engine/tween';
-import { type Rank, rankOf } from '../../framework/look/shapes';
+import { palerRankColours, rankOf } from '../../framework/look/shapes';
 import { CampaignBuildingUpgradeEffect } from '../../map/bars/buildingEffects';
 import { MapPicture } from '../../map/MapPicture';
 import { ResPath } from '../../toolkit/ResPath';
 
-const backs: Record<Rank, string> = {
-  white: '#F4EDE2',
-  green: '#C7E8A6',
-  blue: '#AED8F2',
-  purple: '#DABEF1',
-  gold: '#FDE29B',
-};
 const ISLAND_HEIGHT = 470;
 /** The top of the land lies so much above the middle of its picture. */
 const TOP = 35;
@@ -41,7 +34,7 @@ export class CardStage extends Box {
   show({ icon, quality = '' }: BuildingModel) {
     this.shown = icon ? ResPath.TexBuilding + icon : '';
     this.house.path = this.shown;
-    this.setBackTint(backs[rankOf(quality)]);
+    this.setBackTint(palerRankColours[rankOf(quality)]);
   }
 
   /** The building lights up and jumps for joy. */

@@ -1,10 +1,12 @@
 import type { BuildingModel } from '../../campaign/BuildingModel';
 import { ConfigName } from '../../core/ConfigName';
 import { vlt } from '../../framework/vlt';
+import { getAttributeIcon } from '../attributeRows';
 
 /** An effect that a card gains with its stars and levels. */
 export interface StarAttribute {
   id: string;
+  /** Folder and name. */
   icon: string;
   needStar: number;
   unlockLevel: number;
@@ -42,11 +44,12 @@ export class StarAttributes {
     this.cardId = building.id;
     this.queue.length = 0;
     this.rows = StarAttributeID.flatMap((id, i): StarAttribute[] => {
-      const icon = vlt.config.get(ConfigName.Attribute, id)?.IconName;
+      const attribute = vlt.config.get(ConfigName.Attribute, id);
+      if (!attribute) return [];
       const [needStar = 0, unlockLevel = 0] = [StarAttributeNeedStar[i], StarAttributeNeedLevel[i]];
       const locked = !isPreview && building.star < needStar;
       const active = !locked && building.level >= unlockLevel;
-      return icon === undefined ? [] : [{ id, icon, needStar, unlockLevel, locked, active, animation: false }];
+      return [{ id, icon: getAttributeIcon(attribute), needStar, unlockLevel, locked, active, animation: false }];
     });
   }
 

@@ -39,15 +39,15 @@ export class BatchDismantlePage extends AlertPage {
     columns: 4,
     gap: 14,
     cellHeight: 172,
-    padding: 4,
+    padding: 10,
     fade: colours.sunk,
   });
   private readonly nothing = empty('cards', 'BatchDismantlePage.tip.empty');
   private readonly resultView = new DismantleResultView();
   private readonly done = () => this.closePage();
-  private readonly dismantleBtn = button('BatchDismantlePage.btn.batchDismantle', 'red', rest).addClickListener(
-    () => this.selected.length > 0 && askToDismantle(this.cardIds, this.done),
-  );
+  private readonly dismantleBtn = button('BatchDismantlePage.btn.batchDismantle', 'red', {
+    flexGrow: 1,
+  }).addClickListener(() => this.selected.length > 0 && askToDismantle(this.cardIds, this.done));
   private readonly advancedBtn = new CurrencyButton('BatchDismantlePage.btn.advancedDismantle', 'blue', {
     flexGrow: 1,
   }).addClickListener(() => askToDismantleForGems(this.cardIds, this.advancedBtn, this.done));

@@ -22,9 +22,9 @@ export class BuildingDismantleView extends AlertPage {
   private readonly desc = richText('', { ...rest, lines: 8 });
   private readonly result = new DismantleResultView();
   private readonly done = () => this.closePage();
-  private readonly dismantleBtn = button('BuildingDismantleView.btn.dismantle', 'red', rest).addClickListener(() =>
-    askToDismantle(this.cardIds, this.done),
-  );
+  private readonly dismantleBtn = button('BuildingDismantleView.btn.dismantle', 'red', {
+    flexGrow: 1,
+  }).addClickListener(() => askToDismantle(this.cardIds, this.done));
   private readonly advancedBtn = new CurrencyButton('BuildingDismantleView.btn.advancedDismantle', 'blue', {
     flexGrow: 1,
   }).addClickListener(() => askToDismantleForGems(this.cardIds, this.advancedBtn, this.done));

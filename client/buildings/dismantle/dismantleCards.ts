@@ -4,10 +4,10 @@ import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
+import { askLoss } from '../../toolkit/askLoss';
 import type { ClaimedRewards } from '../../toolkit/ClaimRewardViewLite';
 import { GameUtil } from '../../toolkit/GameUtil';
 import type { CurrencyButton } from '../../toolkit/items/CurrencyButton';
-import { askLoss } from '../askLoss';
 import { BuildingController } from '../BuildingController';
 
 /** `done` is called after the answer, whatever it says. */

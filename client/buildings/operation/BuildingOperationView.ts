@@ -15,12 +15,12 @@ import { stopTweens, tween } from '../../engine/tween';
 import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
 import { button, IconButton } from '../../framework/look/buttons';
-import { GAP } from '../../framework/look/shapes';
+import { GAP, notch } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import type { CampaignGridCell } from '../../map/cells/CampaignGridCell';
 import { MapPicture } from '../../map/MapPicture';
+import { askLoss } from '../../toolkit/askLoss';
 import { CurrencyButton } from '../../toolkit/items/CurrencyButton';
-import { askLoss } from '../askLoss';
 import { BuildingController } from '../BuildingController';
 import type { BuildingDetailPageModel } from '../detail/BuildingDetailPage';
 import { OperationSign } from './OperationSign';
@@ -36,8 +36,8 @@ const WELCOME: ReadonlySet<PageID> = new Set([
 ]);
 /** The middle of the land's top, seen from the cell's place. */
 const TOP = 35;
-/** What the purse and the menu cover. */
-const EDGE = { top: 330, foot: 240, side: 250 };
+/** What the home screen covers; to the sides, from the middle of the sign. */
+const EDGE = { top: 330, foot: 320, side: 300 };
 const ROOM = 700;
 
 /** Stands over a cell of the map: the sign above it, what can be done below. */
@@ -155,7 +155,7 @@ export class BuildingOperationView extends BasePage {
   private bringIntoView() {
     const { posX, posY } = this.board;
     const half = { x: screen.width / 2, y: screen.height / 2 };
-    const most = half.y - EDGE.top - (this.above.posY - ROOM / 2) - (this.sign?.boxHeight ?? 0) - 30;
+    const most = half.y - EDGE.top - notch.top - (this.above.posY - ROOM / 2) - (this.sign?.boxHeight ?? 0) - 30;
     const least = EDGE.foot - half.y - this.btns.posY + 48;
     const side = half.x - EDGE.side;
     const shift = {

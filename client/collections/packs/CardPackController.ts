@@ -1,5 +1,5 @@
-import { getCardChances } from '../../../rules/draw';
 import type { IConsumable } from '../../../rules/campaign';
+import { getCardChances } from '../../../rules/draw';
 import { CurrencyType, ItemType } from '../../../rules/items';
 import type { ICardPack, IGachaSetting } from '../../../rules/member';
 import { MilestoneAttribute } from '../../../rules/milestone';

@@ -1,8 +1,9 @@
+import { box } from '../../engine/box';
+import { picture } from '../../engine/picture';
 import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
-import { middle } from '../../framework/look/shapes';
+import { colours, middle } from '../../framework/look/shapes';
 import { alertDot, Plate, sign } from '../../framework/look/signs';
-import { picture } from '../../engine/picture';
 import { ResPath } from '../../toolkit/ResPath';
 import { CardPackType } from './CardPackController';
 
@@ -23,14 +24,20 @@ export interface CardPackOptionViewModel {
 export const OPTION = { width: 104, height: 124 };
 
 export class CardPackOptionItemView extends ListViewItemView<CardPackOptionViewModel> {
-  private readonly frame = picture('ui/chosen', { left: -4, top: -4, width: OPTION.width + 8, height: OPTION.height + 8 });
-  private readonly iconSprite = picture('', { width: 84, height: 108 });
+  private readonly ring = picture('ui/chosen', {
+    left: -2,
+    top: -2,
+    width: OPTION.width + 4,
+    height: OPTION.height + 4,
+  });
+  private readonly ground = box({ left: 6, top: 6, right: 6, bottom: 6, back: 'ui/flat-16', backTint: colours.raised });
+  private readonly iconSprite = picture('', { width: 78, height: 100 });
   private readonly badge = alertDot({ right: 0, top: 0 });
   private readonly left = new Plate('', { right: -2, bottom: 0 });
   private readonly ending = sign('hourglass', 44, { right: -4, bottom: 0 });
   private readonly btn = new BaseButton(
     { ...OPTION, ...middle },
-    ...[this.frame, this.iconSprite, this.badge, this.left, this.ending],
+    ...[this.ring, this.ground, this.iconSprite, this.badge, this.left, this.ending],
   ).addClickListener(() => this.vm?.onClick(this.vm));
 
   constructor() {
@@ -47,7 +54,7 @@ export class CardPackOptionItemView extends ListViewItemView<CardPackOptionViewM
     this.refreshBadge();
   }
   refreshSelect() {
-    this.frame.active = this.vm?.selected ?? false;
+    for (const one of [this.ring, this.ground]) one.active = this.vm?.selected ?? false;
   }
   refreshBadge() {
     this.badge.active = this.vm?.showBadge ?? false;

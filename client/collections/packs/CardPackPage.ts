@@ -10,7 +10,7 @@ import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
 import { text } from '../../framework/LocalizedLabel';
 import { leave, Toggle, Token } from '../../framework/look/buttons';
-import { empty, section } from '../../framework/look/fields';
+import { section } from '../../framework/look/fields';
 import { fullPage } from '../../framework/look/frames';
 import { colours, GAP, rest } from '../../framework/look/shapes';
 import { Plate, sign } from '../../framework/look/signs';
@@ -42,14 +42,24 @@ export class CardPackPage extends BasePage {
     { name: 'view', ...rest, padding: GAP },
     this.descLabel,
     space(),
-    row({ height: 96, paddingLeft: 18, paddingRight: 8, gap: 14, back: 'ui/inset-raised', backOpacity: 0.9 }, this.odds, this.infoBtn),
+    row(
+      { height: 96, paddingLeft: 18, paddingRight: 8, gap: 14, back: 'ui/inset-raised', backOpacity: 0.9 },
+      this.odds,
+      this.infoBtn,
+    ),
   );
   private readonly optionLayout = new SuperLayout<CardPackOptionViewModel, CardPackOptionItemView>(
     () => new CardPackOptionItemView(),
-    { cellHeight: OPTION.height, cellWidth: OPTION.width, gap: 8, height: OPTION.height, isHorizontal: true, fade: colours.sunk },
+    {
+      cellHeight: OPTION.height,
+      cellWidth: OPTION.width,
+      gap: 8,
+      height: OPTION.height,
+      isHorizontal: true,
+      fade: colours.sunk,
+    },
   );
   private readonly options = section({ paddingVertical: 12, flexShrink: 0 }, this.optionLayout);
-  private readonly nothing = empty('cards', 'CardPackPage.tip.empty');
 
   private readonly settingBtn = new Toggle({ name: 'settingBtn' }).addClickListener(this.switchSetting, this);
   private readonly settingNode = row(
@@ -65,7 +75,6 @@ export class CardPackPage extends BasePage {
   protected override readonly board = fullPage(
     { title: '', foot: [this.closeBtn, this.oneBtn, this.tenBtn] },
     this.view,
-    this.nothing,
     this.options,
     this.settingNode,
   );
@@ -166,11 +175,10 @@ export class CardPackPage extends BasePage {
   private showPack() {
     const { selectPackId: packId } = this;
     for (const one of [this.view, this.options, this.oneBtn]) one.active = packId !== undefined;
-    this.nothing.active = packId === undefined;
     this.tenBtn.active = false;
-    if (this.board.ribbon) this.board.ribbon.string = packId ? CardPackController.getCardPackName(packId) : i18n.t('BottomMenu.name.cardPack');
     this.unschedule(this.countDown);
     if (!packId) return;
+    if (this.board.ribbon) this.board.ribbon.string = CardPackController.getCardPackName(packId);
 
     const chances = CardPackController.getChances(packId);
     this.view.show(packId, chances);
@@ -214,8 +222,8 @@ export class CardPackPage extends BasePage {
     const price = CardPackController.getPrice(cardPackId, count);
     const { isSuccess, data } = await CardPackController.draw(cardPackId, count, price);
     this.isDrawing = false;
-    if (!isSuccess || !data) return this.rebuild();
-    const model = { cardPackId, result: data.rewards, drawOnce: count === 1 };
+    if (!isSuccess) return this.rebuild();
+    const model = { cardPackId, result: data?.rewards ?? [], drawOnce: count === 1 };
     vlt.ui.open(PageID.CardPackResultView, model satisfies CardPackResultModel);
   }
 

@@ -8,7 +8,7 @@ import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { PageLayer } from '../../core/PageLayer';
 import { column } from '../../engine/box';
-import { onTap, screen, touchArea } from '../../engine/touch';
+import { onTap, touchArea } from '../../engine/touch';
 import { tween } from '../../engine/tween';
 import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
@@ -101,7 +101,8 @@ export class CardPackResultView extends BasePage {
       .map(({ id }) => new BuildingModel({ configId: id }))
       .filter((building) => building.isValid)
       .map((building) => {
-        const isUnwanted = GameContext.isFunctionOpen_Dismantle() && member?.matchDismantleCondition(building.quality ?? '');
+        const isUnwanted =
+          GameContext.isFunctionOpen_Dismantle() && member?.matchDismantleCondition(building.quality ?? '');
         return { building, dismantled: isUnwanted ?? false, onClick };
       });
     this.foot.active = false;
@@ -133,15 +134,11 @@ export class CardPackResultView extends BasePage {
     if (!CardPackController.checkDraw(cardPackId, this.count)) return;
     const price = CardPackController.getPrice(cardPackId, this.count);
     const { isSuccess, data } = await CardPackController.draw(cardPackId, this.count, price);
-    if (!isSuccess || !data) return this.closePage();
-    this.model = { ...this.model, result: data.rewards };
+    if (!isSuccess) return this.closePage();
+    this.model = { ...this.model, result: data?.rewards ?? [] };
     this.reveal();
   }
 }
 
 const openCard = ({ building }: BuildingAnimViewModel) =>
-  vlt.ui.open(
-    PageID.BuildingDetailPage,
-    { building } satisfies BuildingDetailPageModel,
-    PageLayer.ALERT,
-  );
+  vlt.ui.open(PageID.BuildingDetailPage, { building } satisfies BuildingDetailPageModel, PageLayer.ALERT);

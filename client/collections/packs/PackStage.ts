@@ -92,7 +92,7 @@ export class PackStage extends Box {
   protected override onResize(width: number, height: number) {
     this.rays.uniformScale = (Math.hypot(width, height) * 1.05) / 512;
     this.group.uniformScale = Math.min(1.25, height / HIGH);
-    this.group.posY = 4;
+    this.group.posY = -14;
   }
 }
 

@@ -1,8 +1,8 @@
 import { ItemQuality } from '../../../rules/items';
+import { CARD } from '../../buildings/BuildingItemView';
 import { Node } from '../../engine/node';
 import { stopTweens, tween } from '../../engine/tween';
 import { rankOf } from '../../framework/look/shapes';
-import { CARD } from '../../buildings/BuildingItemView';
 import { BuildingAnimView, type BuildingAnimViewModel } from './BuildingAnimView';
 import { MagicCircle } from './MagicCircle';
 
@@ -16,7 +16,7 @@ const MANY = COLUMNS.flatMap((count, column) =>
     uniformScale: 190 / CARD.width,
   })),
 );
-const ONE = { posX: 0, posY: 0, uniformScale: 2.1 };
+const ONE = { posX: 0, posY: 0, uniformScale: 2 };
 const DEAL = 0.3;
 /** Seconds that a card leaves to itself before the next one turns, by quality. */
 const BEATS: Readonly<Record<string, number>> = {
@@ -132,4 +132,3 @@ export class RevealStage extends Node {
       .start();
   }
 }
-

@@ -1,8 +1,9 @@
 /** How likely the cards of a pack are, for the player to read. */
+
+import { AppContext } from '../../core/AppContext';
 import { ConfigName } from '../../core/ConfigName';
 import { row } from '../../engine/box';
 import { label } from '../../engine/label';
-import { AppContext } from '../../core/AppContext';
 import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { getCardIcon } from '../../toolkit/quality';
@@ -25,5 +26,9 @@ export const percent = (chance: number) =>
 /** The qualities that can come, with their chances. */
 export const qualityOdds = (chances: ReadonlyMap<string, number>) =>
   sumChances(chances, 'Quality').map(([quality, chance]) =>
-    row({ gap: 6, flexShrink: 0 }, sign(ResPath.AtlasBag + getCardIcon(quality), 38), label(percent(chance), { size: 'note' })),
+    row(
+      { gap: 2, flexShrink: 0 },
+      sign(ResPath.AtlasBag + getCardIcon(quality), 48),
+      label(percent(chance), { size: 'note' }),
+    ),
   );

@@ -1,6 +1,6 @@
 import { column } from '../../engine/box';
-import { type Label, label } from '../../engine/label';
 import { Picture } from '../../engine/picture';
+import { type RichText, richText } from '../../engine/richText';
 import { stopTweens, tween } from '../../engine/tween';
 import { AlertPage } from '../../framework/AlertPage';
 import { i18n } from '../../framework/LanguageData';
@@ -17,7 +17,7 @@ export class OpeningPage extends AlertPage {
   readonly pageId = PageID.OpeningPage;
   private readonly landscape = new Picture('texture/loading/opening', { name: 'bg' });
   private readonly captions = CAPTIONS.map(() =>
-    label('', { colour: '#2c514f', lines: 4, align: 'center', width: 620, name: 'caption' }),
+    richText('', { colour: '#2c514f', lines: 4, align: 'center', width: 620, name: 'caption' }),
   );
   protected override readonly board = column(
     { name: 'board', width: '100%', height: '100%', alignItems: 'center', paddingTop: 300, gap: 40 },
@@ -30,8 +30,11 @@ export class OpeningPage extends AlertPage {
     super();
     this.landscape.flex = undefined;
     this.addChildAt(this.landscape, 0);
-    this.isDark = false;
+    super.isDark = false;
   }
+
+  /** It covers everything: nothing lies below it that would have to step back. */
+  override set isDark(_on: boolean) {}
 
   override onEnter(onClosed?: unknown) {
     this.onClosed = typeof onClosed === 'function' ? () => onClosed() : undefined;
@@ -74,7 +77,7 @@ export class OpeningPage extends AlertPage {
   }
 
   private showNext() {
-    const caption: Label | undefined = this.captions[this.shown++];
+    const caption: RichText | undefined = this.captions[this.shown++];
     if (!caption) return;
     caption.posY += 60;
     tween(caption).by(FADE, { posY: -60 }, { easing: 'fade' }).start();

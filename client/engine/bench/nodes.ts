@@ -5,7 +5,7 @@ import { stage } from '../stage';
 import { type Bench, ratio } from './bench';
 
 const COUNT = 1000;
-const FRAMES = 5;
+const FRAMES = 40;
 const FRAME = 1 / 60;
 
 const limbs = () => [0, 8, 16].map((y) => new Sprite({ texture: Texture.WHITE, y, width: 4, height: 4 }));

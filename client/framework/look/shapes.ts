@@ -32,6 +32,14 @@ export const rankColours: Record<Rank, string> = {
   purple: '#7F57B3',
   gold: '#C58A2A',
 };
+/** Behind pictures. */
+export const palerRankColours: Record<Rank, string> = {
+  white: '#F4EDE2',
+  green: '#C7E8A6',
+  blue: '#AED8F2',
+  purple: '#DABEF1',
+  gold: '#FDE29B',
+};
 
 /** As much room as each neighbour that says the same. */
 export const equal = { flexGrow: 1, flexBasis: 0, flexShrink: 1 } satisfies FlexStyle;

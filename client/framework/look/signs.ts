@@ -1,7 +1,7 @@
 import { type BarStyle, ProgressBar } from '../../engine/bar';
 import { Box, type BoxStyle, row } from '../../engine/box';
 import { Label, type LabelStyle, type Look, label } from '../../engine/label';
-import { type Picture, type PictureStyle, picture } from '../../engine/picture';
+import { Panel, type Picture, type PictureStyle, picture } from '../../engine/picture';
 import { colours, middle } from './shapes';
 
 /** A picture by name: a plain word is one of the icons. */
@@ -11,6 +11,9 @@ export const sign = (name: string, size = 56, style: PictureStyle = {}) =>
 /** Something new waits here. */
 export const alertDot = (style: PictureStyle = {}) =>
   picture('ui/alert', { width: 32, height: 32, right: -4, top: -4, ...style });
+
+/** Lies behind what is chosen and shines around its edges. */
+export const chosenFrame = () => new Panel('ui/chosen', { left: -8, top: -8, right: -8, bottom: -8 });
 
 export const chevron = (turn = 0) => {
   const mark = picture('ui/chevron', { width: 28, height: 28 });

@@ -1,70 +1,20 @@
 import { box, type Piece } from '../../engine/box';
 import { Particles } from '../../engine/particles';
 import { Skeleton } from '../../engine/skeleton';
-import { SkeletonData } from '../../engine/skeletonData';
+import { loadSkeleton } from '../../engine/skeletonData';
 import { type EasingName, easings, tween } from '../../engine/tween';
 import { sign } from '../../framework/look/signs';
 import { named } from '../named';
 
-const walker = new SkeletonData({
-  pictures: 'ui',
-  bones: [
-    { name: 'hip', y: 70 },
-    { name: 'head', parent: 'hip', y: 74 },
-    { name: 'left', parent: 'hip', x: -10, y: -6 },
-    { name: 'right', parent: 'hip', x: 10, y: -6 },
-  ],
-  slots: [
-    { name: 'far', bone: 'left', region: 'flat-16', y: -24, tint: '#7d3822' },
-    { name: 'coat', bone: 'hip', region: 'round-blue', y: 14 },
-    { name: 'near', bone: 'right', region: 'flat-16', y: -24, tint: '#a0522d' },
-    { name: 'face', bone: 'head', region: 'star' },
-  ],
-  animations: {
-    walk: {
-      seconds: 0.8,
-      bones: {
-        hip: {
-          move: [
-            [0, 0, 0, 'smooth'],
-            [0.2, 0, 8, 'smooth'],
-            [0.4, 0, 0, 'smooth'],
-            [0.6, 0, 8, 'smooth'],
-            [0.8, 0, 0],
-          ],
-        },
-        left: {
-          rotate: [
-            [0, -30, 'smooth'],
-            [0.4, 30, 'smooth'],
-            [0.8, -30],
-          ],
-        },
-        right: {
-          rotate: [
-            [0, 30, 'smooth'],
-            [0.4, -30, 'smooth'],
-            [0.8, 30],
-          ],
-        },
-        head: {
-          rotate: [
-            [0, -6, 'smooth'],
-            [0.4, 6, 'smooth'],
-            [0.8, -6],
-          ],
-        },
-      },
-    },
-  },
-});
-
-function figure(region?: string) {
-  const one = new Skeleton(walker);
-  one.play('walk', true);
-  if (region) one.changeSlotSkin('coat', region);
-  one.posY = -80;
-  const frame = box({ width: 200, height: 220, back: 'ui/inset' });
+function figure(path: string, action: string, scale = 1) {
+  const one = new Skeleton();
+  one.posY = -30;
+  one.uniformScale = scale;
+  one.play(action, true);
+  void loadSkeleton(path).then((data) => {
+    if (one.isValid) one.data = data;
+  });
+  const frame = box({ width: 154, height: 200, back: 'ui/inset' });
   frame.addChild(one);
   return frame;
 }
@@ -98,10 +48,11 @@ function runner(easing: EasingName) {
 
 export const motion = (): Piece[] => [
   named(
-    'new Skeleton(data), .play(name, loop), .changeSlotSkin(slot, region)',
-    figure(),
-    figure('round-red'),
-    figure('round-gold'),
+    'new Skeleton(await loadSkeleton(path)), .play(name, loop)',
+    figure('anim/npc/NPC_front/NPC_front', 'walk', 2),
+    figure('anim/npc/NPC_side/NPC_side', 'walk', 2),
+    figure('anim/animal/Deer/Animal_Deer', 'walk_side', 1.5),
+    figure('anim/animal/Sheep/Animal_Sheep', 'walk_front', 1.5),
   ),
   named('new Particles({ pictures, rate, life, speed, … })', sparks()),
   named('tween(node).by(1, { posX: 240 }, { easing })', ...(Object.keys(easings) as EasingName[]).map(runner)),

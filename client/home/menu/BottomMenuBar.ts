@@ -10,12 +10,7 @@ import { BasePage } from '../../framework/BasePage';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { vlt } from '../../framework/vlt';
 import { SideFade } from '../sideFade';
-import {
-  BottomMenuController,
-  type BottomMenuItemViewModel,
-  type BottomMenuType,
-  type MenuListType,
-} from './BottomMenuController';
+import { BottomMenuController, type BottomMenuItemViewModel, type BottomMenuType } from './BottomMenuController';
 import { BottomMenuItemView } from './BottomMenuItemView';
 import { BottomMenuSubView } from './BottomMenuSubView';
 
@@ -50,8 +45,6 @@ export class BottomMenuBar extends BasePage {
   );
   protected override readonly board = this.shelf;
   private readonly fade = new SideFade([this.focusMenuList], [this.focusSubNode]);
-  /** Remembered while the bar is closed; nothing is shown before the first. */
-  private list?: MenuListType;
 
   protected override onLoad() {
     super.onLoad();
@@ -69,7 +62,7 @@ export class BottomMenuBar extends BasePage {
 
   protected override addListeners() {
     const { event } = vlt;
-    event.on(EventName.BOTTOM_MENU_UPDATE, this.showList, this);
+    event.on(EventName.BOTTOM_MENU_UPDATE, this.rebuild, this);
     event.on(EventName.Language_Changed, this.rebuild, this);
     event.on(EventName.CAMPAIGN_MEMBER_LAND_PROGRESS_UPDATE, this.rebuild, this);
     event.on(EventName.TUTORIAL_QUEST_WIDGET_UPDATE, this.onTutorialUpdate, this);
@@ -83,20 +76,16 @@ export class BottomMenuBar extends BasePage {
     return this.focusMenuList.itemViews.find(({ vm }) => vm?.type === type);
   }
 
-  private showList(_name: string, list: MenuListType) {
-    this.list = list;
-    this.rebuild();
-  }
-
   private onTutorialUpdate() {
     if (!GameContext.hasResetCampaignOnce()) this.rebuild();
   }
 
   private rebuild() {
-    if (this.list === undefined) return;
-    const entries = BottomMenuController.generateMenuItemViewModels(BottomMenuController.getMenuList(this.list));
+    const { list } = BottomMenuController;
+    if (list === undefined) return;
+    const entries = BottomMenuController.generateMenuItemViewModels(BottomMenuController.getMenuList(list));
     this.focusMenuList.init(entries);
-    const type = BottomMenuController.getSwitch(this.list);
+    const type = BottomMenuController.getSwitch(list);
     const hasSwitch = BottomMenuController.isMenuVisible(type);
     this.focusSubNode.active = hasSwitch;
     if (hasSwitch) this.focusSubMenu.updateView(type);

@@ -107,7 +107,11 @@ const focus = [BottomMenuType.Sync, BottomMenuType.Record, BottomMenuType.Traini
 
 /** What the menu at the foot of the screen offers, and where it leads. */
 export class BottomMenuController {
+  /** The list that was asked for last, also before the menu was there. */
+  static list?: MenuListType;
+
   static showMenu(list: MenuListType) {
+    BottomMenuController.list = list;
     vlt.event.emit(EventName.BOTTOM_MENU_UPDATE, list);
   }
 

@@ -15,7 +15,12 @@ export class CalendarWidgetView extends BaseView {
   }
 
   updateView(campaign: CampaignModel) {
-    const [month, day] = CampaignManager.getCampaignDate(CampaignManager.getCampaignDays(campaign));
+    this.showDay(CampaignManager.getCampaignDays(campaign));
+  }
+
+  /** So many days after the campaign's first. */
+  showDay(days: number) {
+    const [month, day] = CampaignManager.getCampaignDate(days);
     this.month.string = i18n.t(`RecordPage.month.name.abbr.${month}`);
     this.day.string = String(day);
   }

@@ -11,15 +11,17 @@ export class GuideBoard extends Box {
   private readonly speaker = picture('atlas/tutorial/speaker', { marginLeft: 24, marginBottom: -16 });
   private readonly words = richText('', { lines: 5, flexGrow: 1, flexShrink: 1, flexBasis: 0 });
   private readonly onward = sign('ui/chevron', 28);
+  /** Whoever speaks may cover something, the words may not. */
+  readonly plank: Box;
 
   constructor() {
     super({ left: 0, right: 0, bottom: 0, alignItems: 'center' });
-    const plank = row(
+    this.plank = row(
       { minHeight: 130, paddingHorizontal: 32, paddingTop: 22, paddingBottom: 30, gap: 12, back: 'ui/plank' },
       this.words,
       this.onward,
     );
-    this.add(new Box({ width: 690, alignItems: 'stretch' }, row({}, this.speaker), plank));
+    this.add(new Box({ width: 690, alignItems: 'stretch' }, row({}, this.speaker), this.plank));
   }
 
   /** `waits`: for a tap. Otherwise it goes when there was time to read it: the player may need the room. */

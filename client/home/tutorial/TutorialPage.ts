@@ -131,13 +131,13 @@ export class TutorialPage extends BasePage {
 
   /** The board never covers what it speaks of. */
   private footOfBoard(area: Area | undefined) {
-    const high = this.words.boxHeight;
+    const high = this.words.plank.boxHeight;
     if (!area || area.height > screen.height / 2) return BOARD_FOOT;
     const foot = area.y - area.height / 2 + screen.height / 2;
     const head = foot + area.height;
     if (head + GAP < BOARD_FOOT || foot - GAP > BOARD_FOOT + high) return BOARD_FOOT;
     const above = head + GAP;
-    return above + high < screen.height - 120 ? above : Math.max(20, foot - high - GAP);
+    return above + this.words.boxHeight < screen.height - 120 ? above : Math.max(20, foot - high - GAP);
   }
 }
 

@@ -1,4 +1,3 @@
-import type { Container } from 'pixi.js';
 import type { Place } from '../../engine/space';
 import { tween } from '../../engine/tween';
 import type { ActorAIController } from './ActorAIController';
@@ -74,10 +73,6 @@ export abstract class BaseActor {
       .start();
   }
 
-  setParent(parent: Container) {
-    parent.addChild(this.figure);
-  }
-
   /** On the plane of the map. What stands farther up there is drawn behind. */
   setPosition({ x, y }: Place, lift = this.lift) {
     this.lift = lift;
@@ -100,9 +95,6 @@ export abstract class BaseActor {
   }
   setClickListener(callback: () => void) {
     this.figure.setClickListener(callback);
-  }
-  removeClickListener() {
-    this.figure.setClickListener(null);
   }
 
   /** Goes there in a straight line at `speed` units a second, and faces the way. */

@@ -126,12 +126,6 @@ export class NPCActor extends CellActor {
   setAnimationTimeScale(scale: number) {
     this.animTimeScale = scale;
   }
-  setEventListener(callback: () => void) {
-    this.figure.setEventListener(callback);
-  }
-  removeEventListener() {
-    this.figure.setEventListener(null);
-  }
 
   /** Without a mood one that fits the villager; without seconds as long as moods last, below 0 for good. */
   showMoodLog(mood = this.getRandomMood(), seconds = 0) {

@@ -2,13 +2,12 @@ import { Node } from '../../engine/node';
 import { Skeleton } from '../../engine/skeleton';
 import type { SkeletonData } from '../../engine/skeletonData';
 import { onTap, touchArea } from '../../engine/touch';
-import type { IAnimView } from './IAnimView';
 
 /** Where a finger meets a figure. */
 const BODY = { width: 56, height: 76 };
 
 /** A figure that moves its limbs. It stands on the map or on a page; what lies on it is not mirrored with it. */
-export class SpineAnimView extends Node implements IAnimView<SkeletonData> {
+export class SpineAnimView extends Node {
   private readonly spine = this.addChild(new Skeleton());
   private endClicks?: () => void;
 
@@ -19,10 +18,6 @@ export class SpineAnimView extends Node implements IAnimView<SkeletonData> {
   clear() {
     this.setClickListener(null);
     this.spine.clear();
-  }
-
-  hasAtlas() {
-    return this.spine.data !== undefined;
   }
 
   setAtlas(data: SkeletonData | undefined) {
@@ -63,11 +58,6 @@ export class SpineAnimView extends Node implements IAnimView<SkeletonData> {
   /** Heard in the frame after an animation's end; another listener cancels what is under way. */
   setCompleteListener(callback: (() => void) | null) {
     this.spine.onEnd = callback ?? undefined;
-  }
-
-  /** The same for the events within animations. */
-  setEventListener(callback: (() => void) | null) {
-    this.spine.onEvent = callback ?? undefined;
   }
 
   /** A figure without one lets taps through to what lies under it. */

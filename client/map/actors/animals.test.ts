@@ -17,8 +17,8 @@ const row = (kind: string) => {
 };
 const herdOf = (view: AnimalCellView): AnimalActor[] => Reflect.get(view, 'animalList');
 async function live(seconds: number, seen?: () => void) {
-  for (let left = seconds; left > 0; left -= 0.05) {
-    tick(0.05);
+  for (let left = seconds; left > 0; left -= 0.1) {
+    tick(0.1);
     await Promise.resolve();
     seen?.();
   }

@@ -49,10 +49,10 @@ describe('villagers', () => {
 
   it('take up jobs, leave land that is cleared, and go one by one when fewer are wanted', async () => {
     showNpc(1);
-    map = await openTown({ radius: 6, lands: 8, villagers: 30 });
+    map = await openTown({ lands: 5, villagers: 30 });
     expect(villagers()).toEqual([]); // their skeletons are still on the way
     NPCController.npcResLoaded = true;
-    await map.play(3);
+    await map.play(1.5);
     const [walkers = 0, ...workers] = countBySort();
     expect(walkers + workers.reduce((sum, count) => sum + count, 0)).toBe(30);
     expect(Math.max(...workers)).toBeLessThanOrEqual(6);

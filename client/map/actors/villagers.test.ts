@@ -3,6 +3,7 @@ import { CellType } from '../../../rules/cell';
 import { CellVertex } from '../../campaign/cellShape';
 import { UserContext } from '../../core/UserContext';
 import { tick } from '../../engine/clock';
+import { press } from '../../engine/press';
 import type { TestMap } from '../mapForTests';
 import { ActorState } from './ActorState';
 import { MoveDirection } from './AnimDefines';
@@ -19,11 +20,11 @@ beforeAll(async () => {
 beforeEach(() => NPCController.init());
 
 const villager = (sort: NPCSort) => new NPCActor(NPCController.generateNPC('1'), sort);
-/** The behaviour and the figure go on, frame by frame. */
-function live(npc: NPCActor, seconds: number, seen?: () => void) {
+/** The behaviour goes on, frame by frame; what waits for the end of an animation needs the whole `scene` too. */
+function live(npc: NPCActor, seconds: number, seen?: () => void, scene?: typeof tick) {
   for (let left = seconds; left > 0; left -= 0.05) {
     npc.AIController?.update(0.05);
-    tick(0.05);
+    scene?.(0.05);
     seen?.();
   }
 }
@@ -41,7 +42,7 @@ describe('a tap', () => {
     const shown = new Set<string>();
     for (let tap = 0; tap < 3; tap++) {
       brain?.onActorClick();
-      live(npc, 4, () => shown.add(npc.getCurrentAction()));
+      live(npc, 4, () => shown.add(npc.getCurrentAction()), tick);
     }
     expect([...shown].sort()).toEqual(['confuse', 'glance']);
     brain?.onActorClick();
@@ -54,6 +55,18 @@ describe('a tap', () => {
     expect(brain?.CurrentState).toBe(ActorState.Confuse);
     npc.dispose();
   });
+});
+
+it('a finger on a villager means the villager, not the land', async () => {
+  const npc = villager(NPCSort.Walker);
+  const land = findCell(map, ({ cellType }) => cellType === CellType.Plant);
+  npc.placeInCell(land, CellVertex.CENTER);
+  map.page.camera.display(1, { x: npc.figure.posX, y: npc.figure.posY }, 1);
+  tick(0.05);
+  map.stage.names.length = 0;
+  press(map.root, 4, -6);
+  expect([npc.getCurrentAction(), map.stage.names]).toEqual(['confuse', []]);
+  npc.dispose();
 });
 
 describe('at work', () => {

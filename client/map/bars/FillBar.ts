@@ -12,6 +12,7 @@ const LEAST = 20;
 export class FillBar extends Container {
   private readonly filling: Panel;
   private share = 0;
+  private shownWidth?: number;
 
   constructor(
     private readonly barWidth: number,
@@ -32,8 +33,10 @@ export class FillBar extends Container {
   set progress(share: number) {
     this.share = MathUtil.clamp(share, 0, 1);
     const room = this.barWidth - 2 * RIM;
-    const width = Math.max(LEAST, room * this.share);
-    this.filling.visible = this.share > 0;
+    const width = this.share > 0 ? Math.max(LEAST, Math.round(room * this.share)) : 0;
+    if (width === this.shownWidth) return; // most steps are too small to be seen
+    this.shownWidth = width;
+    this.filling.visible = width > 0;
     this.filling.resize(width, HEIGHT - 2 * RIM);
     this.filling.posX = (width - room) / 2;
   }

@@ -1,6 +1,6 @@
 import { type Container, Graphics } from 'pixi.js';
-import { CampaignConst } from '../../campaign/CampaignConst';
 import type { CampaignCellModel } from '../../campaign/CampaignCellModel';
+import { CampaignConst } from '../../campaign/CampaignConst';
 import type { CampaignModel } from '../../campaign/CampaignModel';
 import { AppContext } from '../../core/AppContext';
 import { features } from '../../core/Features';
@@ -9,10 +9,10 @@ import { Node } from '../../engine/node';
 import type { Place } from '../../engine/space';
 import { ResPath } from '../../toolkit/ResPath';
 import { AnimalCellView } from '../actors/AnimalCellView';
+import { CampaignBuildingHalo, CampaignBuildingParticle } from '../bars/buildingEffects';
 import { CampaignBuildingProgressBar } from '../bars/CampaignBuildingProgressBar';
 import { CampaignLandProgressBar } from '../bars/CampaignLandProgressBar';
 import { CampaignPauseBar } from '../bars/CampaignPauseBar';
-import { CampaignBuildingHalo, CampaignBuildingParticle } from '../bars/buildingEffects';
 import { CampaignMapLayer, depthIndex } from '../CampaignMapLayer';
 import { MapPicture } from '../MapPicture';
 import { LandPrepareAnimView } from '../overlays/LandPrepareAnimView';
@@ -120,7 +120,8 @@ export class CellView {
     for (const part of this.parts) this.showPart(part);
   }
   private showPart(part: Container) {
-    if (part instanceof Node && part.parent !== this.layers.getLayerNode(CampaignMapLayer.UI)) part.active = this.isSeen;
+    if (part instanceof Node && part.parent !== this.layers.getLayerNode(CampaignMapLayer.UI))
+      part.active = this.isSeen;
     else part.renderable = this.isSeen;
   }
 
@@ -290,7 +291,8 @@ export class CellView {
   }
 
   private addGround(height: number) {
-    if (height > 0) this.put(CampaignMapLayer.Base, new MapPicture(`${ResPath.TexTerrain}Soil_01-2x`), this.gridPosition);
+    if (height > 0)
+      this.put(CampaignMapLayer.Base, new MapPicture(`${ResPath.TexTerrain}Soil_01-2x`), this.gridPosition);
     this.ground.zIndex = this.gridPosition.y + GROUND_DEPTH;
     this.put(height > 0 ? CampaignMapLayer.Content : CampaignMapLayer.Base, this.ground, this.groundPosition);
   }

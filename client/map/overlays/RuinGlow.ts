@@ -15,7 +15,9 @@ export class RuinGlow extends Node {
 
   protected override onEnable() {
     const pulse = tween(this.light).to(1, { opacity: 110, uniformScale: 0.8 }).to(1, { opacity: 255, uniformScale: 1 });
-    const sway = tween(this.stone).to(1, { posY: 8 }, { easing: 'sineInOut' }).to(1, { posY: 0 }, { easing: 'sineInOut' });
+    const sway = tween(this.stone)
+      .to(1, { posY: 8 }, { easing: 'sineInOut' })
+      .to(1, { posY: 0 }, { easing: 'sineInOut' });
     tween(this.light).repeatForever(pulse).start();
     tween(this.stone).repeatForever(sway).start();
   }

@@ -116,7 +116,15 @@ export class CampaignHomePage extends BasePage {
     icon: 'set',
   }).addClickListener(() => vlt.ui.open(PageID.CampaignIndustrialView));
   private readonly view = new Valley(
-    { name: 'infoView', flexGrow: 1, flexShrink: 1, padding: 14, justifyContent: 'space-between', from: 700, zoom: 0.91 },
+    {
+      name: 'infoView',
+      flexGrow: 1,
+      flexShrink: 1,
+      padding: 14,
+      justifyContent: 'space-between',
+      from: 700,
+      zoom: 0.91,
+    },
     row({ justifyContent: 'space-between', alignItems: 'flex-start' }, this.buffList, this.level),
     row({ name: 'mainFunc', justifyContent: 'space-between' }, this.taskBtn, this.industryBtn),
   );

@@ -57,7 +57,9 @@ export class CampaignHomeUpgradeView extends AlertPage {
     gap: 20,
     ...middle,
   });
-  private readonly upgradeBtn = mainButton('CampaignHomePage.btn.upgrade').addClickListener(this.upgrade, this);
+  private readonly upgradeBtn = mainButton('CampaignHomePage.btn.upgrade', 'green', {
+    name: 'upgradeBtn',
+  }).addClickListener(this.upgrade, this);
   protected override readonly board = popup(
     { title: 'CampaignHomePage.btn.upgrade' },
     this.growth,
@@ -110,9 +112,15 @@ export class CampaignHomeUpgradeView extends AlertPage {
   }
 
   private showCosts({ camp: { Config } }: CampaignModel) {
-    const costs = ItemController.parseItemModels(Config?.UpgradeCostType, Config?.UpgradeCostID, Config?.UpgradeCostNum);
+    const costs = ItemController.parseItemModels(
+      Config?.UpgradeCostType,
+      Config?.UpgradeCostID,
+      Config?.UpgradeCostNum,
+    );
     this.isAffordable = costs.every(({ type, id, value }) => CurrencyController.getValue(type, id) >= value);
-    this.costs.init(costs.map((cost) => ({ ...cost, ...amountOfNeeded(cost), onClick: ItemController.handleItemClick })));
+    this.costs.init(
+      costs.map((cost) => ({ ...cost, ...amountOfNeeded(cost), onClick: ItemController.handleItemClick })),
+    );
   }
 
   private async upgrade() {

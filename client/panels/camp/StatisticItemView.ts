@@ -69,7 +69,8 @@ export class CampaignHomeStatisticItemView extends ListViewItemView<Statistic> {
     super({ ...equal });
     this.add(this.btn);
     this.btn.addClickListener(() => {
-      if (this.vm) explain(this.btn, i18n.t(keyOf(this.vm.type)), CampaignHomeController.getStatisticDesc(this.vm.type));
+      if (this.vm)
+        explain(this.btn, i18n.t(keyOf(this.vm.type)), CampaignHomeController.getStatisticDesc(this.vm.type));
     });
   }
 

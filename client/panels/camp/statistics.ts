@@ -23,7 +23,11 @@ export function getStatistics(campaign: CampaignModel): Statistic[] {
   const clears = GameContext.getMember()?.campaignClearTimes ?? 0;
   const { oneself, populationValue, populationLimit, populationDemand } = campaign;
   const { AtlasCommon, AtlasHome } = ResPath;
-  const land = { type: StatisticType.LandProgress, icon: `${AtlasCommon}Icon_Area_01-2x`, value: `${oneself.landProgress}` };
+  const land = {
+    type: StatisticType.LandProgress,
+    icon: `${AtlasCommon}Icon_Area_01-2x`,
+    value: `${oneself.landProgress}`,
+  };
   const people = {
     type: StatisticType.Population,
     icon: `${AtlasCommon}Currency_Population_S_01-2x`,

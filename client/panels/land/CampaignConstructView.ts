@@ -105,7 +105,13 @@ export class CampaignConstructView extends MapPanelPage {
         this.flag,
         column({ width: 100, alignItems: 'flex-end' }, this.infoBtn),
       ),
-      panel({}, section({ ...rest, padding: 8, paddingBottom: 4 }, this.list), this.filterBar, this.buildBtn, this.closeBtn),
+      panel(
+        {},
+        section({ ...rest, padding: 8, paddingBottom: 4 }, this.list),
+        this.filterBar,
+        this.buildBtn,
+        this.closeBtn,
+      ),
     ),
   );
 
@@ -148,7 +154,11 @@ export class CampaignConstructView extends MapPanelPage {
     return this.selected !== undefined;
   }
   get hasBuildingToSelect() {
-    return this.list.itemViewModels.length > 0;
+    return this.offer.length > 0;
+  }
+  /** The cards of the list. */
+  get offer() {
+    return this.list.itemViewModels;
   }
   hasBuildingTypeSelected(type: string) {
     return this.typeMenu.SelectId === type;

@@ -57,8 +57,8 @@ export class CampaignReclaimView extends AlertPage {
   private readonly pictures = new LandChange(
     row({ left: 0, right: 0, top: 14, justifyContent: 'center' }, this.duration),
   );
-  private readonly now = new LandNote();
-  private readonly then = new LandNote();
+  private readonly wild = new LandNote();
+  private readonly cleared = new LandNote();
   private readonly finds = new ListViewCtrl<CommonItemViewModel, CommonItemView>(() => new CommonItemView(96), {
     flexDirection: 'row',
     gap: 12,
@@ -81,7 +81,7 @@ export class CampaignReclaimView extends AlertPage {
   protected override readonly board = popup(
     { title: 'CampaignReclaimView.title' },
     this.pictures,
-    row({ gap: 32, alignItems: 'flex-start', flexShrink: 0 }, this.now.view, this.then.view),
+    row({ gap: 32, alignItems: 'flex-start', flexShrink: 0 }, this.wild.view, this.cleared.view),
     this.chances,
     actions(this.closeBtn, this.btn),
   );
@@ -108,12 +108,8 @@ export class CampaignReclaimView extends AlertPage {
   private showNotes(cell: CampaignCellModel) {
     const { Name = CLEARED, Desc = CLEARED } = cell.cellConfig ?? {};
     const helps = cell.canShowEnvInfo();
-    this.now.show(Name, helps && cell.getEnvDesc(), CampaignManager.getCellDesc(Desc));
-    this.then.show(
-      CLEARED,
-      CampaignManager.getCellDesc(CLEARED),
-      helps && i18n.t('CampaignReclaimView.tip.claim'),
-    );
+    this.wild.show(Name, helps && cell.getEnvDesc(), CampaignManager.getCellDesc(Desc));
+    this.cleared.show(CLEARED, CampaignManager.getCellDesc(CLEARED), helps && i18n.t('CampaignReclaimView.tip.claim'));
   }
 
   private get hasRewards() {

@@ -120,7 +120,8 @@ export class CampaignCacheResView extends Node {
 
   /** New ones bounce out of the middle; the oldest give way. */
   private burst(icons: ResIcon[], item: IConsumable, count: number, most: number) {
-    for (let i = 0; i < count; i++) EffectController.bounceOut(this.put(icons, item, CENTRE), CENTRE, scatter(i, count));
+    for (let i = 0; i < count; i++)
+      EffectController.bounceOut(this.put(icons, item, CENTRE), CENTRE, scatter(i, count));
     EffectController.fadeOut(icons.splice(0, Math.max(0, icons.length - most)), false);
   }
 

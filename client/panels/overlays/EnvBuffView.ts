@@ -20,7 +20,14 @@ function lineOf({ icon, iconPath, offset, value }: EnvBuffEntry) {
   const picture = new MapPicture(iconPath + icon);
   Object.assign(picture, { posX: offset.x, posY: offset.y });
   const plate = row(
-    { height: 36, minWidth: 52, paddingHorizontal: 10, justifyContent: 'center', back: 'ui/flat-16', backTint: '#3B2B45' },
+    {
+      height: 36,
+      minWidth: 52,
+      paddingHorizontal: 10,
+      justifyContent: 'center',
+      back: 'ui/flat-16',
+      backTint: '#3B2B45',
+    },
     label(value, { size: 'note', look: 'title' }),
   );
   plate.posY = offset.y - 44;

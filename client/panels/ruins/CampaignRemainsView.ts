@@ -27,7 +27,11 @@ import { explain, tip } from '../tip';
 import { watchVideo } from '../video';
 import { CampaignRemainsController } from './CampaignRemainsController';
 import { CampaignRuneController } from './CampaignRuneController';
-import { CampaignRemainsOptionState, CampaignRemainsOptionView, type RemainsOptionViewModel } from './RemainsOptionView';
+import {
+  CampaignRemainsOptionState,
+  CampaignRemainsOptionView,
+  type RemainsOptionViewModel,
+} from './RemainsOptionView';
 import { RuneItemView, type RuneItemViewModel } from './RuneItemView';
 
 const NONE = -1;
@@ -39,7 +43,7 @@ export class CampaignRemainsView extends MapPanelPage {
   private selected = NONE;
   private refreshLimit = 0;
 
-  private readonly options = new ListViewCtrl<RemainsOptionViewModel, CampaignRemainsOptionView>(
+  readonly options = new ListViewCtrl<RemainsOptionViewModel, CampaignRemainsOptionView>(
     () => new CampaignRemainsOptionView(),
     { gap: 14 },
   );
@@ -47,10 +51,11 @@ export class CampaignRemainsView extends MapPanelPage {
     flexDirection: 'row',
     justifyContent: 'space-between',
   });
-  private readonly refreshBtn = button('', 'blue', { name: 'refreshBtn', icon: 'again', minWidth: 130 }).addClickListener(
-    this.drawAnew,
-    this,
-  );
+  private readonly refreshBtn = button('', 'blue', {
+    name: 'refreshBtn',
+    icon: 'again',
+    minWidth: 130,
+  }).addClickListener(this.drawAnew, this);
   private readonly claimBtn = mainButton('CampaignRemainsView.btn.claim', 'green', {
     name: 'claimBtn',
   }).addClickListener(this.claim, this);
@@ -130,7 +135,12 @@ export class CampaignRemainsView extends MapPanelPage {
   private pointAtOptions() {
     for (const [i, view] of this.options.itemViews.entries()) {
       stopTweens(view);
-      tween(view).set({ uniformScale: 1 }).delay(i * 0.06).to(0.1, { uniformScale: 1.04 }).to(0.15, { uniformScale: 1 }).start();
+      tween(view)
+        .set({ uniformScale: 1 })
+        .delay(i * 0.06)
+        .to(0.1, { uniformScale: 1.04 })
+        .to(0.15, { uniformScale: 1 })
+        .start();
     }
   }
 

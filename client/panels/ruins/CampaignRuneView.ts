@@ -21,7 +21,14 @@ class CampaignRuneAttributeView extends ListViewItemView<RuneLevel> {
   private readonly desc = richText('', { ...rest, size: 'note', lines: 3 });
 
   constructor() {
-    super({ flexDirection: 'row', alignItems: 'center', minHeight: 84, padding: 12, gap: GAP, back: 'ui/inset-raised' });
+    super({
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: 84,
+      padding: 12,
+      gap: GAP,
+      back: 'ui/inset-raised',
+    });
     this.add(this.plate, this.desc);
   }
 

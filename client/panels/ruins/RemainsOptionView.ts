@@ -6,7 +6,7 @@ import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
 import { wordsOf } from '../../framework/look/buttons';
 import { colours, GAP, middle, rest } from '../../framework/look/shapes';
-import { Plate, sign } from '../../framework/look/signs';
+import { chosenFrame, Plate, sign } from '../../framework/look/signs';
 import { CommonItemView } from '../../toolkit/items/CommonItemView';
 
 export enum CampaignRemainsOptionState {
@@ -30,6 +30,7 @@ export interface RemainsOptionViewModel {
 
 /** Something that a ruin offers. */
 export class CampaignRemainsOptionView extends ListViewItemView<RemainsOptionViewModel> {
+  private readonly light = chosenFrame();
   private readonly stone = sign('', 112);
   private readonly level = new Plate('', { left: 0, top: 0 });
   private readonly reward = new CommonItemView(96);
@@ -49,13 +50,14 @@ export class CampaignRemainsOptionView extends ListViewItemView<RemainsOptionVie
 
   constructor() {
     super();
-    this.add(this.btn);
+    this.add(this.light, this.btn);
     this.btn.addClickListener(() => this.vm?.onClick(this.vm));
   }
 
   protected override showItem({ name, desc, state, rune, reward }: RemainsOptionViewModel) {
     const isChosen = state === CampaignRemainsOptionState.SELECT;
-    this.btn.setBack(isChosen ? 'ui/slot' : 'ui/flat-22', isChosen ? '#ffffff' : colours.sunk);
+    this.light.active = isChosen;
+    this.btn.setBack('ui/flat-22', isChosen ? colours.raised : colours.sunk);
     this.btn.alpha = state === CampaignRemainsOptionState.DISABLE ? 0.62 : 1;
     this.tick.active = isChosen;
     this.title.string = name;

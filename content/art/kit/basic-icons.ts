@@ -346,5 +346,10 @@ export const basicIcons = {
     piece(pill(-38, -40, 54, 62, 9), '#8FC8EE', 4) +
     piece(pill(-18, -22, 56, 64, 9), '#FFF6E4', 4) +
     stroke('M-6 -4H26M-6 10H26M-6 24H12', '#CFA070', 5),
+  apps: () =>
+    piece(pill(-42, -42, 38, 38, 10), red, 3) +
+    piece(pill(4, -42, 38, 38, 10), gold, 3) +
+    piece(pill(-42, 4, 38, 38, 10), teal, 3) +
+    piece(pill(4, 4, 38, 38, 10), blue, 3),
   rise: () => piece(poly(8, [0, -43], [40, -2], [17, -2], [17, 40], [-17, 40], [-17, -2], [-40, -2]), '#7CCB45'),
 };

@@ -51,11 +51,11 @@ function sliding(art: string, way: number): string {
   return move(start, 0, once) + again;
 }
 /** The dark of deep night over land and passers. */
-const darkness = () =>
+export const darkness = () =>
   slab(
     0,
     560,
-    PAGE.w,
+    LOOP,
     PAGE.h,
     0,
     blend(0, 560, 0, PAGE.h, [

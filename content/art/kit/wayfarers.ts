@@ -55,9 +55,10 @@ export const donkey = (): Part[] => [
 // ---- a covered cart; its lantern shines at night ----
 const rim = `${disc(0, 0, 34)}M-24 0a24 24 0 1 0 48 0a24 24 0 1 0 -48 0Z`;
 const spokes = times(4, (i) => `<g transform="rotate(${i * 45})">${slab(-25, -3, 50, 6, 2, '#A9694A')}</g>`);
-const wheel = (turn: number) =>
+export const wheel = (turn: number) =>
   `<g transform="rotate(${turn})">${spokes}</g>${piece(rim, paint.wood, 4)}${piece(disc(0, 0, 8), paint.darkwood, 2)}`;
-export function cart({ cover = '#FFF0D6', turn = 12 } = {}) {
+/** Without its wheel, which turns by itself where the cart moves. */
+export function cartBody(cover = '#FFF0D6') {
   const shaft = stroke('M40 -52L132 -62', paint.darkwood, 7);
   const hoops = each([-34, 0, 34], (x) => stroke(`M${x} -78Q${x * 1.24} -122 ${x * 0.9} -150`, tone(cover, -0.14), 4));
   const box = piece(pill(-72, -80, 142, 34, 7), paint.wood) + stroke('M-62 -64H60', tone(paint.wood, -0.22), 4);
@@ -66,16 +67,9 @@ export function cart({ cover = '#FFF0D6', turn = 12 } = {}) {
     slab(-82, -104, 19, 24, 6, paint.lit) +
     slab(-84, -108, 23, 7, 3, paint.darkwood);
   const shadow = oval(10, 0, 92, 12, SHADE, 'opacity="0.2"');
-  return (
-    shadow +
-    shaft +
-    piece('M-66 -76Q-76 -152 0 -154Q76 -152 62 -76Z', cover, 7) +
-    hoops +
-    box +
-    lantern +
-    move(0, -34, wheel(turn))
-  );
+  return shadow + shaft + piece('M-66 -76Q-76 -152 0 -154Q76 -152 62 -76Z', cover, 7) + hoops + box + lantern;
 }
+export const cart = ({ cover = '#FFF0D6', turn = 12 } = {}) => cartBody(cover) + move(0, -34, wheel(turn));
 
 /** Cart, donkey, and the carter who walks ahead. */
 export function caravan(seed: string, { step = 18, ...look }: Partial<Look> & { step?: number } = {}): string {

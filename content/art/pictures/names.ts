@@ -204,13 +204,13 @@ const focus = {
   ...icons({
     Icon_FocusMusic: 'note',
     Icon_FocusNotice: 'bell',
-    Icon_FocusWhitelist: 'shield',
-    Icon_FocusTag: 'flag',
+    Icon_FocusWhitelist: 'apps',
     Icon_ConnectSycn_01: 'check',
     Icon_ConnectSycn_02: 'again',
     Currency_FastForward_S_02: 'ticket',
     Icon_Lock_03: 'lock',
   }),
+  Icon_FocusTag: 'atlas/focus/Tag_Focus_07-2x',
   Icon_Add_01: 'ui/plus',
   Icon_Add_03: 'ui/plus',
   Icon_Minus_01: 'ui/minus',
@@ -245,10 +245,6 @@ const setting = {
 };
 
 const campaignEvent = {
-  ...numbered(
-    'Icon_EventType',
-    ['scroll', 'people', 'chest', 'map', 'gift', 'star'].map((icon) => `icon/${icon}`),
-  ),
   ...numbered('Icon_EventRewardsType', ['icon/gift', 'icon/chest', 'icon/video']),
   ...numbered('Icon_EventType_Ring', ['ui/ring', 'ui/ring', 'ui/ring']),
   Icon_Chest_01: 'icon/chest',

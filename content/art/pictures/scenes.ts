@@ -2,10 +2,11 @@
 import { covers } from '../kit/covers';
 import { LOOP, PAGE } from '../kit/horizon';
 import { logo } from '../kit/logo';
-import { type LayerName, layers } from '../kit/scenery';
-import { afterglow, clouds, daySky, haze, nightSky, suns } from '../kit/sky';
+import { lightsAlone } from '../kit/looks';
+import { darkness, type LayerName, layers } from '../kit/scenery';
+import { afterglow, clouds, daySky, haze, nightSky, stars, suns } from '../kit/sky';
 import { move } from '../kit/svg';
-import { type Art, family } from '../picture';
+import { type Art, centred, family } from '../picture';
 
 const titled = (cover: () => string): Art => ({
   ...PAGE,
@@ -27,6 +28,14 @@ const land = (name: LayerName): Art => {
   const { draw, top, height } = layers[name];
   return { w: LOOP, h: height, draw: () => move(0, -top, draw()) };
 };
+/** What shines on it at night, with a soft halo. */
+const lights = (name: LayerName): Art => {
+  const { draw, top, height, halo } = layers[name];
+  const size = { w: LOOP, h: height };
+  return { ...size, draw: () => lightsAlone(move(0, -top, draw()), size, halo), density: 0.6 };
+};
+/** They twinkle one by one, and grow while they do. */
+const star = (draw: () => string) => centred(24, draw, { density: 3 });
 const scenery = {
   sky_day: soft(daySky),
   sky_night: whole(nightSky),
@@ -38,6 +47,12 @@ const scenery = {
   far: land('far'),
   near: land('near'),
   ground: land('ground'),
+  near_lights: lights('near'),
+  ground_lights: lights('ground'),
+  darkness: soft(darkness),
+  star_spark: star(stars.spark),
+  star_bright: star(stars.bright),
+  star_dot: star(stars.dot),
 };
 
 export const scenePictures = [...family('texture/loading', pages, 1), ...family('texture/scenery', scenery, 1)];

@@ -45,7 +45,7 @@ function corner(season: Season, seed: string, reach: { x: number; y: number }): 
 const frame = (season: Season, isTop: boolean): Art => ({
   ...FRAME,
   draw: () => {
-    const reach = isTop ? { x: 330, y: 250 } : { x: 300, y: 170 };
+    const reach = isTop ? { x: 270, y: 190 } : { x: 280, y: 130 };
     const left = corner(season, isTop ? 'top' : 'down', reach);
     const upright = isTop ? left : `<g transform="translate(0 ${FRAME.h}) scale(1 -1)">${left}</g>`;
     return `${upright}<g transform="translate(${FRAME.w} 0) scale(-1 1)">${upright}</g>`;
@@ -107,9 +107,9 @@ export const weatherPictures = [
     {
       ...Object.fromEntries(seasons),
       'weather_cloud_01-2x': {
-        w: 460,
+        w: 620,
         h: 300,
-        draw: () => cloudShadow(290, 220, 190, chance('cloud')) + cloudTop(220, 110, 190, chance('cloud')),
+        draw: () => cloudShadow(370, 220, 190, chance('cloud')) + cloudTop(280, 110, 190, chance('cloud')),
       },
     },
     1,

@@ -1,15 +1,15 @@
 /** Focus sessions: choosing, running, pausing, finishing. */
 export default {
   'Focus.tag.name.default.0': 'Ohne Angabe',
-  'Focus.tag.name.default.1': 'Lernen',
-  'Focus.tag.name.default.2': 'Arbeiten',
-  'Focus.tag.name.default.3': 'Lesen',
-  'Focus.tag.name.default.4': 'Schreiben',
-  'Focus.tag.name.default.5': 'Sport',
-  'Focus.tag.name.default.6': 'Kreatives',
-  'Focus.tag.name.default.7': 'Familie',
-  'Focus.tag.name.default.8': 'Ausruhen',
-  'Focus.tag.name.empty': 'Tag',
+  'Focus.tag.name.default.1': 'Arbeit',
+  'Focus.tag.name.default.2': 'Lernen',
+  'Focus.tag.name.default.3': 'Sport',
+  'Focus.tag.name.default.4': 'Meditation',
+  'Focus.tag.name.default.5': 'Freunde',
+  'Focus.tag.name.default.6': 'Freizeit',
+  'Focus.tag.name.default.7': 'Ausruhen',
+  'Focus.tag.name.default.8': 'Anderes',
+  'Focus.tag.name.empty': 'Name',
 
   'TagManagerPage.chooseTag.title': 'Tag wählen',
   'TagManagerPage.title': 'Tags',
@@ -77,9 +77,9 @@ export default {
 
   'TrainTiming.rule.title': 'So geht die Stoppuhr',
   'TrainTiming.rule.desc.android':
-    '1. Die Stoppuhr läuft, bis du sie anhältst, höchstens zwei Stunden.\n2. Ab fünf Minuten gibt es Belohnungen.\n3. Im strengen Modus endet die Fokuszeit, wenn du die App länger verlässt.',
+    '1. Die Stoppuhr läuft, bis du sie anhältst, höchstens acht Stunden.\n2. Ab fünf Minuten gibt es Belohnungen.\n3. Im strengen Modus endet die Fokuszeit, wenn du die App länger verlässt.',
   'TrainTiming.rule.desc.ios':
-    '1. Die Stoppuhr läuft, bis du sie anhältst, höchstens zwei Stunden.\n2. Ab fünf Minuten gibt es Belohnungen.\n3. Im strengen Modus bleiben andere Apps so lange zu.',
+    '1. Die Stoppuhr läuft, bis du sie anhältst, höchstens acht Stunden.\n2. Ab fünf Minuten gibt es Belohnungen.\n3. Im strengen Modus bleiben andere Apps so lange zu.',
   'TrainTiming.inFocus.desc': 'Fokussiert seit',
 
   'training.rule.title': 'So geht der Countdown',
@@ -94,7 +94,7 @@ export default {
 
   'FocusPrepareView.title.reward': 'Belohnungen',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'Die Freigabeliste gibt es nur im strengen Modus',
-  'FocusPrepareView.desc.stopwatch': 'Zählt hoch, bis du anhältst, höchstens zwei Stunden',
+  'FocusPrepareView.desc.stopwatch': 'Zählt hoch, bis du anhältst, höchstens acht Stunden',
   'FocusPrepareView.tip.hardModeUnlock':
     "Schalte den <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> strengen Modus ein, um diese Belohnung zu verdienen",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

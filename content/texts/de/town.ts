@@ -123,12 +123,12 @@ export default {
     'Deine Leute bauen von selbst, während du dich fokussierst. Gebäude gleichzeitig: {0}',
   'CampaignStrategyView.btn.save': 'Speichern',
 
-  'ClaimStrategy.name.1': 'Das Nächste zuerst',
-  'ClaimStrategy.name.2': 'Das Günstigste zuerst',
+  'ClaimStrategy.name.1': 'Mal hier, mal da',
+  'ClaimStrategy.name.2': 'Rund ums Rathaus',
   'ClaimStrategy.desc.1':
-    'Sie beginnen <color=#bbf778><outline color=#2c514f width=2>nah am Rathaus</outline></color> und arbeiten sich nach außen vor.',
+    'Sie roden, <color=#bbf778><outline color=#2c514f width=2>wo es ihnen gefällt</outline></color>.',
   'ClaimStrategy.desc.2':
-    'Sie beginnen dort, wo das Land <color=#bbf778><outline color=#2c514f width=2>schnell gerodet</outline></color> ist.',
+    'Sie beginnen <color=#bbf778><outline color=#2c514f width=2>nah am Rathaus</outline></color> und arbeiten sich nach außen vor.',
 
   'Strategy.filter.disable': 'Aus',
 

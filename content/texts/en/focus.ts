@@ -1,15 +1,15 @@
 /** Focus sessions: choosing, running, pausing, finishing. */
 export default {
   'Focus.tag.name.default.0': 'Not set',
-  'Focus.tag.name.default.1': 'Study',
-  'Focus.tag.name.default.2': 'Work',
-  'Focus.tag.name.default.3': 'Reading',
-  'Focus.tag.name.default.4': 'Writing',
-  'Focus.tag.name.default.5': 'Exercise',
-  'Focus.tag.name.default.6': 'Creating',
-  'Focus.tag.name.default.7': 'Family',
-  'Focus.tag.name.default.8': 'Rest',
-  'Focus.tag.name.empty': 'Tag',
+  'Focus.tag.name.default.1': 'Work',
+  'Focus.tag.name.default.2': 'Study',
+  'Focus.tag.name.default.3': 'Sport',
+  'Focus.tag.name.default.4': 'Meditation',
+  'Focus.tag.name.default.5': 'Social',
+  'Focus.tag.name.default.6': 'Leisure',
+  'Focus.tag.name.default.7': 'Rest',
+  'Focus.tag.name.default.8': 'Other',
+  'Focus.tag.name.empty': 'Tag name',
 
   'TagManagerPage.chooseTag.title': 'Choose a Tag',
   'TagManagerPage.title': 'Tags',
@@ -76,9 +76,9 @@ export default {
 
   'TrainTiming.rule.title': 'How the Stopwatch Works',
   'TrainTiming.rule.desc.android':
-    '1. The stopwatch runs until you stop it, for two hours at most.\n2. Five minutes or more bring rewards.\n3. In strict mode, leaving the app for long ends the session.',
+    '1. The stopwatch runs until you stop it, for eight hours at most.\n2. Five minutes or more bring rewards.\n3. In strict mode, leaving the app for long ends the session.',
   'TrainTiming.rule.desc.ios':
-    '1. The stopwatch runs until you stop it, for two hours at most.\n2. Five minutes or more bring rewards.\n3. In strict mode, other apps stay closed while you focus.',
+    '1. The stopwatch runs until you stop it, for eight hours at most.\n2. Five minutes or more bring rewards.\n3. In strict mode, other apps stay closed while you focus.',
   'TrainTiming.inFocus.desc': 'Time focused',
 
   'training.rule.title': 'How the Countdown Works',
@@ -93,7 +93,7 @@ export default {
 
   'FocusPrepareView.title.reward': 'Rewards',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'The whitelist works in strict mode only',
-  'FocusPrepareView.desc.stopwatch': 'Counts up until you stop, for two hours at most',
+  'FocusPrepareView.desc.stopwatch': 'Counts up until you stop, for eight hours at most',
   'FocusPrepareView.tip.hardModeUnlock':
     "Turn on <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> strict mode to earn this reward",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

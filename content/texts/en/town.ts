@@ -120,12 +120,12 @@ export default {
   'CampaignStrategyView.desc.build': 'Your people build by themselves while you focus. Buildings at the same time: {0}',
   'CampaignStrategyView.btn.save': 'Save',
 
-  'ClaimStrategy.name.1': 'Nearest first',
-  'ClaimStrategy.name.2': 'Cheapest first',
+  'ClaimStrategy.name.1': 'Here and there',
+  'ClaimStrategy.name.2': 'Around the Town Hall',
   'ClaimStrategy.desc.1':
-    'They begin <color=#bbf778><outline color=#2c514f width=2>close to the Town Hall</outline></color> and work their way out.',
+    'They clear land <color=#bbf778><outline color=#2c514f width=2>wherever they please</outline></color>.',
   'ClaimStrategy.desc.2':
-    'They begin where the land is <color=#bbf778><outline color=#2c514f width=2>quickly cleared</outline></color>.',
+    'They begin <color=#bbf778><outline color=#2c514f width=2>close to the Town Hall</outline></color> and work their way out.',
 
   'Strategy.filter.disable': 'Off',
 

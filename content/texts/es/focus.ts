@@ -1,15 +1,15 @@
 /** Focus sessions: choosing, running, pausing, finishing. */
 export default {
   'Focus.tag.name.default.0': 'Sin etiqueta',
-  'Focus.tag.name.default.1': 'Estudio',
-  'Focus.tag.name.default.2': 'Trabajo',
-  'Focus.tag.name.default.3': 'Lectura',
-  'Focus.tag.name.default.4': 'Escritura',
-  'Focus.tag.name.default.5': 'Ejercicio',
-  'Focus.tag.name.default.6': 'Creación',
-  'Focus.tag.name.default.7': 'Familia',
-  'Focus.tag.name.default.8': 'Descanso',
-  'Focus.tag.name.empty': 'Etiqueta',
+  'Focus.tag.name.default.1': 'Trabajo',
+  'Focus.tag.name.default.2': 'Estudio',
+  'Focus.tag.name.default.3': 'Deporte',
+  'Focus.tag.name.default.4': 'Meditación',
+  'Focus.tag.name.default.5': 'Amigos',
+  'Focus.tag.name.default.6': 'Ocio',
+  'Focus.tag.name.default.7': 'Descanso',
+  'Focus.tag.name.default.8': 'Otros',
+  'Focus.tag.name.empty': 'Nombre',
 
   'TagManagerPage.chooseTag.title': 'Elige una etiqueta',
   'TagManagerPage.title': 'Etiquetas',
@@ -76,9 +76,9 @@ export default {
 
   'TrainTiming.rule.title': 'Cómo funciona el cronómetro',
   'TrainTiming.rule.desc.android':
-    '1. El cronómetro corre hasta que lo pares, dos horas como mucho.\n2. A partir de cinco minutos hay recompensas.\n3. En modo estricto, salir mucho rato de la app termina la sesión.',
+    '1. El cronómetro corre hasta que lo pares, ocho horas como mucho.\n2. A partir de cinco minutos hay recompensas.\n3. En modo estricto, salir mucho rato de la app termina la sesión.',
   'TrainTiming.rule.desc.ios':
-    '1. El cronómetro corre hasta que lo pares, dos horas como mucho.\n2. A partir de cinco minutos hay recompensas.\n3. En modo estricto, las demás apps siguen cerradas mientras te concentras.',
+    '1. El cronómetro corre hasta que lo pares, ocho horas como mucho.\n2. A partir de cinco minutos hay recompensas.\n3. En modo estricto, las demás apps siguen cerradas mientras te concentras.',
   'TrainTiming.inFocus.desc': 'Tiempo de enfoque',
 
   'training.rule.title': 'Cómo funciona la cuenta atrás',
@@ -93,7 +93,7 @@ export default {
 
   'FocusPrepareView.title.reward': 'Recompensas',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'La lista permitida solo funciona en modo estricto',
-  'FocusPrepareView.desc.stopwatch': 'Cuenta el tiempo hasta que lo pares, dos horas como mucho',
+  'FocusPrepareView.desc.stopwatch': 'Cuenta el tiempo hasta que lo pares, ocho horas como mucho',
   'FocusPrepareView.tip.hardModeUnlock':
     "Activa el <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> modo estricto para ganar esta recompensa",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

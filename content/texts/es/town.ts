@@ -120,12 +120,12 @@ export default {
   'CampaignStrategyView.desc.build': 'Tu gente construye por su cuenta mientras te concentras. Edificios a la vez: {0}',
   'CampaignStrategyView.btn.save': 'Guardar',
 
-  'ClaimStrategy.name.1': 'Lo más cercano',
-  'ClaimStrategy.name.2': 'Lo más barato',
+  'ClaimStrategy.name.1': 'Aquí y allá',
+  'ClaimStrategy.name.2': 'Alrededor del ayuntamiento',
   'ClaimStrategy.desc.1':
-    'Empiezan <color=#bbf778><outline color=#2c514f width=2>cerca del ayuntamiento</outline></color> y se van alejando.',
+    'Despejan la tierra <color=#bbf778><outline color=#2c514f width=2>donde les apetece</outline></color>.',
   'ClaimStrategy.desc.2':
-    'Empiezan donde la tierra <color=#bbf778><outline color=#2c514f width=2>se despeja rápido</outline></color>.',
+    'Empiezan <color=#bbf778><outline color=#2c514f width=2>cerca del ayuntamiento</outline></color> y se van alejando.',
 
   'Strategy.filter.disable': 'No',
 

@@ -1,15 +1,15 @@
 /** Focus sessions: choosing, running, pausing, finishing. */
 export default {
   'Focus.tag.name.default.0': 'Sans étiquette',
-  'Focus.tag.name.default.1': 'Études',
-  'Focus.tag.name.default.2': 'Travail',
-  'Focus.tag.name.default.3': 'Lecture',
-  'Focus.tag.name.default.4': 'Écriture',
-  'Focus.tag.name.default.5': 'Sport',
-  'Focus.tag.name.default.6': 'Création',
-  'Focus.tag.name.default.7': 'Famille',
-  'Focus.tag.name.default.8': 'Repos',
-  'Focus.tag.name.empty': 'Étiquette',
+  'Focus.tag.name.default.1': 'Travail',
+  'Focus.tag.name.default.2': 'Études',
+  'Focus.tag.name.default.3': 'Sport',
+  'Focus.tag.name.default.4': 'Méditation',
+  'Focus.tag.name.default.5': 'Amis',
+  'Focus.tag.name.default.6': 'Loisirs',
+  'Focus.tag.name.default.7': 'Repos',
+  'Focus.tag.name.default.8': 'Autre',
+  'Focus.tag.name.empty': 'Nom',
 
   'TagManagerPage.chooseTag.title': 'Choisir une étiquette',
   'TagManagerPage.title': 'Étiquettes',
@@ -76,9 +76,9 @@ export default {
 
   'TrainTiming.rule.title': 'Le chronomètre',
   'TrainTiming.rule.desc.android':
-    '1. Le chronomètre tourne jusqu’à ce que tu l’arrêtes, deux heures au plus.\n2. À partir de cinq minutes, il y a des récompenses.\n3. En mode strict, quitter longtemps l’appli met fin à la session.',
+    '1. Le chronomètre tourne jusqu’à ce que tu l’arrêtes, huit heures au plus.\n2. À partir de cinq minutes, il y a des récompenses.\n3. En mode strict, quitter longtemps l’appli met fin à la session.',
   'TrainTiming.rule.desc.ios':
-    '1. Le chronomètre tourne jusqu’à ce que tu l’arrêtes, deux heures au plus.\n2. À partir de cinq minutes, il y a des récompenses.\n3. En mode strict, les autres applis restent fermées pendant ce temps.',
+    '1. Le chronomètre tourne jusqu’à ce que tu l’arrêtes, huit heures au plus.\n2. À partir de cinq minutes, il y a des récompenses.\n3. En mode strict, les autres applis restent fermées pendant ce temps.',
   'TrainTiming.inFocus.desc': 'Temps écoulé',
 
   'training.rule.title': 'Le compte à rebours',
@@ -93,7 +93,7 @@ export default {
 
   'FocusPrepareView.title.reward': 'Récompenses',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'La liste blanche n’existe qu’en mode strict',
-  'FocusPrepareView.desc.stopwatch': 'Compte le temps jusqu’à ce que tu l’arrêtes, deux heures au plus',
+  'FocusPrepareView.desc.stopwatch': 'Compte le temps jusqu’à ce que tu l’arrêtes, huit heures au plus',
   'FocusPrepareView.tip.hardModeUnlock':
     "Active le <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> mode strict pour gagner cette récompense",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

@@ -123,12 +123,12 @@ export default {
     'Les tiens construisent d’eux-mêmes pendant que tu te concentres. Bâtiments à la fois : {0}',
   'CampaignStrategyView.btn.save': 'Enregistrer',
 
-  'ClaimStrategy.name.1': 'Le plus près d’abord',
-  'ClaimStrategy.name.2': 'Le moins cher d’abord',
+  'ClaimStrategy.name.1': 'Un peu partout',
+  'ClaimStrategy.name.2': 'Autour de la mairie',
   'ClaimStrategy.desc.1':
-    'Ils commencent <color=#bbf778><outline color=#2c514f width=2>près de la mairie</outline></color> et s’éloignent peu à peu.',
+    'Ils défrichent <color=#bbf778><outline color=#2c514f width=2>où bon leur semble</outline></color>.',
   'ClaimStrategy.desc.2':
-    'Ils commencent là où la terre est <color=#bbf778><outline color=#2c514f width=2>vite défrichée</outline></color>.',
+    'Ils commencent <color=#bbf778><outline color=#2c514f width=2>près de la mairie</outline></color> et s’éloignent peu à peu.',
 
   'Strategy.filter.disable': 'Non',
 

@@ -1,15 +1,15 @@
 /** Focus sessions: choosing, running, pausing, finishing. */
 export default {
   'Focus.tag.name.default.0': 'Senza etichetta',
-  'Focus.tag.name.default.1': 'Studio',
-  'Focus.tag.name.default.2': 'Lavoro',
-  'Focus.tag.name.default.3': 'Lettura',
-  'Focus.tag.name.default.4': 'Scrittura',
-  'Focus.tag.name.default.5': 'Sport',
-  'Focus.tag.name.default.6': 'Creatività',
-  'Focus.tag.name.default.7': 'Famiglia',
-  'Focus.tag.name.default.8': 'Riposo',
-  'Focus.tag.name.empty': 'Etichetta',
+  'Focus.tag.name.default.1': 'Lavoro',
+  'Focus.tag.name.default.2': 'Studio',
+  'Focus.tag.name.default.3': 'Sport',
+  'Focus.tag.name.default.4': 'Meditazione',
+  'Focus.tag.name.default.5': 'Amici',
+  'Focus.tag.name.default.6': 'Tempo libero',
+  'Focus.tag.name.default.7': 'Riposo',
+  'Focus.tag.name.default.8': 'Altro',
+  'Focus.tag.name.empty': 'Nome',
 
   'TagManagerPage.chooseTag.title': 'Scegli un’etichetta',
   'TagManagerPage.title': 'Etichette',
@@ -76,9 +76,9 @@ export default {
 
   'TrainTiming.rule.title': 'Come funziona il cronometro',
   'TrainTiming.rule.desc.android':
-    '1. Il cronometro corre finché non lo fermi, al massimo due ore.\n2. Da cinque minuti in su ci sono ricompense.\n3. In modalità rigorosa, se lasci l’app a lungo la sessione finisce.',
+    '1. Il cronometro corre finché non lo fermi, al massimo otto ore.\n2. Da cinque minuti in su ci sono ricompense.\n3. In modalità rigorosa, se lasci l’app a lungo la sessione finisce.',
   'TrainTiming.rule.desc.ios':
-    '1. Il cronometro corre finché non lo fermi, al massimo due ore.\n2. Da cinque minuti in su ci sono ricompense.\n3. In modalità rigorosa, le altre app restano chiuse mentre ti concentri.',
+    '1. Il cronometro corre finché non lo fermi, al massimo otto ore.\n2. Da cinque minuti in su ci sono ricompense.\n3. In modalità rigorosa, le altre app restano chiuse mentre ti concentri.',
   'TrainTiming.inFocus.desc': 'Tempo di focus',
 
   'training.rule.title': 'Come funziona il conto',
@@ -93,7 +93,7 @@ export default {
 
   'FocusPrepareView.title.reward': 'Ricompense',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'La lista consentita vale solo in modalità rigorosa',
-  'FocusPrepareView.desc.stopwatch': 'Conta il tempo finché non lo fermi, al massimo due ore',
+  'FocusPrepareView.desc.stopwatch': 'Conta il tempo finché non lo fermi, al massimo otto ore',
   'FocusPrepareView.tip.hardModeUnlock':
     "Attiva la <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> modalità rigorosa per avere questa ricompensa",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

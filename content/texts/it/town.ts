@@ -121,12 +121,12 @@ export default {
   'CampaignStrategyView.desc.build': 'La tua gente costruisce da sola mentre ti concentri. Edifici alla volta: {0}',
   'CampaignStrategyView.btn.save': 'Salva',
 
-  'ClaimStrategy.name.1': 'Prima i più vicini',
-  'ClaimStrategy.name.2': 'Prima i più economici',
+  'ClaimStrategy.name.1': 'Qua e là',
+  'ClaimStrategy.name.2': 'Attorno al municipio',
   'ClaimStrategy.desc.1':
-    'Cominciano <color=#bbf778><outline color=#2c514f width=2>vicino al municipio</outline></color> e poi si allargano.',
+    'Bonificano la terra <color=#bbf778><outline color=#2c514f width=2>dove preferiscono</outline></color>.',
   'ClaimStrategy.desc.2':
-    'Cominciano dove la terra <color=#bbf778><outline color=#2c514f width=2>si bonifica in fretta</outline></color>.',
+    'Cominciano <color=#bbf778><outline color=#2c514f width=2>vicino al municipio</outline></color> e poi si allargano.',
 
   'Strategy.filter.disable': 'No',
 

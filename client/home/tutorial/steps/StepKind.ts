@@ -2,7 +2,6 @@ import type { Container } from 'pixi.js';
 import type { Row } from '../../../../content/tables/read';
 import { GameContext } from '../../../core/GameContext';
 import type { PageID } from '../../../core/PageID';
-import { Node } from '../../../engine/node';
 import { vlt } from '../../../framework/vlt';
 import type { CampaignGridCell } from '../../../map/cells/CampaignGridCell';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
@@ -49,24 +48,25 @@ export function openPage<Asked extends object>(id: PageID, has: (page: object) =
  * things. Hidden nodes are not found.
  */
 export function findNode(path = ''): Container | undefined {
-  let at: Container | undefined = vlt.ui.PageRoot;
-  const names = path.split('/');
-  for (const [i, name] of names.entries()) {
-    const next: Container | undefined = at && seek(at, name);
-    if (!next && (i === 0 || i === names.length - 1)) return undefined;
-    at = next ?? at;
-  }
-  return at;
+  const [page, ...names] = path.split('/');
+  const from = vlt.ui.PageRoot.children.find(({ label }) => label === page);
+  return from && follow(from, names);
 }
 
-/** The nearest one below, row by row. */
-function seek(from: Container, name: string): Container | undefined {
-  let row = [...from.children];
-  while (row.length > 0) {
-    const shown = row.filter((node) => node.visible && !(node instanceof Node && !node.active));
-    const found = shown.find(({ label }) => label === name);
+function follow(from: Container, [name, ...rest]: readonly string[]): Container | undefined {
+  if (name === undefined) return from;
+  for (const next of namesakes(from, name)) {
+    const found = follow(next, rest);
     if (found) return found;
-    row = shown.flatMap(({ children }) => children);
   }
-  return undefined;
+  return rest.length > 0 ? follow(from, rest) : undefined;
+}
+
+/** All shown ones below, the nearest first. */
+function* namesakes(from: Container, name: string): Generator<Container> {
+  let row = from.children.filter(({ active }) => active);
+  while (row.length > 0) {
+    yield* row.filter(({ label }) => label === name);
+    row = row.flatMap(({ children }) => children.filter(({ active }) => active));
+  }
 }

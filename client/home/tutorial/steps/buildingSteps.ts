@@ -1,20 +1,16 @@
-import type { Container } from 'pixi.js';
+import type { BuildingDetailPage } from '../../../buildings/detail/BuildingDetailPage';
 import { PageID } from '../../../core/PageID';
+import type { CampaignConstructView } from '../../../panels/land/CampaignConstructView';
 import { FilterOptionView } from '../../../toolkit/filter/FilterOptionView';
 import { FilterType } from '../../../toolkit/filter/options';
 import { type BuildingType, TutorialConst, TutorialType } from '../TutorialDefines';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
 import { isInFront, isOpen, noneOpen, openPage, type StepKind } from './StepKind';
 
-/** What the guide asks the panel in which a card is chosen for a plot. */
-interface ConstructPanel {
-  hasBuildingTypeSelected(type: string): boolean;
-  readonly hasBuildingToSelect: boolean;
-  readonly hasBuildingSelected: boolean;
-  getFirstBuilding(): Container | undefined;
-}
 const getPanel = () =>
-  openPage(PageID.CampaignConstructView, (page): page is ConstructPanel => 'getFirstBuilding' in page);
+  openPage(PageID.CampaignConstructView, (page): page is CampaignConstructView => 'getFirstBuilding' in page);
+const getDetails = () =>
+  openPage(PageID.BuildingDetailPage, (page): page is BuildingDetailPage => 'isPropertyView' in page);
 
 const isFiltered = (quest: TutorialQuestModel) => {
   const type = quest.getQuestNeedBuildingType();
@@ -31,10 +27,6 @@ const option: StepKind = {
   isDue: ({ quest }) => isFilterWanted(quest),
   find: ({ quest }) => findOption(quest.getQuestNeedBuildingType()),
 };
-
-interface DetailPage {
-  readonly isPropertyView: boolean;
-}
 
 /** Land is claimed, a card is chosen and built, a building is looked at, raised and taken down. */
 export const buildingSteps: Partial<Record<string, StepKind>> = {
@@ -65,9 +57,7 @@ export const buildingSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.BUILDING_OPERATION_DESTROY_BUTTON]: { isBright: true },
   [TutorialType.BUILDING_DESTROY_CONFIRM_BUTTON]: { isDue: () => isOpen(PageID.BuildingOperationView) },
   [TutorialType.BUILDING_DETAIL_UPGRADE_BUTTON]: {
-    isDue: () =>
-      openPage(PageID.BuildingDetailPage, (page): page is DetailPage => 'isPropertyView' in page)?.isPropertyView ??
-      false,
+    isDue: () => getDetails()?.isPropertyView() ?? false,
   },
   [TutorialType.BUILDING_DETAIL_CLOSE]: {},
 

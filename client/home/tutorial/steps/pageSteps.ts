@@ -1,32 +1,21 @@
-import type { Container } from 'pixi.js';
+import type { MilestonePage } from '../../../campaign/milestones/MilestonePage';
+import type { CardPackPage } from '../../../collections/packs/CardPackPage';
+import type { CardPackResultView } from '../../../collections/packs/CardPackResultView';
 import { GameContext } from '../../../core/GameContext';
 import { PageID } from '../../../core/PageID';
 import { CampaignQuestController } from '../../../lifecycle/quests/CampaignQuestController';
+import type { CampaignQuestPage } from '../../../lifecycle/quests/CampaignQuestPage';
 import { TutorialConst, TutorialType } from '../TutorialDefines';
 import { isInFront, noneOpen, openPage, type StepKind } from './StepKind';
 
-interface CardPacks {
-  isCardPackSelect(packId: string): boolean;
-  getOptionView(packId: string): Container | undefined;
-}
-const getPacks = () => openPage(PageID.CardPackPage, (page): page is CardPacks => 'isCardPackSelect' in page);
+const getPacks = () => openPage(PageID.CardPackPage, (page): page is CardPackPage => 'isCardPackSelect' in page);
 const isStarterChosen = () => getPacks()?.isCardPackSelect(TutorialConst.NEWBIE_CARD_PACK_ID) ?? false;
 
-interface DrawResult {
-  readonly isWaiting: boolean;
-}
 const isResultShown = () => {
-  const result = openPage(PageID.CardPackResultView, (page): page is DrawResult => 'isWaiting' in page);
+  const result = openPage(PageID.CardPackResultView, (page): page is CardPackResultView => 'isWaiting' in page);
   return result !== undefined && !result.isWaiting && isInFront(PageID.CardPackResultView);
 };
 const canDraw = () => noneOpen(PageID.CardPackPreviewPage, PageID.CardPackResultView);
-
-interface Goals {
-  getUnclaimedGroup(): { getBtn: Container } | undefined;
-}
-interface Milestones {
-  getFirstRewardItem(): Container | undefined;
-}
 
 interface Scouts {
   getFirstScoutModel(): { exploring: boolean; canClaim: boolean; completeAt?: number } | undefined;
@@ -57,8 +46,10 @@ export const pageSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.STAGE_QUEST_PAGE_CLAIM_BUTTON]: {
     isDue: () => !CampaignQuestController.isAllRewardsClaimed() && noneOpen(ItemDetailPage, ClaimRewardViewLite),
     find: () =>
-      openPage(PageID.CampaignQuestPage, (page): page is Goals => 'getUnclaimedGroup' in page)?.getUnclaimedGroup()
-        ?.getBtn,
+      openPage(
+        PageID.CampaignQuestPage,
+        (page): page is CampaignQuestPage => 'getUnclaimedGroup' in page,
+      )?.getUnclaimedGroup()?.getBtn,
   },
   [TutorialType.STAGE_QUEST_PAGE_RESET]: {
     isDue: () =>
@@ -76,7 +67,10 @@ export const pageSteps: Partial<Record<string, StepKind>> = {
     isBright: true,
     isDue: () => noneOpen(PageID.MilestoneDetailView),
     find: () =>
-      openPage(PageID.MilestonePage, (page): page is Milestones => 'getFirstRewardItem' in page)?.getFirstRewardItem(),
+      openPage(
+        PageID.MilestonePage,
+        (page): page is MilestonePage => 'getFirstRewardItem' in page,
+      )?.getFirstRewardItem() ?? undefined,
   },
   [TutorialType.TRADE_FIRST_SCOUT]: {
     isDue() {

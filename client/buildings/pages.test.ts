@@ -1,0 +1,210 @@
+import type { Container } from 'pixi.js';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { CampaignCellState } from '../../rules/cell';
+import { addCard, grant } from '../../server/grant';
+import { BuildingModel } from '../campaign/BuildingModel';
+import { CampaignManager } from '../campaign/CampaignManager';
+import { TestClient } from '../campaign/clientForTests';
+import { GameContext } from '../core/GameContext';
+import { PageID } from '../core/PageID';
+import { advance } from '../engine/clock';
+import { nodeAt, Root } from '../engine/node';
+import { press } from '../engine/press';
+import { worldPos } from '../engine/space';
+import type { BasePage } from '../framework/BasePage';
+import { i18n } from '../framework/LanguageData';
+import { vlt } from '../framework/vlt';
+import { BuildingController } from './BuildingController';
+import { BuildingDetailPage } from './detail/BuildingDetailPage';
+import { BatchDismantlePage } from './dismantle/BatchDismantlePage';
+import { BuildingOperationView } from './operation/BuildingOperationView';
+
+let client: TestClient;
+let root: Root;
+const { TinyTipsPage, CommonAlert, ClaimRewardViewLite } = PageID;
+
+beforeEach(() => {
+  for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  vi.spyOn(i18n, 't').mockImplementation((key) => key);
+  root = new Root();
+});
+afterEach(async () => {
+  root.destroy();
+  await client.stop();
+});
+
+async function begin(edition: 'game' | 'focus' = 'game') {
+  const pages = [TinyTipsPage, CommonAlert, ClaimRewardViewLite];
+  client = await TestClient.start({ edition, pages, features: { BuildingController } });
+  await client.leaveFirstCampaign();
+}
+
+function show<Page extends BasePage>(page: Page, args?: unknown): Page {
+  root.addChild(page);
+  page.onEnter(args);
+  advance(0.3);
+  return page;
+}
+async function tap(node: Container | null | undefined) {
+  if (!node) throw new Error('nothing to tap');
+  const { x, y } = worldPos(node);
+  press(root, x, y);
+  await client.answers();
+  await new Promise((next) => setImmediate(next));
+  advance(0.1);
+}
+const onBoard = (page: BasePage, name: string) => nodeAt(page, `root/board/btns/${name}`);
+const said = () => Reflect.get(vlt.ui.getPage(TinyTipsPage) ?? {}, 'entered').at(-1)?.text;
+const member = () => GameContext.getMember();
+
+/** New cards of a quality in the bag. */
+async function draw(quality: string, count = 1) {
+  const before = Object.keys(member()?.building ?? {});
+  await client.change((state) => {
+    const house = [...state.tables.House.values()].find((row) => row.Quality === quality && row.MaxStarLevel === 5);
+    for (let i = 0; i < count; i++) addCard(state, house?.HouseID ?? '');
+  });
+  await CampaignManager.refresh();
+  await client.answers(); // a new kind of card has the collection counted
+  const cards = Object.values(member()?.building ?? {}).filter(({ id }) => !before.includes(id));
+  return cards.map((card) => new BuildingModel(card));
+}
+
+describe('a card on its page', () => {
+  it('rises level by level and star by star', async () => {
+    await begin();
+    await client.change((state) =>
+      grant(state, [
+        { type: '1', id: '3', value: 1e5 },
+        { type: '1', id: '4', value: 100 },
+      ]),
+    );
+    const [building] = await draw('1');
+    const page = show(new BuildingDetailPage(), { building, fromBag: true });
+    await tap(onBoard(page, 'levelBtn'));
+    expect(building?.level).toBe(2);
+    await tap(onBoard(page, 'optionBtn')); // five levels
+    await tap(onBoard(page, 'optionBtn')); // all
+    await tap(onBoard(page, 'levelBtn'));
+    expect(building?.level).toBe(15);
+    await tap(onBoard(page, 'levelBtn'));
+    expect(said()).toBe('Building.tip.levelMax');
+
+    await tap(page.propertyView.starBtn);
+    expect(page.isPropertyView()).toBe(false);
+    await tap(onBoard(page, 'starBtn'));
+    expect(building?.star).toBe(1);
+    await tap(onBoard(page, 'starBtn')); // 60 dust are left, 70 are asked for
+    expect([building?.star, said()]).toEqual([1, 'Currency.name.4 60/70']);
+    await tap(onBoard(page, 'backBtn'));
+    await tap(onBoard(page, 'levelBtn'));
+    expect(building?.level).toBe(25);
+    expect(member()?.building).toEqual((await client.truth()).member.building);
+  }, 30_000);
+
+  it('takes its last star for copies of itself that are free', async () => {
+    await begin();
+    const [building, locked, ...others] = await draw('5', 4);
+    if (!building) throw new Error('no card');
+    await client.change(({ member }) => {
+      member.currency['3'] = { gained: 1e5, lost: 0 };
+      Object.assign(member.building[building.id ?? ''] ?? {}, { star: 4 });
+      Object.assign(member.building[locked?.id ?? ''] ?? {}, { locked: true });
+    });
+    await CampaignManager.refresh();
+    BuildingController.refreshBuildingModel(building);
+    expect(BuildingController.canBuildingStarUp(building)).toBe(true);
+
+    const page = show(new BuildingDetailPage(), { building, fromBag: true });
+    await tap(page.propertyView.starBtn);
+    const cells = [...page.evolutionView.list.cells.values()];
+    expect(cells).toHaveLength(3);
+    await tap(cells[2]); // those that cannot be used come last
+    expect(said()).toBe('Building.tip.locked');
+    await tap(cells[0]);
+    await tap(onBoard(page, 'starBtn'));
+    expect(building.star).toBe(4);
+    await tap(cells[1]);
+    await tap(onBoard(page, 'starBtn'));
+    expect([building.star, said(), page.isPropertyView()]).toEqual([5, 'Building.tip.starLevelMax', true]);
+    expect(others.map(({ id = '' }) => member()?.building[id])).toEqual([undefined, undefined]);
+    expect(BuildingController.canBuildingStarUp(building)).toBe(false);
+  }, 30_000);
+
+  it('offers no more levels than the player can pay', async () => {
+    await begin();
+    await client.change(({ member, own }) => {
+      member.currency['3'] = { gained: 1e5, lost: 0 };
+      own.development = { gained: 45, lost: 0 };
+    });
+    await CampaignManager.refresh();
+    const [building] = await draw('1');
+    vlt.storage.set('BuildingUpgradeOption', '3');
+    const page = show(new BuildingDetailPage(), { building, fromBag: true });
+    await tap(onBoard(page, 'levelBtn')); // 10 and 35
+    expect(building?.level).toBe(3);
+    await tap(onBoard(page, 'levelBtn'));
+    expect(said()).toBe('CampaignRes.tip.notEnough.development');
+  }, 30_000);
+});
+
+it('many cards are dismantled at once, but never those in use', async () => {
+  await begin();
+  const [white, locked] = await draw('1', 2);
+  await BuildingController.setLockBuilding(locked?.id ?? '', true);
+  const page = show(new BatchDismantlePage());
+  await tap(Reflect.get(page, 'allBtn'));
+  await tap(Reflect.get(page, 'dismantleBtn'));
+  const [question] = Reflect.get(vlt.ui.getPage(CommonAlert) ?? {}, 'entered');
+  question.onRightBtnClick();
+  await client.answers();
+  const left = Object.values(member()?.building ?? {});
+  expect(left.every((card) => card.locked || card.cellId || Number(new BuildingModel(card).quality) > 2)).toBe(true);
+  expect(left.some(({ id }) => id === white?.id)).toBe(false);
+  expect(left.some(({ id }) => id === locked?.id)).toBe(true);
+  expect(client.stage.names).toContain('ClaimRewardViewLite');
+}, 30_000);
+
+describe('the board over a cell', () => {
+  const { PRE_CLAIM, IN_CLAIM, PRE_BUILD, IN_BUILD, BUILT } = CampaignCellState;
+  const all = ['recoverBtn', 'flipBtn', 'detailBtn', 'cancelBtn', 'skipBtn'];
+
+  it.each([
+    ['game', 0, [['skipBtn'], ['cancelBtn'], ['cancelBtn', 'skipBtn'], ['detailBtn']]],
+    ['game', 1, [['skipBtn'], ['cancelBtn'], ['cancelBtn', 'skipBtn'], ['recoverBtn', 'flipBtn', 'detailBtn']]],
+    ['focus', 0, [[], ['cancelBtn'], [], ['detailBtn']]],
+    ['focus', 1, [[], ['cancelBtn'], ['cancelBtn'], ['recoverBtn', 'flipBtn', 'detailBtn']]],
+  ] as const)(
+    'offers what is possible: %s edition, %i campaigns cleared',
+    async (edition, clears, expected) => {
+      await begin(edition);
+      const { campaign } = client;
+      const known = member();
+      if (known) known.campaignClearTimes = clears;
+      const [building] = await draw('1');
+      const land = Object.values(campaign.map).find((one) => one.isOperateCell() && !one.fog);
+      const view = show(new BuildingOperationView(), cellOf(IN_CLAIM));
+      const offered = [IN_CLAIM, PRE_BUILD, IN_BUILD, BUILT].map((state) => {
+        view.onEnter(cellOf(state));
+        return all.filter((name) => nodeAt(view, `board/btns/${name}`)?.active);
+      });
+      expect(offered).toEqual(expected);
+      view.onEnter(cellOf(PRE_CLAIM));
+      expect(nodeAt(view, 'board/btns/cancelBtn')?.active).toBe(clears > 0);
+      view.onExit();
+
+      function cellOf(state: CampaignCellState) {
+        const model = Object.create(land ?? null, {
+          state: { value: state },
+          belongSelf: { value: () => true },
+          building: { value: state >= PRE_BUILD ? building : null },
+        });
+        const place = { x: 0, y: 0 };
+        const ignore = () => {};
+        const bars = { setBuildingProgressbarVisible: ignore, setOperationViewVisible: ignore };
+        return { model, GroundPosition: place, GridPosition: place, ...bars };
+      }
+    },
+    30_000,
+  );
+});

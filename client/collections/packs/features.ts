@@ -1,0 +1,4 @@
+import { CardPackController } from './CardPackController';
+
+/** For `provide`. */
+export const cardPacks = { CardPackController };

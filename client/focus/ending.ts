@@ -1,0 +1,81 @@
+/** How a session ends: what is asked of the server, whatever the session's kind. */
+import type { IResponse } from '../../rules/answer';
+import { ApiMethods } from '../core/ApiMethods';
+import { EventName } from '../core/EventName';
+import { features } from '../core/Features';
+import { PageID } from '../core/PageID';
+import { PageLayer } from '../core/PageLayer';
+import { Logger } from '../framework/Logger';
+import { vlt } from '../framework/vlt';
+import { getCurrentActivity, getRunningActivity, getStretch } from './activity';
+import { getFocusType, getInHardMode } from './choices';
+import { deliver, hurry, isDelivering } from './delivery';
+import { FocusType } from './FocusDefines';
+import { FocusPauseController } from './FocusPauseController';
+import { getFocusedUntilLeaving, getFocusSuccessDuration, getLeaveTime, getMaxRecordDuration } from './sessionTime';
+import { TagController } from './TagController';
+import { checkWhiteListTakeEffect, getUseWhiteList } from './whitelist';
+import { stopFocusSound } from './whiteNoise';
+
+/** The stretch that this device holds for failed, whether the server knows of it or not. */
+let failed: string | undefined;
+export const isHeldForFailed = () => failed !== undefined && failed === getStretch();
+export const holdForFailed = (isFailed = true) => {
+  failed = isFailed ? getStretch() : undefined;
+};
+
+/**
+ * The time is up, the player quits, or, `afterFail`, he takes what he had reached when he left. `onSuccess` hears the
+ * server's consent.
+ */
+export async function trainSuccess(afterFail = false, onSuccess?: (answer: IResponse) => void) {
+  const activity = getCurrentActivity();
+  if (!activity || isDelivering()) return hurry();
+  stopFocusSound();
+  const isWhitelistOn = getUseWhiteList();
+  const focused = afterFail ? getFocusedUntilLeaving() : getFocusSuccessDuration();
+  const isWhole = getFocusType() !== FocusType.Stopwatch && focused >= activity.duration;
+  const duration = isWhole ? undefined : Math.min(focused, getMaxRecordDuration());
+  const pausedDuration = Math.floor(FocusPauseController.getFocusPausedDuration());
+  const answer = await deliver(`/${getFocusType()}/success`, {
+    useWhitelist: checkWhiteListTakeEffect(duration ?? activity.duration),
+    duration,
+    ...(pausedDuration > 0 && { pausedDuration }),
+    ...(afterFail && getInHardMode() && { failThenQuit: true }),
+  });
+  if (!answer.isSuccess) return;
+  onSuccess?.(answer);
+  features.TrackingManager?.focusSuccess?.(isWhitelistOn);
+}
+
+/** A strict session was left for too long, or a strict rest was overstayed. */
+export async function trainFailed() {
+  if (isDelivering()) return hurry();
+  holdForFailed();
+  stopFocusSound();
+  if (getRunningActivity()) await deliver(`/${getFocusType()}/fail`);
+  else Logger.w('trainFailed already fail');
+}
+
+/** With what was focused until the app was left. */
+export async function trainRevive() {
+  const duration = getFocusedUntilLeaving() - (getCurrentActivity()?.checkDuration ?? 0);
+  await deliver(`/${getFocusType()}/revive`, { lastCheckedTime: getLeaveTime() ?? null, duration });
+}
+
+export async function trainGiveUp() {
+  stopFocusSound();
+  await deliver(`/${getFocusType()}/giveUp`);
+}
+
+export async function claimReward() {
+  if (getCurrentActivity()?.type === 'focusSyncVeltari') await deliver(ApiMethods.FocusSyncVeltariClaimRewards);
+  else await deliver(`/${getFocusType()}/claimRewards`, { tagId: TagController.getSelectTag() });
+}
+
+/** `isAnimated`: the pop-up fades in after the session's own screen. */
+export function showTrainFailPage(isAnimated?: boolean) {
+  holdForFailed();
+  features.TrackingManager?.focusFail?.();
+  vlt.ui.open(PageID.FocusFailPage, isAnimated, PageLayer.POPUP, () => vlt.event.emit(EventName.FOCUS_FAIL_WITH_POPUP));
+}

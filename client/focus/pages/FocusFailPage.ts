@@ -1,0 +1,70 @@
+import { features } from '../../core/Features';
+import { PageID } from '../../core/PageID';
+import { VideoAdType } from '../../core/VideoAdType';
+import { column } from '../../engine/box';
+import { label } from '../../engine/label';
+import { i18n } from '../../framework/LanguageData';
+import { actions, button, mainButton } from '../../framework/look/buttons';
+import { vlt } from '../../framework/vlt';
+import { GameUtil } from '../../toolkit/GameUtil';
+import { isResting } from '../activity';
+import { FocusController } from '../FocusController';
+import { FocusType } from '../FocusDefines';
+import { tellTooShort } from './FocusQuitAlertPage';
+import { title } from './FocusSuccessPage';
+import { ResultPage } from './ResultPage';
+import { meadow, murmur, Sky } from './Sky';
+
+/** A strict session was left. Going on costs a short film; what was reached may be taken. */
+export class FocusFailPage extends ResultPage {
+  readonly pageId = PageID.FocusFailPage;
+  private readonly failTitle = murmur();
+  private readonly failLabel = label('', {
+    size: 'title',
+    look: 'title',
+    lines: 2,
+    align: 'center',
+    marginVertical: 24,
+  });
+  private readonly confirmBtn = button('Btn.quit', 'red').addClickListener(this.quit, this);
+  private readonly continueBtn = mainButton('FocusOnGoingView.btn.continue', 'green', {
+    icon: 'video',
+  }).addClickListener(this.goOn, this);
+  private readonly optimizeBtn = button('Setting.item.optimize', 'blue', { icon: 'gear' }).addClickListener(() =>
+    vlt.ui.open(PageID.OptimizeSettingPage),
+  );
+  protected override readonly board = column(
+    { name: 'root', width: '100%', height: '100%' },
+    new Sky(title('TrainFailedPage.title', 'blue'), this.failTitle, this.failLabel, this.optimizeBtn),
+    meadow(actions(this.confirmBtn, this.continueBtn)),
+  );
+
+  protected override updateContent() {
+    const isRest = isResting();
+    this.failTitle.string = i18n.t(`TrainFailedPage${isRest ? '.rest' : ''}.desc`);
+    this.failLabel.active = !isRest;
+    this.optimizeBtn.active = !isRest;
+    const isStopwatch = FocusController.getFocusType() === FocusType.Stopwatch;
+    const seconds = FocusController.getFailRemainTime();
+    const text = i18n.t(`TrainFailedPage.${isStopwatch ? 'elpased_time' : 'remind_time'}`);
+    this.failLabel.string = GameUtil.stringFormat(text, Math.floor(seconds / 60), Math.floor(seconds % 60));
+    const canRevive = FocusController.getCurrentActivity()?.status === 'FAIL_CAN_REVIVE';
+    this.continueBtn.active = canRevive;
+    this.confirmBtn.setStyle({ flexGrow: canRevive ? 0 : 1 });
+  }
+
+  private quit() {
+    if (isResting()) void FocusController.trainGiveUp();
+    else {
+      void FocusController.trainSuccess(true, ({ data }) => {
+        const isNothingLeft = data?.member && !FocusController.getCurrentActivity();
+        if (isNothingLeft) tellTooShort();
+      });
+    }
+    this.closePage();
+  }
+
+  private goOn() {
+    features.AdsManager?.showVideoAd(VideoAdType.FocusFail, () => void FocusController.trainRevive());
+  }
+}

@@ -1,0 +1,221 @@
+import { AppContext, GameFrameRate } from '../../core/AppContext';
+import { EventName } from '../../core/EventName';
+import { features } from '../../core/Features';
+import { GameContext } from '../../core/GameContext';
+import { PageID } from '../../core/PageID';
+import { type Box, row } from '../../engine/box';
+import { stopTweens, tween } from '../../engine/tween';
+import { BaseView } from '../../framework/BaseView';
+import { i18n } from '../../framework/LanguageData';
+import { ListViewCtrl } from '../../framework/ListViewCtrl';
+import { button, mainButton } from '../../framework/look/buttons';
+import { vlt } from '../../framework/vlt';
+import { DayTime } from '../../map/weather/daylight';
+import { GameUtil } from '../../toolkit/GameUtil';
+import { TimeUtil } from '../../toolkit/TimeUtil';
+import { VeltariSDK } from '../../toolkit/VeltariSDK';
+import { isResting } from '../activity';
+import { FocusController } from '../FocusController';
+import { FocusPauseController } from '../FocusPauseController';
+import { FocusTomatoController } from '../FocusTomatoController';
+import { Clock } from './Clock';
+import { FaintButton } from './FaintButton';
+import { FocusOnGoingSettingView } from './FocusOnGoingSettingView';
+import { FocusTomatoItemView } from './FocusTomatoItemView';
+import { LongPress } from './LongPress';
+import { meadow, murmur, Sky } from './Sky';
+
+const FADE = 0.3;
+/** Looks at the time often enough for every second to last as long as the others. */
+const TICK = 0.25;
+/** Bright letters would glare at night. */
+const NIGHT_OPACITY = 190;
+const bars = [PageID.BottomMenuBar, PageID.CurrencyBar];
+
+/** While a session runs there is the land, the time, and almost nothing else. */
+export class FocusOnGoingView extends BaseView {
+  private readonly timeLabel = new Clock();
+  private readonly tomatoList = new ListViewCtrl(() => new FocusTomatoItemView(), { flexDirection: 'row', gap: 6 });
+  private readonly tipLabel = murmur();
+  private readonly sky = new Sky(this.timeLabel, this.tomatoList, this.tipLabel);
+
+  private readonly longPress = new LongPress(openQuitPopup);
+  private readonly noiseBtn = new FaintButton('note').addClickListener(this.onNoiseBtnClick, this);
+  private readonly settingBtn = new FaintButton('gear').addClickListener(this.onSettingBtnClick, this);
+  private readonly quitFocusBtn = button('Btn.quit', 'red').addClickListener(openQuitPopup);
+  private readonly continueBtn = mainButton('FocusOnGoingView.btn.continue').addClickListener(
+    this.onContinueBtnClick,
+    this,
+  );
+  private readonly quitRestBtn = button('FocusOnGoingView.btn.quitRest', 'red').addClickListener(askToQuitRest);
+  private readonly startNextBtn = mainButton('FocusOnGoingView.btn.startNext').addClickListener(
+    () => void FocusTomatoController.focusPomodoroStartNext(),
+  );
+  private readonly settingView = new FocusOnGoingSettingView();
+
+  constructor() {
+    super({ name: 'onGoingView', left: 0, right: 0, top: 0, bottom: 0 });
+    const foot = row(
+      { minHeight: 96, gap: 16, justifyContent: 'space-between' },
+      this.noiseBtn,
+      this.longPress.sign,
+      this.quitFocusBtn,
+      this.continueBtn,
+      this.quitRestBtn,
+      this.startNextBtn,
+      this.settingBtn,
+    );
+    this.add(this.sky, this.longPress, meadow(foot), this.settingView);
+    this.active = false;
+  }
+
+  protected override addListeners() {
+    const { event } = vlt;
+    event.on(EventName.FOCUS_PAUSE_CHANGED, this.showState, this);
+    event.on(EventName.MUSIC_BGM_TEMP_PLAYED, FocusController.stopFocusSound, this);
+    event.on(EventName.MUSIC_BGM_CHANGED, playSound, this);
+  }
+
+  showView() {
+    stopTweens(this);
+    this.opacity = 255;
+    this.active = true;
+    for (const bar of bars) vlt.ui.close(bar);
+    this.showTip();
+    this.showNoise();
+    if (isResting()) vlt.event.emit(EventName.TOMATO_START_REST);
+    else this.beginFocus();
+    this.startTimeSchedule();
+    AppContext.setFrameRate();
+  }
+
+  /** For the preparation of the next session. */
+  hideView() {
+    this.active = false;
+    this.onFocusFinish();
+    for (const bar of bars) vlt.ui.open(bar);
+  }
+
+  animHideView() {
+    stopTweens(this);
+    this.opacity = 255;
+    tween<Box>(this)
+      .to(FADE, { opacity: 0 }, { easing: 'fade' })
+      .call(() => {
+        this.active = false;
+        this.onFocusFinish();
+      })
+      .start();
+  }
+
+  startTimeSchedule() {
+    this.showState();
+    if (!FocusPauseController.getInPause()) this.schedule(this.updateTimeLabel, TICK);
+  }
+  stopTimeSchedule() {
+    this.unschedule(this.updateTimeLabel);
+  }
+
+  onDayTimeChanged(dayTime: DayTime) {
+    const opacity = dayTime === DayTime.NIGHT ? NIGHT_OPACITY : 255;
+    stopTweens(this.sky);
+    tween<Box>(this.sky).to(2, { opacity }).start();
+  }
+
+  private beginFocus() {
+    VeltariSDK.initFlipManager();
+    VeltariSDK.setKeepScreenOn(true);
+    vlt.event.emit(EventName.START_FOCUS);
+    playSound();
+  }
+  private onFocusFinish() {
+    this.stopTimeSchedule();
+    AppContext.setFrameRate(GameFrameRate.MAX);
+  }
+
+  /** Focus, pause or rest: each has its own way on and its own way out. */
+  private showState() {
+    const isRest = isResting();
+    const isPaused = !isRest && FocusPauseController.getInPause();
+    if (isPaused) this.stopTimeSchedule();
+    this.longPress.enabled = !isRest && !isPaused && mayQuit();
+    for (const one of [this.quitFocusBtn, this.continueBtn]) one.active = isPaused;
+    for (const one of [this.quitRestBtn, this.startNextBtn]) one.active = isRest;
+    for (const one of [this.noiseBtn, this.settingBtn]) one.active = !isRest;
+    if (isRest && this.settingView.active) this.settingView.hideView();
+    this.showRounds();
+    this.updateTimeLabel();
+  }
+
+  private showRounds() {
+    const { pomodoroSettings, pomodoroCurrent = 0 } = FocusController.getCurrentActivity() ?? {};
+    const count = pomodoroSettings?.pomodoroCount ?? 0;
+    this.tomatoList.active = count > 0;
+    this.tomatoList.init(Array.from({ length: count }, (_, i) => ({ isNormalState: i < pomodoroCurrent })));
+  }
+
+  private showTip() {
+    if (!isResting()) {
+      this.tipLabel.string = i18n.t('TrainingPage.tip.ongoing');
+      return;
+    }
+    const stage = FocusController.getInHardMode() ? 'stage.strict' : 'stage';
+    const [length, grace] = [FocusController.getCurrentActivity()?.duration ?? 0, getGrace()];
+    const minutes = [length, grace].map((seconds) => Math.floor(seconds / 60));
+    this.tipLabel.string = GameUtil.stringFormat(i18n.t(`TrainTomatoSuccess.${stage}.desc`), ...minutes);
+  }
+
+  /** The session itself is ended by its controller. */
+  private readonly updateTimeLabel = () => {
+    const seconds = FocusController.getCoolDownTime();
+    if (!isResting()) return this.showTime(seconds, FocusPauseController.getInPause());
+    const left = seconds - getGrace();
+    const isOverstayed = left <= 0 && FocusController.getInHardMode();
+    this.showTime(isOverstayed ? seconds : Math.max(left, 0), isOverstayed);
+  };
+
+  private showTime(seconds: number, isWarning: boolean) {
+    this.timeLabel.string = TimeUtil.stringCoolDownTime(seconds);
+    this.timeLabel.look = isWarning ? 'red' : 'title';
+  }
+
+  private onContinueBtnClick() {
+    FocusController.resume();
+    this.startTimeSchedule();
+  }
+
+  private onNoiseBtnClick() {
+    const isOn = !FocusController.isSoundOn();
+    FocusController.setSoundOn(isOn);
+    playSound();
+    features.TrackingManager?.focusWhiteNoise?.(isOn);
+    this.showNoise();
+  }
+  private showNoise() {
+    this.noiseBtn.sign.alpha = FocusController.isSoundOn() ? 1 : 0.35;
+  }
+
+  private onSettingBtnClick() {
+    this.settingBtn.isOpen = true;
+    this.settingView.showView(() => {
+      this.settingBtn.isOpen = false;
+    });
+  }
+}
+
+const getGrace = () => FocusTomatoController.getRestExpireDuration();
+/** The first sessions of a newcomer last seconds: there is nothing to leave. */
+const mayQuit = () => GameContext.hasResetCampaignOnce() || GameContext.isFocusTutorialComplete();
+const openQuitPopup = () => vlt.ui.open(PageID.FocusQuitAlertPage);
+
+const askToQuitRest = () =>
+  GameContext.showConfirmAlert(
+    i18n.t('FocusOnGoingView.quitTomatoRestPopup.title'),
+    i18n.t('FocusOnGoingView.quitTomatoRestPopup.desc'),
+    () => void FocusController.trainGiveUp(),
+  );
+
+function playSound() {
+  FocusController.stopFocusSound();
+  if (FocusController.checkFocusBgmState() && !FocusPauseController.getInPause()) FocusController.playFocusSound();
+}

@@ -1,0 +1,51 @@
+import type { Container } from 'pixi.js';
+import type { BoxStyle } from '../../engine/box';
+import { type LabelStyle, label } from '../../engine/label';
+import { BaseButton } from '../../framework/BaseButton';
+import { ListViewItemView } from '../../framework/ListViewCtrl';
+import { sign } from '../../framework/look/signs';
+import { ItemController } from '../../toolkit/ItemController';
+
+export interface FocusReward {
+  type: string;
+  id: string;
+  value?: number;
+  /** In place of the value. */
+  valueStr?: string;
+  locked?: boolean;
+  onClick?(vm: FocusReward, view: Container): void;
+}
+
+export interface FocusRewardStyle extends BoxStyle {
+  iconSize: number;
+  /** How the amount is written; none says nothing. */
+  words?: LabelStyle;
+}
+
+/** Something that a session brings. */
+export class FocusRewardItemView extends ListViewItemView<FocusReward> {
+  private readonly itemIcon;
+  private readonly itemLabel;
+
+  constructor({ iconSize, words, ...style }: FocusRewardStyle) {
+    super({ ...style });
+    this.itemIcon = sign('', iconSize);
+    this.itemLabel = label('', words);
+    this.itemLabel.active = words !== undefined;
+    const btn = new BaseButton(
+      { flexDirection: style.flexDirection ?? 'column', flexGrow: 1, gap: 8 },
+      this.itemIcon,
+      this.itemLabel,
+    );
+    this.add(btn.addClickListener(() => this.vm?.onClick?.(this.vm, this)));
+  }
+
+  protected override showItem({ type, id, value = 0, valueStr, locked }: FocusReward) {
+    const icon = ItemController.getItemIconPath(type, id) + ItemController.getItemIcon(type, id);
+    this.itemIcon.path = locked ? 'icon/lock' : icon;
+    this.itemLabel.string = locked ? '' : valueStr || ItemController.getItemValue(value, type, id);
+  }
+}
+
+export const showRewardDetail = ({ type, id }: FocusReward, view: Container) =>
+  ItemController.handleItemClick({ type, id }, view);

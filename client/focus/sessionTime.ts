@@ -1,0 +1,68 @@
+/** Where the running session stands in time. Seconds, by the server's clock. */
+import type { IActivity } from '../../rules/member';
+import { getCheckTime, getFocused, getInstant } from '../../rules/session';
+import { GameContext } from '../core/GameContext';
+import { GameIdentifier } from '../core/GameIdentifier';
+import { StorageItemKey } from '../core/StorageItemKey';
+import { vlt } from '../framework/vlt';
+import { getCurrentActivity, getRunningActivity } from './activity';
+import { FocusPauseController } from './FocusPauseController';
+
+const isStopwatch = ({ type }: IActivity) => type === 'focusStopwatch';
+const focusedAt = (activity: IActivity, at: number) =>
+  getFocused(activity, at, FocusPauseController.getFocusPausedDuration(at));
+
+/** How long a strict rest may be overstayed. */
+export const getRestExpireDuration = () =>
+  GameContext.serverConfig?.focusPomodoro?.restExpireDuration ?? GameIdentifier.REST_EXPIRE_DURATION;
+
+/** Left of a countdown or a phase, with the grace of a rest; passed on a stopwatch. */
+export function getCoolDownTime(): number {
+  const activity = getRunningActivity();
+  if (!activity) return 0;
+  const passed = focusedAt(activity, GameContext.getUtcNowTime());
+  const grace = activity.pomodoroStatus === 'rest' ? getRestExpireDuration() : 0;
+  return Math.max(0, Math.floor(isStopwatch(activity) ? passed : activity.duration + grace - passed));
+}
+
+/** Focused so far. */
+export function getFocusSuccessDuration(): number {
+  const activity = getCurrentActivity();
+  return activity ? within(activity, focusedAt(activity, GameContext.getUtcNowTime())) : 0;
+}
+
+/** Focused when the app was left; what was credited before, if this device has seen nobody leave. */
+export function getFocusedUntilLeaving(): number {
+  const activity = getCurrentActivity();
+  return activity ? within(activity, focusedAt(activity, getLeaveTime() ?? getCheckTime(activity))) : 0;
+}
+
+/** Left when the app was left; passed on a stopwatch. */
+export function getFailRemainTime(): number {
+  const activity = getCurrentActivity();
+  if (!activity) return 0;
+  return isStopwatch(activity) ? getFocusedUntilLeaving() : activity.duration - getFocusedUntilLeaving();
+}
+
+/** When the countdown or phase ends if it is paused no more. */
+export const getEnd = (activity: IActivity): number =>
+  isStopwatch(activity)
+    ? Number.POSITIVE_INFINITY
+    : getInstant(activity, activity.duration, FocusPauseController.getFocusPausedDuration());
+
+function within(activity: IActivity, focused: number): number {
+  const most = isStopwatch(activity) ? Number.POSITIVE_INFINITY : activity.duration;
+  return Math.floor(Math.max(0, Math.min(focused, most)));
+}
+
+/** When the player was last seen in the present stretch. Milliseconds. */
+export function getLeaveTime(): number | undefined {
+  const activity = getCurrentActivity();
+  const time = Date.parse(vlt.storage.get(StorageItemKey.LEAVE_TIME, ''));
+  return activity && time >= getCheckTime(activity) ? time : undefined;
+}
+export const setLeaveTime = (time = GameContext.getUtcNowTime()) =>
+  vlt.storage.set(StorageItemKey.LEAVE_TIME, new Date(time).toISOString());
+
+/** No stopwatch counts for more. */
+export const getMaxRecordDuration = () => GameContext.serverConfig?.focusStopwatch?.maxRecordDuration ?? 28_800;

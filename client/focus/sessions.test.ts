@@ -1,0 +1,185 @@
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { StorageItemKey } from '../core/StorageItemKey';
+import { vlt } from '../framework/vlt';
+import { TimeUtil } from '../toolkit/TimeUtil';
+import { FocusController } from './FocusController';
+import { FocusTimingController } from './FocusTimingController';
+import { FocusTomatoController } from './FocusTomatoController';
+import { Phone } from './phoneForTests';
+
+process.env.TZ = 'Europe/Berlin';
+const MINUTE = 60_000;
+
+let phone: Phone;
+beforeAll(async () => {
+  for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  phone = await Phone.start();
+}, 60_000);
+afterAll(() => phone.stop());
+
+const kinds = {
+  countdown: () => FocusController.handleFocusSoloStart(1500),
+  stopwatch: () => FocusTimingController.handleFocusTimingStart(),
+  /** Two phases of 25 minutes, 5 minutes of rest. */
+  pomodoro() {
+    FocusTomatoController.setConfigTomatoTimes(2);
+    FocusTomatoController.handleFocusTomatoStart(1500);
+  },
+  elsewhere: () => phone.tablet.post('/focusSolo/start', { duration: 1500 }),
+};
+
+const deeds: Record<string, () => unknown> = {
+  leave: () => phone.leave(),
+  return: () => phone.comeBack(),
+  lock: () => phone.lock(),
+  freeze: () => phone.freeze(),
+  thaw: () => phone.thaw(),
+  die: () => phone.freeze(),
+  open: () => phone.open(),
+  'clock +60': () => phone.setClock(60),
+  'clock -60': () => phone.setClock(-60),
+  'clock 0': () => phone.setClock(0),
+  offline: () => phone.setNetwork('down'),
+  'answers lost': () => phone.setNetwork('losing answers'),
+  online: () => phone.setNetwork('up'),
+  pause: () => FocusController.pause(),
+  resume: () => FocusController.resume(),
+  quit: () => void FocusController.trainSuccess(),
+  revive: () => FocusController.trainRevive(),
+  next: () => FocusTomatoController.focusPomodoroStartNext(),
+  'quit rest': () => FocusController.trainGiveUp(),
+  'tablet quits': () => phone.tablet.post('/focusSolo/success', { duration: 600 }),
+};
+
+interface More {
+  /** Of the start, on the member's clock. */
+  at?: string;
+  /** As the history tells them. */
+  times?: [start: string, end: string];
+  /** Where it is not the day of the start. */
+  date?: string;
+}
+type Story = [
+  name: string,
+  kind: keyof typeof kinds,
+  mode: 'strict' | 'easy',
+  /** What happens in the minutes after the start. */
+  events: string,
+  /** How the session then stands at that minute. */
+  end: string,
+  /** Minutes that the history has once everything is ended and claimed. */
+  credit: number,
+  more?: More,
+];
+
+const stories: Story[] = [
+  ['runs its course', 'countdown', 'strict', '', '25.1 SUCCESS', 25],
+  ['quits', 'countdown', 'easy', '10 quit', '11 SUCCESS', 10],
+  ['quits too early to count', 'countdown', 'easy', '4 quit', '5 over', 0],
+  ['the app dies', 'countdown', 'easy', '10 die, 20 open', '25.1 SUCCESS', 25],
+  ['the app dies, and what was reached stays', 'countdown', 'strict', '10 die, 20 open', '20.1 FAIL_CAN_REVIVE', 10],
+  ['the app dies for a moment', 'countdown', 'strict', '10 die, 10.2 open', '25.1 SUCCESS', 25],
+  ['is left for a moment', 'countdown', 'strict', '10 leave, 10.3 return', '25.1 SUCCESS', 25],
+  ['is left for long', 'countdown', 'strict', '10 leave, 20 return', '21 FAIL_CAN_REVIVE', 10],
+  ['is left and revived', 'countdown', 'strict', '10 leave, 20 return, 21 revive', '36.1 SUCCESS', 25],
+  ['sleeps over its end', 'countdown', 'easy', '20 leave, 300 return', '300.2 SUCCESS', 25],
+  ['lies locked over its end', 'countdown', 'strict', '20 lock, 300 return', '300.2 SUCCESS', 25],
+  ['freezes without a word', 'countdown', 'strict', '20 freeze, 300 thaw', '300.2 SUCCESS', 25],
+  ['clock ahead', 'countdown', 'strict', '5 clock +60, 10 quit, 11 clock 0', '12 SUCCESS', 10],
+  ['clock ahead to the end', 'countdown', 'easy', '5 clock +60, 25.2 clock 0', '26 SUCCESS', 25],
+  ['clock behind', 'countdown', 'easy', '5 clock -60, 25.2 clock 0', '26 SUCCESS', 25],
+  ['clock set while away', 'countdown', 'strict', '9 leave, 9.1 clock +60, 9.2 return, 26 clock 0', '26.1 SUCCESS', 25],
+  [
+    'no network at the end',
+    'countdown',
+    'easy',
+    '20 offline, 50 online',
+    '52 SUCCESS',
+    25,
+    { times: ['10:00', '10:25'] },
+  ],
+  [
+    'quits in a tunnel and dies there',
+    'countdown',
+    'easy',
+    '9 offline, 10 quit, 11 die, 60 online, 60 open',
+    '61 SUCCESS',
+    10,
+  ],
+  ['its answer gets lost', 'countdown', 'easy', '20 answers lost, 30 online', '32 SUCCESS', 25],
+  ['pauses and dies in the pause', 'countdown', 'strict', '10 pause, 12 die, 30 open, 40 resume', '55.1 SUCCESS', 25],
+  ['stops', 'stopwatch', 'strict', '47 quit', '48 SUCCESS', 47],
+  ['is left running', 'stopwatch', 'strict', '30 leave, 90 return', '91 FAIL_CAN_REVIVE', 30],
+  ['has two phases', 'pomodoro', 'strict', '30 next', '55.1 SUCCESS', 50],
+  ['waits for the player', 'pomodoro', 'easy', '90 next', '115.1 SUCCESS', 50],
+  ['waits only so long', 'pomodoro', 'strict', '', '33 FAIL_CANNOT_REVIVE', 25],
+  ['ends with the rest', 'pomodoro', 'strict', '27 quit rest', '27.1 over', 25],
+  ['the tablet ends it', 'countdown', 'strict', '10 tablet quits', '26 SUCCESS', 10],
+  ['is kept by the tablet', 'elsewhere', 'strict', '1 open, 5 leave, 15 return', '16 PROGRESS', 16],
+  [
+    'past midnight',
+    'countdown',
+    'easy',
+    '',
+    '25.1 SUCCESS',
+    25,
+    { at: '2027-02-14T23:50', times: ['23:50', '00:15'], date: '2027-02-15' },
+  ],
+  [
+    'over before midnight, heard of in the morning',
+    ...(['countdown', 'easy', '20 leave, 500 open', '500.2 SUCCESS', 25] as const),
+    { at: '2027-02-15T23:30', times: ['23:30', '23:55'] },
+  ],
+  [
+    'clocks go forward',
+    ...(['countdown', 'strict', '', '25.1 SUCCESS', 25] as const),
+    { at: '2027-03-28T01:50', times: ['01:50', '03:15'] },
+  ],
+  [
+    'clocks go back',
+    ...(['countdown', 'strict', '', '25.1 SUCCESS', 25] as const),
+    { at: '2027-10-31T00:50:00Z', times: ['02:50', '02:15'] },
+  ],
+];
+
+async function live(events: string, start: number) {
+  for (const event of events.split(', ').filter(Boolean)) {
+    const [minute = '', ...deed] = event.split(' ');
+    await phone.waitUntil(start + Number(minute) * MINUTE);
+    const act = deeds[deed.join(' ')];
+    if (!act) throw new Error(`nobody knows how to ${deed.join(' ')}`);
+    await act();
+    await phone.settle();
+  }
+}
+
+/** As the player would do it. */
+async function conclude() {
+  const { activity } = phone;
+  if (activity?.pomodoroStatus === 'rest') await FocusController.trainGiveUp();
+  else if (activity && activity.status !== 'SUCCESS') {
+    await FocusController.trainSuccess(activity.status.startsWith('FAIL'));
+  }
+  if (phone.activity) await FocusController.claimReward();
+  expect(phone.activity).toBeNull();
+}
+
+let day = 4;
+it.each(stories)('%s: a %s (%s) with %j', async (_name, kind, mode, events, end, credit, more = {}) => {
+  day += 1;
+  await phone.travelTo(new Date(more.at ?? Date.UTC(2027, 0, day, 9)));
+  vlt.storage.set(StorageItemKey.FOCUS_HARD_MODE, mode === 'strict');
+  await kinds[kind]();
+  await phone.settle();
+  const start = phone.now;
+  await live(events, start);
+  const [minute, state] = end.split(' ');
+  await phone.waitUntil(start + Number(minute) * MINUTE);
+  expect(phone.activity?.status ?? 'over').toBe(state);
+  await conclude();
+
+  const filed = await phone.getDay(more.date ?? TimeUtil.toDayString(new Date(start)));
+  const session = filed?.activity.at(-1);
+  expect(Math.abs((session?.duration ?? 0) - credit * 60)).toBeLessThanOrEqual(2);
+  if (more.times) expect([session?.startTime, session?.endTime]).toEqual(more.times);
+});

@@ -1,0 +1,23 @@
+/** How a session begins, whatever its kind. A start that got lost is the player's to repeat: he may have left. */
+
+import { features } from '../core/Features';
+import { NetManager } from '../core/NetManager';
+import { getRunningActivity, keepHere } from './activity';
+import { getStartBody } from './choices';
+import type { FocusType } from './FocusDefines';
+import { startWithPermission } from './permissions';
+import { setTime } from './serverTime';
+
+export function handleStart(kind: FocusType, plan: object) {
+  if (!getRunningActivity()) startWithPermission(() => void start(kind, plan));
+}
+
+async function start(kind: FocusType, plan: object) {
+  if (getRunningActivity()) return;
+  const answer = await NetManager.request(`/${kind}/start`, { ...plan, ...getStartBody() });
+  if (!answer.isSuccess) return;
+  setTime(answer.timeUTC);
+  keepHere();
+  features.TrackingManager?.focusStart?.();
+  features.TrackingManager?.focusStartHardMode?.();
+}

@@ -1,0 +1,46 @@
+/** Looks after the running session once a second, whatever is on the screen. */
+import { GameContext } from '../core/GameContext';
+import { Timer } from '../framework/Timer';
+import { vlt } from '../framework/vlt';
+import { place } from './absence';
+import { getRunningActivity, isKeptHere, isResting } from './activity';
+import { getInHardMode } from './choices';
+import { isDelivering } from './delivery';
+import { isHeldForFailed, trainFailed, trainSuccess } from './ending';
+import { FocusPauseController } from './FocusPauseController';
+import { askTime, isClockMoved } from './serverTime';
+import { getCoolDownTime, getEnd, setLeaveTime } from './sessionTime';
+
+const SECOND = 1000;
+/** After the server was asked in vain. */
+const BREATH = 5000;
+/** How long the device that keeps a session is given to end it. */
+const COURTESY = 60_000;
+
+let quietUntil = 0;
+
+export function startWatching() {
+  const timer = new Timer('FocusWatch', SECOND);
+  timer.loop = true;
+  timer.onComplete = look;
+  vlt.timer.addTimer(timer);
+}
+
+function look() {
+  const activity = getRunningActivity();
+  const isJudged = place.isInFront && !place.isReturning && !place.isRestoring;
+  if (!activity || !isJudged || isDelivering() || isHeldForFailed() || vlt.timer.now() < quietUntil) return;
+  if (isClockMoved()) return ask(askTime);
+  if (!FocusPauseController.getInPause()) setLeaveTime(); // should the app die now, this is what is known
+  if (FocusPauseController.getInPause() || activity.type === 'focusStopwatch' || getCoolDownTime() > 0) return;
+  if (isResting() && !getInHardMode()) return;
+  const isOverdue = !isResting() && GameContext.getUtcNowTime() > getEnd(activity) + COURTESY;
+  if (!isKeptHere() && !isOverdue) return ask(askTime); // tells whether it has ended elsewhere
+  return ask(isResting() ? trainFailed : trainSuccess);
+}
+
+/** What the server refuses is not asked again at once. */
+function ask(request: () => Promise<void>) {
+  quietUntil = vlt.timer.now() + BREATH;
+  void request();
+}

@@ -1,0 +1,49 @@
+/** What is heard during a session. On a phone the host plays it, so that it goes on behind the lock screen. */
+import { AppContext } from '../core/AppContext';
+import { ConfigName } from '../core/ConfigName';
+import { features } from '../core/Features';
+import { GameContext } from '../core/GameContext';
+import { StorageItemKey } from '../core/StorageItemKey';
+import { Logger } from '../framework/Logger';
+import { vlt } from '../framework/vlt';
+import { VeltariSDK } from '../toolkit/VeltariSDK';
+import { getFocusType } from './choices';
+import { FocusType } from './FocusDefines';
+import { getCoolDownTime } from './sessionTime';
+
+const DEFAULT_CLIP = 'focusMusic01';
+const WHITE_NOISE = 'whiteNoise';
+/** Seconds that a session without an end is played for. */
+const STOPWATCH_LENGTH = 10_800;
+
+const isPhone = () => AppContext.IS_ANDROID_PLATFORM || AppContext.IS_IOS_PLATFORM;
+const getChosen = () => GameContext.getMember()?.current?.whiteNoise;
+
+export const isSoundOn = () => vlt.storage.getBoolean(StorageItemKey.FOCUS_SOUND_STATE, true);
+export const setSoundOn = (isOn: boolean) => vlt.storage.set(StorageItemKey.FOCUS_SOUND_STATE, isOn);
+
+/** Whether the player has chosen one; unknown counts as chosen. */
+export const checkFocusBgmState = () => !GameContext.getMember()?.current || Boolean(getChosen());
+export const getFocusBgmUrl = (id: string | undefined) =>
+  vlt.config.get(ConfigName.Sound, id)?.ResourceName || DEFAULT_CLIP;
+
+export function playFocusSound() {
+  if (!isSoundOn()) return;
+  if (isPhone()) void playOnPhone(getFocusType() === FocusType.Stopwatch ? STOPWATCH_LENGTH : getCoolDownTime());
+  else features.AudioController?.playBGM(WHITE_NOISE);
+}
+
+export function stopFocusSound() {
+  if (!isPhone()) features.AudioController?.stopBGM();
+  else if (getChosen()) VeltariSDK.stopLoopNativeMusic(getFocusBgmUrl(getChosen()));
+}
+
+async function playOnPhone(seconds: number) {
+  if (!getChosen()) return;
+  try {
+    const path = `audio/${getFocusBgmUrl(getChosen())}`;
+    if (await vlt.res.loadAudio(path)) VeltariSDK.playLoopFocusMusic(path, seconds);
+  } catch (error) {
+    Logger.e('playLoopIosMusic err: ', error);
+  }
+}

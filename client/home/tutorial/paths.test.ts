@@ -1,0 +1,40 @@
+import { Container } from 'pixi.js';
+import { beforeAll, expect, it } from 'vitest';
+import { tables } from '../../../content/tables/all';
+import { compile } from '../../../content/tables/compile';
+import { readTables } from '../../../content/tables/read';
+import { ConfigManager } from '../../core/ConfigManager';
+import { PageConfigData } from '../../core/PageConfigData';
+import { PageID } from '../../core/PageID';
+import { isPageRegistered, loadPage } from '../../core/PageRegistry';
+import { Root } from '../../engine/node';
+import '../../features';
+import { vlt } from '../../framework/vlt';
+
+/** Not by their names: the map's cells, the menu's entries, what lies in lists. The last two are named when they are filled. */
+const FOUND_OTHERWISE = /^(CampaignPage|BottomMenuBar|FilterOptionView)\/|ScrollView|populationBuff|BuildingItemView/;
+
+const paths = new Set([...readTables().Tutorial.values()].flatMap(({ TargetPath }) => TargetPath ?? []));
+const named = [...paths].filter((path) => !FOUND_OTHERWISE.test(path));
+
+function has(node: Container, name: string): boolean {
+  return node.children.some((child) => child.label === name || has(child, name));
+}
+
+const pages = new Map<string, Container | undefined>();
+beforeAll(async () => {
+  vlt.config = new ConfigManager();
+  for (const table of tables) vlt.config.add(compile(table));
+  for (const name of new Set(named.map((path) => path.split('/')[0] ?? ''))) {
+    const id = PageID[name as keyof typeof PageID];
+    const PageClass = isPageRegistered(id) ? await loadPage(PageConfigData.get(id)?.prefab ?? '') : undefined;
+    const page = PageClass && new PageClass();
+    if (page instanceof Container) pages.set(name, new Root().addChild(page)); // now it has loaded what it shows
+  }
+}, 60_000);
+
+it.each(named)('the guide finds %s', (path) => {
+  const names = path.split('/');
+  const page = pages.get(names[0] ?? '');
+  if (page) expect(has(page, names.at(-1) ?? '')).toBe(true);
+});

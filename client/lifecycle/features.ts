@@ -1,0 +1,4 @@
+import { CampaignEventController } from './events/CampaignEventController';
+
+/** For `provide`. */
+export const lifecycle = { CampaignEventController };

@@ -1,0 +1,196 @@
+import { CampaignManager } from '../../campaign/CampaignManager';
+import { CampaignProgressController } from '../../campaign/CampaignProgressController';
+import { ConfigName } from '../../core/ConfigName';
+import { EventName } from '../../core/EventName';
+import type { CampaignModel } from '../../core/Features';
+import { GameContext } from '../../core/GameContext';
+import { PageID } from '../../core/PageID';
+import { column, row } from '../../engine/box';
+import { settleLayouts } from '../../engine/flex';
+import { label } from '../../engine/label';
+import { ScrollView } from '../../engine/scroll';
+import { BaseButton } from '../../framework/BaseButton';
+import { BasePage } from '../../framework/BasePage';
+import { i18n } from '../../framework/LanguageData';
+import { ListViewCtrl } from '../../framework/ListViewCtrl';
+import { text } from '../../framework/LocalizedLabel';
+import { button, leave } from '../../framework/look/buttons';
+import { fullPage } from '../../framework/look/frames';
+import { colours, rest } from '../../framework/look/shapes';
+import { sign } from '../../framework/look/signs';
+import { vlt } from '../../framework/vlt';
+import { GameUtil } from '../../toolkit/GameUtil';
+import { ResPath } from '../../toolkit/ResPath';
+import { VeltariSDK } from '../../toolkit/VeltariSDK';
+import { CampaignQuestController } from './CampaignQuestController';
+import { CampaignQuestGroupView, type CampaignQuestGroupViewModel, ROW } from './CampaignQuestGroupView';
+import { getLadder } from './CampaignQuestProgressBar';
+import { CampaignQuestResetWidget } from './CampaignQuestResetWidget';
+
+/** The guide points at a claim button only where all goals are in sight. */
+const FEW_GOALS = 3;
+
+const tip = (name: string) => () => GameContext.showTips(i18n.t(`CampaignQuestPage.tip.${name}`));
+
+/** The goals of the campaign, one after another along a road that ends where the next campaign begins. */
+export class CampaignQuestPage extends BasePage {
+  readonly pageId = PageID.CampaignQuestPage;
+  private readonly developmentIcon = sign('', 76);
+  private readonly developmentLabel = label('', { size: 'title' });
+  private readonly developmentCaption = label('', { size: 'note', lines: 2 });
+  private readonly progressValue = label('', { size: 'title' });
+  private readonly ageIcon = sign('', 48);
+  private readonly ageLabel = label('', rest);
+  private readonly copyBtn = button('', 'sand', { small: true, icon: 'copy', size: 'note' }).addClickListener(
+    this.copyTeamId,
+    this,
+  );
+
+  private readonly list = new ListViewCtrl<CampaignQuestGroupViewModel, CampaignQuestGroupView>(
+    () => new CampaignQuestGroupView(),
+  );
+  private readonly scroll = new ScrollView({ fade: colours.cream }, this.list);
+  private readonly resetWidget = new CampaignQuestResetWidget();
+  private readonly closeBtn = leave('back', { name: 'close' }).addClickListener(() => this.closePage());
+  protected override readonly board = fullPage(
+    { title: '', foot: [this.closeBtn, this.resetWidget] },
+    row(
+      { name: 'guide', gap: 12, flexShrink: 0 },
+      figure(tip('development'), this.developmentIcon, this.developmentLabel, this.developmentCaption),
+      figure(tip('percent'), sign('flag', 76), this.progressValue, text('CampaignQuestPage.title', { size: 'note' })),
+    ),
+    row({ gap: 10, height: 64, flexShrink: 0 }, this.ageIcon, this.ageLabel, this.copyBtn),
+    this.scroll,
+  );
+
+  protected override addListeners() {
+    const { event } = vlt;
+    event.on(EventName.CAMPAIGN_RES_CHANGE, this.showProgress, this);
+    event.on(EventName.CAMPAIGN_QUEST_UPDATE, this.onQuestUpdate, this);
+    event.on(EventName.TUTORIAL_QUEST_WIDGET_UPDATE, this.showReset, this);
+    event.on(EventName.CAMPAIGN_EXIT, this.onCampaignExit, this);
+  }
+
+  override onEnter() {
+    CampaignManager.HideMainInterface();
+    this.showHeader();
+    this.showGoals();
+    this.showReset();
+    settleLayouts();
+    const reached = this.list.itemViewModels.findLastIndex(({ model }) => model.clear);
+    this.scroll.scrollTo(Math.max(0, reached) * ROW, 0.1);
+  }
+  /** `isMoving`: the next map takes the place of this one. */
+  override onExit(isMoving?: unknown, done?: () => void) {
+    if (!isMoving) {
+      vlt.ui.open(PageID.CampaignPage);
+      CampaignManager.showMainInterface();
+    }
+    done?.();
+  }
+
+  /** The guide points at its button. */
+  getUnclaimedGroup(): CampaignQuestGroupView | undefined {
+    if (this.list.itemViews.length > FEW_GOALS) return undefined;
+    return this.list.itemViews.find(({ vm }) => vm?.model.clear && !vm.claimed);
+  }
+
+  private showHeader() {
+    const campaign = GameContext.getCampaign();
+    if (!campaign) return;
+    const { isCoop, shortId, beginAge } = campaign;
+    if (this.board.ribbon) this.board.ribbon.string = CampaignManager.getCampaignName();
+    this.copyBtn.active = isCoop;
+    this.copyBtn.string = `${i18n.t('CampaignQuestPage.label.teamId')}: ${shortId}`;
+    this.developmentIcon.path = `${ResPath.AtlasCommon}Currency_${isCoop ? 'Team' : ''}Tinder_M_01-2x`;
+    this.developmentCaption.string = i18n.t(`CampaignQuestPage.label.${isCoop ? 'teamDevelopment' : 'development'}`);
+    const age = vlt.config.get(ConfigName.Age, beginAge);
+    this.ageIcon.path = ResPath.AtlasCommon + (age?.IconName ?? '');
+    this.ageLabel.string = CampaignProgressController.getAgeName(age?.Name ?? '');
+  }
+
+  private showGoals() {
+    const campaign = GameContext.getCampaign();
+    if (!campaign) return;
+    const groups = Object.values(campaign.quest);
+    const icons = getAgeIcons(campaign);
+    const onClaimBtnClick = () => void this.claim();
+    this.list.init(
+      groups.map((model, i) => ({
+        model,
+        claimed: Boolean(campaign.oneself.questReward[model.groupId]),
+        isLowEarning: campaign.getStageEarningRate() < 1,
+        ageIcon: icons[i],
+        showLine: i < groups.length - 1,
+        before: 0,
+        behind: 0,
+        onClaimBtnClick,
+      })),
+    );
+    this.showProgress();
+  }
+
+  private showProgress() {
+    const campaign = GameContext.getCampaign();
+    if (!campaign) return;
+    this.developmentLabel.string = GameUtil.toUnitString(campaign.getTotalDevelopmentGained());
+    const { passed, value } = getLadder(campaign.quest);
+    this.progressValue.string = `${Math.floor(100 * value)}%`;
+    const cells = this.list.itemViews;
+    const onTheWay = value * cells.length - passed;
+    for (const [i, cell] of cells.entries()) {
+      const { vm } = cell;
+      if (!vm) continue;
+      // The way to a goal begins at the stone before it; the first one is half as long.
+      const walked = i < passed ? 1 : i === passed ? onTheWay : 0;
+      const next = i + 1 < passed ? 1 : i + 1 === passed ? onTheWay : 0;
+      vm.before = i === 0 ? walked : Math.max(0, 2 * walked - 1);
+      vm.behind = Math.min(1, 2 * next);
+      cell.updateRoad();
+    }
+  }
+
+  private onQuestUpdate() {
+    this.showGoals();
+    this.resetWidget.updateView();
+  }
+  private showReset() {
+    this.resetWidget.active = GameContext.hasResetCampaignOnce() || GameContext.isFunctionOpen_CampaignFirstReset();
+    if (this.resetWidget.active) this.resetWidget.initContent();
+    this.showProgress();
+  }
+
+  private async claim() {
+    const { isSuccess, data } = await CampaignQuestController.claimAllRewards();
+    if (isSuccess && data?.rewards?.length) CampaignQuestController.showChestReward(data.rewards);
+    this.showGoals();
+    this.showReset();
+  }
+
+  private copyTeamId() {
+    VeltariSDK.copyTextToClipboard(GameContext.getCampaign()?.shortId ?? '');
+    GameContext.showTips(i18n.t('Tip.copied'));
+  }
+  private onCampaignExit() {
+    vlt.ui.close(PageID.ClaimRewardViewLite);
+    vlt.ui.close(this.pageId, true);
+  }
+}
+
+const figure = (onClick: () => void, icon: ReturnType<typeof sign>, ...words: ReturnType<typeof label>[]) =>
+  new BaseButton(
+    { ...rest, flexDirection: 'row', justifyContent: 'flex-start', gap: 10 },
+    icon,
+    column({ ...rest }, words),
+  ).addClickListener(onClick);
+
+/** For each goal the icon of the age that it opens. */
+function getAgeIcons({ quest, beginAge, cultureLevel }: CampaignModel) {
+  let age = vlt.config.get(ConfigName.Age, beginAge);
+  return Object.values(quest).map(({ mainQuestConfig }) => {
+    const { AgeEvolve, AgeEvolveCivilizationLevel: needed = 0 } = mainQuestConfig ?? {};
+    if (!age || AgeEvolve !== '1' || (cultureLevel ?? needed) < needed) return undefined;
+    age = vlt.config.get(ConfigName.Age, age.RearAgeID);
+    return age?.IconName;
+  });
+}

@@ -1,0 +1,80 @@
+import type { IConsumable } from '../../../rules/campaign';
+import { CampaignMemberController } from '../../campaign/CampaignMemberController';
+import { GameContext } from '../../core/GameContext';
+import { StorageItemKey } from '../../core/StorageItemKey';
+import { column, row } from '../../engine/box';
+import { label } from '../../engine/label';
+import { BaseButton } from '../../framework/BaseButton';
+import { BaseView } from '../../framework/BaseView';
+import { i18n } from '../../framework/LanguageData';
+import { button } from '../../framework/look/buttons';
+import { rest } from '../../framework/look/shapes';
+import { sign } from '../../framework/look/signs';
+import { vlt } from '../../framework/vlt';
+import { askLoss } from '../../toolkit/askLoss';
+import { ItemController } from '../../toolkit/ItemController';
+import { CampaignQuestController } from './CampaignQuestController';
+
+/** The way on to the next campaign, and what it brings. */
+export class CampaignQuestResetWidget extends BaseView {
+  private readonly tip = label('', { size: 22, look: 'title', lines: 2, align: 'center' });
+  private readonly rewards = row({ justifyContent: 'center', gap: 14 });
+  private readonly btn = button('CampaignQuestPage.btn.reset', 'green', { name: 'btn' }).addClickListener(
+    this.onResetClick,
+    this,
+  );
+
+  constructor() {
+    super({ ...rest, name: 'resetWidget', flexDirection: 'row', alignItems: 'center', gap: 12 });
+    this.add(column({ ...rest, gap: 2 }, this.tip, this.rewards), this.btn);
+  }
+
+  initContent() {
+    const member = GameContext.getMember();
+    const campaign = GameContext.getCampaign();
+    const id = campaign?.isCoop ? member?.resetCoopRewardId : member?.resetSingleRewardId;
+    for (const old of [...this.rewards.children]) old.destroy();
+    if (!campaign?.isLowStageEarning()) {
+      this.rewards.add(CampaignMemberController.getResetStageRewards(id ?? '').map(rewardView));
+    }
+    this.updateView();
+  }
+
+  updateView() {
+    const campaign = GameContext.getCampaign();
+    const isAvailable = CampaignQuestController.isResetAvailable();
+    const isFinished = isAvailable && (campaign?.clear ?? false);
+    this.btn.setKind(isFinished ? 'green' : 'blue');
+    this.btn.showStyle(isAvailable);
+    this.btn.hasAlert = isFinished && CampaignQuestController.canOpenResetPage(false);
+    this.tip.string = i18n.t(`CampaignQuestPage.tip.${getTip(isAvailable, isFinished)}`);
+  }
+
+  private onResetClick() {
+    const campaign = GameContext.getCampaign();
+    if (!campaign) return;
+    if (!CampaignQuestController.isResetAvailable()) {
+      return GameContext.showTips(i18n.t(`CampaignQuestPage.tip.${campaign.isCoop ? 'resettle' : 'resettleAllGoals'}`));
+    }
+    if (!CampaignQuestController.canOpenResetPage()) return;
+    const isEarly = !campaign.clear && !campaign.isLowStageEarning();
+    if (isEarly && !vlt.storage.getBoolean(StorageItemKey.RESET_WITHOUT_CLEAR_CONFIRM)) {
+      askLoss('ResetWithoutClear', CampaignQuestController.checkOpenResetPage);
+    } else CampaignQuestController.checkOpenResetPage();
+  }
+}
+
+function getTip(isAvailable: boolean, isFinished: boolean) {
+  const campaign = GameContext.getCampaign();
+  if (isAvailable && campaign?.isLowStageEarning()) return 'lowEarning';
+  if (isFinished) return 'resetStageRewardDisable';
+  return isAvailable || campaign?.isCoop ? 'resetStageRewardEnable' : 'resetStageRewardEnableAllGoals';
+}
+
+function rewardView(item: IConsumable) {
+  const { type, id, value } = item;
+  const icon = ItemController.getItemIconPath(type, id) + (ItemController.getItemIcon(type, id, true) ?? '');
+  const amount = label(ItemController.getItemValue(value, type, id), { size: 'note', look: 'title' });
+  const view = new BaseButton({ flexDirection: 'row', height: 44, gap: 4 }, sign(icon, 42), amount);
+  return view.addClickListener(() => ItemController.handleItemClick(item, view));
+}

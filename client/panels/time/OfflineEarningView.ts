@@ -1,0 +1,77 @@
+import { CampaignManager } from '../../campaign/CampaignManager';
+import { EventName } from '../../core/EventName';
+import { features } from '../../core/Features';
+import { GameContext } from '../../core/GameContext';
+import { PageID } from '../../core/PageID';
+import { VideoAdType } from '../../core/VideoAdType';
+import { row } from '../../engine/box';
+import { label } from '../../engine/label';
+import { AlertPage } from '../../framework/AlertPage';
+import { i18n } from '../../framework/LanguageData';
+import { text } from '../../framework/LocalizedLabel';
+import { actions, button, mainButton } from '../../framework/look/buttons';
+import { popup } from '../../framework/look/frames';
+import { sign } from '../../framework/look/signs';
+import { vlt } from '../../framework/vlt';
+import type { ClaimedRewards } from '../../toolkit/ClaimRewardViewLite';
+import { GameUtil } from '../../toolkit/GameUtil';
+import { ResPath } from '../../toolkit/ResPath';
+import { Valley } from '../Valley';
+import { watchVideo } from '../video';
+import { GainsView } from './GainsView';
+
+/** Greets a returning player with what his people made meanwhile. A video brings the same once more. */
+export class OfflineEarningView extends AlertPage {
+  readonly pageId = PageID.OfflineEarningView;
+  private readonly idleTime = label('', { look: 'title' });
+  private readonly town = new Valley(
+    { from: 690, height: 340, flexShrink: 1, padding: 14, alignItems: 'center' },
+    row({ height: 52, paddingLeft: 8, paddingRight: 20, gap: 8, back: 'ui/pill' }, sign('moon', 44), this.idleTime),
+  );
+  private readonly gains = new GainsView();
+  private readonly doubleBtn = button('OfflineEarningView.btn.double', 'gold', { icon: 'video' }).addClickListener(
+    this.double,
+    this,
+  );
+  private readonly getBtn = mainButton('OfflineEarningView.btn.get').addClickListener(this.onCloseBtnClick, this);
+  protected override readonly board = popup(
+    { title: 'OfflineEarningView.title' },
+    this.town,
+    text('OfflineEarningView.desc', { lines: 3, align: 'center' }),
+    this.gains,
+    actions(this.doubleBtn, this.getBtn),
+  );
+
+  protected override onLoad() {
+    super.onLoad();
+    this.town.place(`${ResPath.AtlasNpc}Pic_Villager_01-2x`, -90, 1060, 0.8, 100);
+    this.town.place(`${ResPath.AtlasNpc}Pic_Villager_06-2x`, 90, 1064, 0.8, 100);
+  }
+
+  protected override addListeners() {
+    vlt.event.on(EventName.ADS_REWARD_VIDEO_STATUS_CHANGED, this.showDouble, this);
+  }
+
+  override onEnter() {
+    const earning = GameContext.getCampaign()?.oneself.offlineEarning;
+    if (!earning) return this.closePage();
+    const minutes = GameUtil.getMinuteUnitStr(Math.floor(earning.duration / 60));
+    this.idleTime.string = `${i18n.t('OfflineEarningView.label.idleTime')} ${minutes}`;
+    this.gains.show(earning.rewards);
+    this.showDouble();
+  }
+
+  private showDouble() {
+    this.doubleBtn.showStyle(features.AdsManager?.hasRewardVideoLoaded() ?? false);
+  }
+
+  private double() {
+    watchVideo(VideoAdType.OfflineEarning, async () => {
+      const { isSuccess, data } = await CampaignManager.claimOfflineEarning();
+      this.closePage();
+      if (isSuccess && data?.rewards) {
+        vlt.ui.open(PageID.ClaimRewardViewLite, { rewards: data.rewards } satisfies ClaimedRewards);
+      }
+    });
+  }
+}

@@ -1,0 +1,50 @@
+import type { IConsumable } from '../../../rules/campaign';
+import { ApiMethods } from '../../core/ApiMethods';
+import { AppContext } from '../../core/AppContext';
+import { GameContext } from '../../core/GameContext';
+import { NetManager } from '../../core/NetManager';
+import { PageID } from '../../core/PageID';
+import { richText } from '../../engine/richText';
+import { AlertPage } from '../../framework/AlertPage';
+import { AwaitTo } from '../../framework/AwaitTo';
+import { i18n } from '../../framework/LanguageData';
+import { actions, mainButton } from '../../framework/look/buttons';
+import { popup } from '../../framework/look/frames';
+import { GameUtil } from '../../toolkit/GameUtil';
+import { GainsView } from './GainsView';
+
+export interface TimeJumpResult {
+  /** The player's own jump; else what others did for him. */
+  self: boolean;
+  rewards: readonly IConsumable[];
+  /** Milliseconds. */
+  incProcessTime?: number;
+}
+
+/** What a jump through time has brought. */
+export class TimeJumpResultView extends AlertPage {
+  readonly pageId = PageID.TimeJumpResultView;
+  private readonly desc = richText('', { align: 'center', lines: 4 });
+  private readonly gains = new GainsView();
+  private readonly okBtn = mainButton('TimeJumpResult.btn.ok').addClickListener(this.onCloseBtnClick, this);
+  protected override readonly board = popup({ title: '' }, this.desc, this.gains, actions(this.okBtn));
+
+  override onEnter(args?: unknown) {
+    const { self, rewards } = args as TimeJumpResult;
+    if (this.board.ribbon) {
+      this.board.ribbon.string = i18n.t(self ? 'TimeJumpResult.title' : 'TimeJumpResult.title.teamMember');
+      this.board.ribbon.rank = self ? 'red' : 'blue';
+    }
+    this.desc.string = self ? describeOwnJump() : i18n.t('TimeJumpResult.desc.teamMember');
+    this.gains.show(rewards);
+    if (self) return;
+    const refresh = NetManager.request(ApiMethods.CampaignRefresh, { refreshDevelop: true }, undefined, false);
+    AwaitTo.wait(refresh, true, 'what the team has earned');
+  }
+}
+
+function describeOwnJump() {
+  const { timeJumpEarningTime: minutes } = GameContext.serverConfig.campaign;
+  if (!AppContext.IS_FOCUS_EDITION) return GameUtil.stringFormat(i18n.t('TimeJumpResult.desc'), minutes / 60);
+  return GameUtil.stringFormat(GameUtil.handleIconString(i18n.t('TimeJumpResult.desc.focus')), minutes);
+}

@@ -1,0 +1,40 @@
+import { afterEach, expect, it } from 'vitest';
+import { grant } from '../../../server/grant';
+import { CampaignManager } from '../../campaign/CampaignManager';
+import { GameContext } from '../../core/GameContext';
+import { PageID } from '../../core/PageID';
+import { TestScreen } from '../screenForTests';
+import { TimeJumpPage } from './TimeJumpPage';
+import type { TimeJumpResult } from './TimeJumpResultView';
+
+let screen: TestScreen;
+afterEach(() => screen.stop());
+
+it('jumps ahead: free the first time, then dearer and dearer, as often as the day allows', async () => {
+  screen = await TestScreen.start();
+  await screen.client.change((state) => {
+    state.own.landProgress = 30;
+    grant(state, [
+      { type: '1', id: '3', value: 500 },
+      { type: '1', id: '1', value: 1000 },
+    ]);
+  });
+  await CampaignManager.refresh();
+  const gems = () => {
+    const { gained = 0, lost = 0 } = GameContext.getMember()?.currency['1'] ?? {};
+    return gained - lost;
+  };
+  const page = new TimeJumpPage();
+  const paid: number[] = [];
+  for (let i = 0; i < 5; i++) {
+    const before = gems();
+    screen.show(page);
+    await screen.tap(page, 'root/board/btns/jumpBtn');
+    paid.push(before - gems());
+  }
+  expect(paid).toEqual([0, 20, 40, 80, 0]);
+  expect(screen.said).toBe('TimeJumpPage.tip.reachMax');
+  expect(screen.client.campaign.isTimeJumpBuffEnable()).toBe(true);
+  const result = screen.openedWith<TimeJumpResult>(PageID.TimeJumpResultView);
+  expect(result?.self).toBe(true);
+}, 30_000);

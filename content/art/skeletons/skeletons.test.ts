@@ -1,0 +1,61 @@
+import { expect, it } from 'vitest';
+import type { SkeletonFile } from '../../../client/engine/skeletonFormat';
+import { NPCConst } from '../../../client/map/actors/NPCDefines';
+import { readTables } from '../../tables/read';
+import { animalPictures } from '../pictures/animals';
+import { travellerPictures } from '../pictures/travellers';
+import { villagerPictures } from '../pictures/villagers';
+import { skeletons } from './all';
+
+const skeleton = (path: string): SkeletonFile => {
+  const found = skeletons[path];
+  if (!found) throw new Error(`no skeleton ${path}`);
+  return found;
+};
+const { Cell, GreatPerson } = readTables();
+const VIEWS = ['front', 'side', 'back'];
+
+it('villagers can do from each side what the game asks of them there', () => {
+  const own = ['standby', 'walk', 'run', 'confuse', 'glance', 'angry', 'sit_down', 'drive_away', 'chop_wood', 'mining'];
+  const deeds = new Set([...own, 'collection', ...[...Cell.values()].flatMap(({ NPCAction }) => NPCAction ?? [])]);
+  const missing = [...deeds].flatMap((deed) =>
+    NPCConst.getNPCActionDir(deed).filter((view) => !skeleton(`anim/npc/${view}/${view}`).animations[deed]),
+  );
+  expect(missing).toEqual([]);
+});
+
+it('every herd, scout and celebrity has a figure that turns', () => {
+  const has = (path: string, ...actions: string[]) =>
+    expect(Object.keys(skeleton(path).animations)).toEqual(expect.arrayContaining(actions));
+  const from = (actions: string[], views = VIEWS) =>
+    actions.flatMap((action) => views.map((view) => `${action}_${view}`));
+  const herds = new Set(
+    [...Cell.values()].flatMap(({ Type, CellResourceName }) => (Type === '7' ? CellResourceName : [])),
+  );
+  expect(herds.size).toBe(8);
+  for (const kind of herds) {
+    const some = [...from(['glance'], ['front', 'back']), ...from(['frightened'], ['front', 'side'])];
+    has(`anim/animal/${kind}/Animal_${kind}`, ...from(['walk', 'run', 'rest', 'liedown']), ...some);
+  }
+  for (const style of 'ABCD') has(`anim/npc/Expedition_${style}/Expedition_${style}`, ...from(['walk']));
+  for (const { SpineName, VisualEffectsName = [] } of GreatPerson.values()) {
+    if (SpineName) has(`anim/celebrity/${SpineName}/${SpineName}`, ...from(['walk', 'idle', 'bless']));
+    for (const effect of VisualEffectsName)
+      has(`anim/celebrity_effect/${effect}`, effect.startsWith('gold') ? 'gold_01' : '01');
+  }
+});
+
+it('each part that a skeleton shows is drawn', () => {
+  const drawn = new Set(
+    [...villagerPictures, ...travellerPictures, ...animalPictures].map(({ folder, name }) => `${folder}/${name}`),
+  );
+  const shown = Object.values(skeletons).flatMap(({ pictures, slots, animations }) => {
+    const keys = Object.values(animations).flatMap((one) => Object.values(one.slots ?? {}));
+    const regions = [
+      ...slots.map(({ region }) => region),
+      ...keys.flatMap(({ region }) => region?.map(([, name]) => name) ?? []),
+    ];
+    return regions.flatMap((region) => (region ? `${pictures}/${region}` : []));
+  });
+  expect([...new Set(shown)].filter((path) => !drawn.has(path))).toEqual([]);
+});

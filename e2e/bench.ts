@@ -1,0 +1,34 @@
+/**
+ * Measures how fast things are and holds each figure against its goal:
+ *   npm run bench [-- name …]
+ * Ends with 1 when a figure misses its goal. Ratios are taken side by side in one run, so that busy machines can tell.
+ */
+import type { Bench } from '../client/engine/bench/bench';
+import { settleBench } from '../rules/bench';
+import { serverWrite } from '../server/bench';
+import { browserBenches, firstScreen, scriptSize } from './bench/app';
+import { manyCampaigns, refresh } from './bench/campaigns';
+
+const own: Bench[] = [
+  { name: 'server-write', goal: { atLeast: 0.25 }, run: serverWrite },
+  { name: 'settle', goal: { atMost: 50 }, run: async () => settleBench() },
+  { name: 'refresh', goal: { atMost: 2 }, run: refresh },
+  { name: 'many-campaigns', goal: { atMost: 1000 }, run: manyCampaigns },
+  { name: 'first-screen', goal: { atMost: 2000 }, run: firstScreen },
+  { name: 'script-size', goal: { atMost: 500 }, run: scriptSize },
+];
+
+const wanted = process.argv.slice(2);
+const isWanted = ({ name }: { name: string }) => !wanted.length || wanted.includes(name);
+let missed = 0;
+
+function tell({ name, goal }: Pick<Bench, 'name' | 'goal'>, value: number) {
+  const isMet = 'atMost' in goal ? value <= goal.atMost : value >= goal.atLeast;
+  const aim = 'atMost' in goal ? `at most ${goal.atMost}` : `at least ${goal.atLeast}`;
+  if (!isMet) missed++;
+  console.log(`${name.padEnd(16)} ${value.toPrecision(3).padStart(8)}   ${aim}${isMet ? '' : '   MISSED'}`);
+}
+
+for (const bench of own.filter(isWanted)) tell(bench, await bench.run());
+await browserBenches(isWanted, tell);
+process.exit(missed ? 1 : 0);

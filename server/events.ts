@@ -1,0 +1,73 @@
+/** Every while somebody comes by with an offer that stays for some hours. */
+import { AttributeType, getSpecialAttributeValue } from '../rules/attribute';
+import type { ICampaignEvent, ICampaignMember } from '../rules/campaign';
+import { getCulture, getCultureLevel, MilestoneAttribute } from '../rules/milestone';
+import { between, pickWeighted, shuffle } from '../rules/random';
+import { isFeatureActive } from './features';
+import { amountsOf } from './grant';
+import type { State } from './state';
+
+export enum EventKind {
+  CHOICE = '1',
+  WHOLE = '2',
+  DRAW = '3',
+  GIFT = '4',
+}
+
+/** Minutes between two events. */
+const PAUSE = [20, 130] as const;
+const MINUTE = 60;
+const OPEN_FOR = 8 * 60 * MINUTE;
+/** In his second campaign a player has something to do before the first visitor comes. */
+const LANDS = { game: 5, focus: 3 };
+const RESETS = 5;
+
+const seconds = ({ now }: State) => Math.floor(now / 1000);
+
+/** Makes the record of the caller's events when their time has come. The first one waits at once. */
+export function openEvents(state: State) {
+  const { own, campaign, member, edition } = state;
+  const isSecond = member.tutorialQuest.statistics[RESETS] === 1;
+  if (own.event || !campaign.setting || !isFeatureActive(state, MilestoneAttribute.Event)) return;
+  if (isSecond && own.landProgress < LANDS[edition]) return;
+  own.event = { events: [], nextTriggerAt: seconds(state) };
+}
+
+/** Lets go of what is over, and brings the event that is due. */
+export function renewEvents(state: State, record: NonNullable<ICampaignMember['event']>) {
+  const now = seconds(state);
+  record.events = record.events.filter(({ expiredAt }) => expiredAt > now);
+  if (record.nextTriggerAt > now) return;
+  const event = drawEvent(state, record.events);
+  if (event) record.events.push(event);
+  const haste = getSpecialAttributeValue(state.own, AttributeType.EVENT_OBTAIN_TIME_PERCENTAGE, state.tables);
+  const pause = between(PAUSE[0] * MINUTE, PAUSE[1] * MINUTE, state.random) * Math.max(0, 1 + haste);
+  record.nextTriggerAt = now + Math.max(MINUTE, Math.round(pause));
+}
+
+/** Never one that is still open: claims name an event by its row. */
+function drawEvent(state: State, open: readonly ICampaignEvent[]): ICampaignEvent | undefined {
+  const { tables, member, account, random, edition } = state;
+  const level = getCultureLevel(getCulture(member), tables);
+  account.eventTimes ??= {};
+  const times = account.eventTimes;
+  const rows = [...tables.Event.values()].filter(
+    (row) =>
+      row.CivilizationLevel <= level &&
+      (times[row.EventID] ?? 0) < row.LoopTimesLimit &&
+      open.every(({ id }) => id !== row.EventID),
+  );
+  const row = pickWeighted(rows, (one) => one.Weight, random);
+  if (!row) return undefined;
+  times[row.EventID] = (times[row.EventID] ?? 0) + 1;
+  const rewards =
+    edition === 'focus'
+      ? amountsOf(row.RewardType_F, row.RewardID_F, row.RewardNum_F)
+      : amountsOf(row.RewardType, row.RewardID, row.RewardNum);
+  return {
+    id: row.EventID,
+    expiredAt: seconds(state) + OPEN_FOR,
+    infoIndex: between(0, Math.max(0, row.Name.length - 1), random),
+    rewards: row.Type === EventKind.DRAW ? shuffle(rewards, random) : rewards, // whatever is picked gives the first
+  };
+}

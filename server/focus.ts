@@ -1,0 +1,262 @@
+/**
+ * Focus sessions. The client says how long the player focused; this side's clock bounds what is credited. A session
+ * counts for the day on which it ended, whenever its request arrives and its reward is claimed.
+ */
+import type { IConsumable } from '../rules/campaign';
+import { CurrencyType, ItemType } from '../rules/items';
+import type { ActivityType, IActivity } from '../rules/member';
+import { clone } from '../rules/merge';
+import {
+  CLOCK_SLACK,
+  DAILY_WHITELIST_USES,
+  getCheckTime,
+  getFocused,
+  getInstant,
+  getTutorialBonus,
+  isFocusTutorialComplete,
+  isRunning,
+  MIN_RECORD_DURATION,
+} from '../rules/session';
+import { advanceMember } from '../rules/settle';
+import { report } from './deeds';
+import { grant } from './grant';
+import { fileSession } from './history';
+import { inCampaign } from './in-campaign';
+import { fail } from './refusal';
+import type { State } from './state';
+
+/** What only the server knows of the running session. */
+export interface FocusNotes {
+  beganAt: number;
+  /** Minutes, UTC minus the member's local time, when it began. */
+  timeOffset: number;
+  /** Of the last finished stretch. */
+  endedAt: number;
+  /** Seconds of finished phases, and how many of them were kept strictly. */
+  focused: number;
+  strict: number;
+  /** Seconds when the failure was reported: no more can be credited. */
+  frozen?: number;
+  revived?: boolean;
+  whitelisted?: boolean;
+}
+
+interface Choices {
+  useWhitelist?: boolean;
+  easyMode?: boolean;
+}
+
+/** What the client tells of a stretch that has ended. Without a duration it was focused to its planned end. */
+export interface Ending {
+  useWhitelist?: boolean;
+  duration?: number;
+  pausedDuration?: number;
+  failThenQuit?: boolean;
+}
+
+/** A claim that comes again so soon has lost its answer, or comes from another device. */
+const CLAIMED_AGAIN = 3_600_000;
+
+const iso = (time: number) => new Date(time).toISOString();
+
+/** The client learns how the session stands, so that one that is out of step recovers. */
+export function refuse({ member }: State, code: number): never {
+  const { currentActivity } = member;
+  fail(code, {
+    member: { currentActivity: currentActivity && clone(currentActivity) },
+    replaceFields: ['currentActivity'],
+  });
+}
+
+type Plan = Pick<IActivity, 'duration' | 'pomodoroStatus' | 'pomodoroCurrent' | 'pomodoroSettings'>;
+
+export function start(state: State, type: ActivityType, { useWhitelist, easyMode = false }: Choices, plan: Plan) {
+  const { member, account, now, edition } = state;
+  if (edition !== 'focus') fail(4004);
+  if (member.currentActivity) refuse(state, member.currentActivity.type === type ? 4207 : 4212);
+  if (useWhitelist && member.focusWhitelistUsed >= DAILY_WHITELIST_USES) fail(4208);
+  member.currentActivity = { type, status: 'PROGRESS', start: iso(now), easyMode, ...plan };
+  account.focus = { beganAt: now, timeOffset: account.timeOffset, endedAt: now, focused: 0, strict: 0 };
+}
+
+/** The caller's session of this kind, with what is noted of it. */
+function sessionOf(state: State, type: ActivityType) {
+  const { member, account } = state;
+  const activity = member.currentActivity;
+  const notes = account.focus;
+  if (!activity || !notes || activity.type !== type || activity.status === 'SUCCESS') refuse(state, 4203);
+  return { activity, notes };
+}
+
+/** A stretch has ended: at its time, by the player's choice, or by a failure that he accepts. */
+export function succeed(state: State, type: ActivityType, ending: Ending) {
+  const { activity, notes } = sessionOf(state, type);
+  if (activity.pomodoroStatus === 'rest') refuse(state, 4211);
+  const isWhole = credit(state, activity, notes, ending);
+  if (ending.useWhitelist && !notes.whitelisted) {
+    notes.whitelisted = true;
+    state.member.focusWhitelistUsed += 1;
+  }
+  const { pomodoroCurrent = 0, pomodoroSettings } = activity;
+  if (isWhole && pomodoroSettings && pomodoroCurrent < pomodoroSettings.pomodoroCount) rest(state, activity);
+  else finish(state, activity, notes);
+}
+
+/** Tells whether the stretch was focused to its planned end. */
+function credit(state: State, activity: IActivity, notes: FocusNotes, ending: Ending) {
+  const { duration, pausedDuration = 0, failThenQuit } = ending;
+  const planned = activity.duration || state.config.focusStopwatch.maxRecordDuration;
+  const passed =
+    CLOCK_SLACK +
+    (notes.frozen === undefined ? getFocused(activity, state.now, pausedDuration) : notes.frozen - pausedDuration);
+  if (duration === undefined && passed < planned) refuse(state, 4202);
+  const focused = Math.floor(Math.max(0, Math.min(duration ?? planned, planned, passed)));
+  const isStrict = !activity.easyMode && !failThenQuit && notes.frozen === undefined;
+  notes.focused += focused;
+  notes.strict += isStrict ? focused : 0;
+  notes.endedAt = Math.min(state.now, getInstant(activity, focused, pausedDuration));
+  return focused >= planned;
+}
+
+/** It begins when the player hears of it, however long ago the phase ended. */
+function rest({ member, account, now }: State, { checkTime, checkDuration, ...activity }: IActivity) {
+  const duration = activity.pomodoroSettings?.restDuration ?? 0;
+  member.currentActivity = { ...activity, status: 'PROGRESS', pomodoroStatus: 'rest', start: iso(now), duration };
+  delete account.focus?.frozen;
+}
+
+function finish(state: State, activity: IActivity, notes: FocusNotes) {
+  const { member, account } = state;
+  if (notes.focused >= MIN_RECORD_DURATION || !isFocusTutorialComplete(member)) {
+    activity.status = 'SUCCESS';
+    activity.rewards = rewardsOf(state, activity, notes);
+    return;
+  }
+  member.currentActivity = null;
+  delete account.focus;
+}
+
+/** Time for the village, and small finds for those who stayed strict. */
+function rewardsOf({ member, tables, random }: State, { type }: IActivity, { focused, strict }: FocusNotes) {
+  const bonus = type === 'focusSolo' ? getTutorialBonus(member.focusSoloTimes) : 0;
+  const rewards: IConsumable[] = [{ type: ItemType.Currency, id: CurrencyType.DevelopTime, value: focused + bonus }];
+  const row = tables.FocusReward.get('1');
+  const units = (parameters: readonly number[] | undefined, i: number) =>
+    Math.floor(strict / (parameters?.[i] ?? Infinity));
+  row?.BaseRewardType?.forEach((item, i) => {
+    const value = (row.BaseRewardNum?.[i] ?? 0) * units(row.BaseRewardParameter, i);
+    rewards.push({ type: item, id: row.BaseRewardID?.[i] ?? '', value });
+  });
+  row?.ExtraRewardType?.forEach((item, i) => {
+    const chance = (row.ExtraRewardProbability?.[i] ?? 0) / 10_000;
+    const finds = Array.from({ length: units(row.ExtraRewardParameter, i) }).filter(() => random() < chance);
+    rewards.push({
+      type: item,
+      id: row.ExtraRewardID?.[i] ?? '',
+      value: finds.length * (row.ExtraRewardNum?.[i] ?? 0),
+    });
+  });
+  return rewards.filter(({ value }) => value > 0);
+}
+
+/** The app was left for too long, or a strict rest was overstayed. */
+export function breakOff(state: State, type: ActivityType) {
+  const { activity, notes } = sessionOf(state, type);
+  if (!isRunning(activity)) return { resend: true };
+  const isRest = activity.pomodoroStatus === 'rest';
+  activity.status = notes.revived || isRest ? 'FAIL_CANNOT_REVIVE' : 'FAIL_CAN_REVIVE';
+  notes.frozen = getFocused(activity, state.now, 0);
+  return undefined;
+}
+
+/** Once a session. What was focused until the app was left stays; from now on time runs again. */
+export function revive(state: State, type: ActivityType, lastCheckedTime: number | null, duration?: number) {
+  const { activity, notes } = sessionOf(state, type);
+  if (activity.status !== 'FAIL_CAN_REVIVE') refuse(state, 4204);
+  const slack = CLOCK_SLACK * 1000;
+  const since = getCheckTime(activity);
+  if (lastCheckedTime !== null && (lastCheckedTime < since - slack || lastCheckedTime > state.now + slack)) {
+    refuse(state, 4206);
+  }
+  const known = activity.checkDuration ?? 0;
+  const passed = lastCheckedTime === null ? 0 : Math.min((notes.frozen ?? 0) - known, (lastCheckedTime - since) / 1000);
+  activity.checkDuration = known + Math.floor(Math.max(0, Math.min(duration ?? passed, passed)));
+  activity.checkTime = iso(state.now);
+  activity.status = 'PROGRESS_REVIVE';
+  notes.revived = true;
+  delete notes.frozen;
+}
+
+export function startNext(state: State) {
+  const { member, config, now } = state;
+  const { activity } = sessionOf(state, 'focusPomodoro');
+  if (!isRunning(activity)) refuse(state, 4210);
+  if (activity.pomodoroStatus !== 'rest') refuse(state, 4205);
+  const over = activity.duration + config.focusPomodoro.restExpireDuration + CLOCK_SLACK;
+  if (!activity.easyMode && getFocused(activity, now, 0) > over) refuse(state, 4209);
+  member.currentActivity = {
+    ...activity,
+    status: 'PROGRESS',
+    pomodoroStatus: 'focus',
+    pomodoroCurrent: (activity.pomodoroCurrent ?? 0) + 1,
+    duration: activity.pomodoroSettings?.focusDuration ?? 0,
+    start: iso(now),
+  };
+}
+
+/** Finished phases of a Pomodoro session are paid for at once. */
+export function giveUp(state: State, type: ActivityType) {
+  if (!state.member.currentActivity) return { resend: true };
+  const { activity, notes } = sessionOf(state, type);
+  if (notes.focused >= MIN_RECORD_DURATION) {
+    activity.rewards = rewardsOf(state, activity, notes);
+    pay(state, activity, notes, '0');
+  }
+  state.member.currentActivity = null;
+  delete state.account.focus;
+  return undefined;
+}
+
+/** The one place where focus time counts. */
+export function claim(state: State, type: ActivityType, tagId = '0') {
+  const { member, account, now } = state;
+  const activity = member.currentActivity;
+  if (!activity && now - (account.focusClaimedAt ?? 0) < CLAIMED_AGAIN) return { resend: true };
+  if (!activity) refuse(state, 4213);
+  if (activity.type !== type || activity.status !== 'SUCCESS') refuse(state, 4205);
+  pay(state, activity, account.focus, tagId);
+  member.currentActivity = null;
+  delete account.focus;
+  return undefined;
+}
+
+function pay(state: State, activity: IActivity, notes: FocusNotes | undefined, tagId: string) {
+  const { member, account, now, id } = state;
+  const isTime = ({ type, id: item }: IConsumable) => type === ItemType.Currency && item === CurrencyType.DevelopTime;
+  const rewards = activity.rewards ?? [];
+  grant(
+    state,
+    rewards.filter((reward) => !isTime(reward)),
+  );
+  const seconds = rewards.filter(isTime).reduce((sum, { value }) => sum + value, 0);
+  inCampaign(state, (realm) => advanceMember(realm, id, seconds * 1000));
+  account.focusClaimedAt = now;
+  if (activity.type === 'focusSyncVeltari') return; // focused elsewhere
+  if (activity.type === 'focusSolo') member.focusSoloTimes += 1;
+  report(state, 'focusClaimed');
+  if (notes) fileSession(state, activity.type, activity.easyMode, notes, member.tag[tagId] ? tagId : '0');
+}
+
+/** Time that was focused in the companion app becomes a session that only has to be claimed. */
+export function takeOver(state: State) {
+  const { member, account, now } = state;
+  const focused = account.companionFocus ?? 0;
+  if (!member.account.veltari) fail(5102);
+  if (member.currentActivity) refuse(state, 4205);
+  if (focused <= 0) fail(5101);
+  const type = 'focusSyncVeltari';
+  const notes = { beganAt: now, timeOffset: account.timeOffset, endedAt: now, focused, strict: 0 };
+  const activity: IActivity = { type, status: 'SUCCESS', start: iso(now), duration: focused, easyMode: true };
+  member.currentActivity = { ...activity, rewards: rewardsOf(state, activity, notes) };
+  account.companionFocus = 0;
+}

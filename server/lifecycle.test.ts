@@ -1,0 +1,158 @@
+import { expect, it } from 'vitest';
+import { getQuantityValue } from '../rules/amount';
+import type { ICampaignEvent } from '../rules/campaign';
+import { type Player, play } from './play';
+
+const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
+const HIDDEN = { ...TEAM, 6: '602' };
+const HOUR = 3_600_000;
+
+async function found(game: ReturnType<typeof play>, setting: object = TEAM) {
+  const host = await game.veteran();
+  expect(await host.post('/campaign/create', { setting })).toMatchObject({ isSuccess: true });
+  return host;
+}
+const list = async (player: Player, page = 1, stageId = '0') => {
+  const { data } = await player.post('/campaignCoop/list', { age: '0', stageId, count: 2, page });
+  return data as unknown as { campaignCoops: { shortId: string }[]; pageCount: number };
+};
+
+it('shows the open teams, newest first, page by page; hidden ones are found by their code', async () => {
+  const game = play();
+  const hosts: Player[] = [];
+  for (let i = 0; i < 3; i++) {
+    hosts.push(await found(game));
+    game.time += 1000;
+  }
+  const hidden = await found(game, HIDDEN);
+  const ids = hosts.map(({ campaign }) => campaign.shortId).reverse();
+  const anna = await game.veteran();
+  const pages = [await list(anna, 1), await list(anna, 2), await list(anna, 3)];
+  expect(pages.map(({ campaignCoops }) => campaignCoops.map(({ shortId }) => shortId))).toEqual([
+    ids.slice(0, 2),
+    ids.slice(2),
+    ids.slice(0, 2),
+  ]);
+  expect(pages[0]?.pageCount).toBe(2);
+  expect(await list(anna, 1, '20103')).toMatchObject({ campaignCoops: [], pageCount: 0 });
+
+  const find = (campaignId: string) => anna.post('/campaignCoop/detail', { campaignId });
+  const code = hidden.campaign.shortId;
+  expect(await find(` ${code.toLowerCase()} `)).toMatchObject({ data: { campaignCoop: { shortId: code } } });
+  for (const wrong of ['', 'nobody', '../1', `${code}/map`, anna.campaign.shortId]) {
+    expect(await find(wrong)).toMatchObject({ errorCode: 4723 });
+  }
+});
+
+it('finds company for whoever is alone: a town that can be joined', async () => {
+  const anna = await play().veteran();
+  const { campaignCoops } = await list(anna);
+  expect(campaignCoops).toHaveLength(1);
+  const campaignId = campaignCoops[0]?.shortId;
+  expect(await anna.post('/campaign/join', { campaignId })).toMatchObject({ isSuccess: true });
+  const mate = Object.values(anna.campaign.member).find(({ shortId }) => shortId !== anna.member.shortId);
+  expect(mate?.landProgress).toBe(9);
+  expect(mate?.developmentEarnRate.length).toBeGreaterThan(0);
+});
+
+it('gives the last place in a team to one of two; the other stays where he was', async () => {
+  const game = play();
+  const host = await found(game);
+  const guests = [await game.veteran(), await game.veteran(), await game.veteran()];
+  const campaignId = host.campaign.shortId;
+  await guests[0]?.post('/campaign/join', { campaignId });
+  const before = guests.slice(1).map(({ campaign }) => campaign._id);
+  const answers = await Promise.all(guests.slice(1).map((guest) => guest.post('/campaign/join', { campaignId })));
+  expect(answers.map(({ errorCode }) => errorCode)).toEqual([undefined, 4720]);
+  expect(answers[1]).toMatchObject({ data: { campaign: { _id: before[1] } } });
+  await guests[2]?.post('/campaign/refresh');
+  expect(guests[2]?.campaign._id).toBe(before[1]);
+});
+
+it('moves once, however often that is asked', async () => {
+  const anna = await play().veteran();
+  const [from, setting] = [anna.campaign._id, { 1: '101', 2: '201', 3: '301', 5: '502' }];
+  const move = () => anna.post('/campaign/create', { setting, from });
+  const [first, second] = [await move(), await move()];
+  expect(first.isSuccess).toBe(true);
+  expect(second).toMatchObject({ errorCode: 4722, data: { campaign: { _id: anna.campaign._id } } });
+  expect(anna.member.campaignResetTimes).toBe(2);
+  const again = await anna.post('/campaign/join', { campaignId: '9GONE', from });
+  expect(again).toMatchObject({ errorCode: 4722 });
+});
+
+it('lets nobody into a team that is not for him', async () => {
+  const game = play();
+  const host = await found(game, { ...TEAM, 7: 5 });
+  const anna = await game.veteran();
+  const old = anna.campaign._id;
+  const join = (campaignId: string) => anna.post('/campaign/join', { campaignId });
+  const alone = await game.veteran();
+  await anna.change(({ member }) => Object.assign(member.currency, { 3: { gained: 20, lost: 0 } }));
+  expect(await join(host.campaign.shortId)).toMatchObject({ errorCode: 4735, data: { campaign: { _id: old } } });
+  expect(await join(alone.campaign.shortId)).toMatchObject({ errorCode: 4735 });
+  expect(await join('9GONE')).toMatchObject({ errorCode: 4723, data: { campaign: { _id: old } } });
+});
+
+it('brings one event after another, each for eight hours', async () => {
+  const game = play();
+  const anna = await game.veteran();
+  const get = () => anna.post('/campaignEvent/get');
+  const events = () => anna.own.event?.events ?? [];
+  expect(await get()).toMatchObject({ errorCode: 5301 }); // in his second campaign a player has yet to settle
+  await anna.change(({ own }) => {
+    own.landProgress = 5;
+  });
+  await get();
+  expect(events()).toHaveLength(1);
+  const next = anna.own.event?.nextTriggerAt ?? 0;
+  const minutes = (next - game.time / 1000) / 60;
+  expect(minutes).toBeGreaterThanOrEqual(20);
+  expect(minutes).toBeLessThanOrEqual(130);
+  await get();
+  expect(events()).toHaveLength(1);
+  game.time = next * 1000;
+  await get();
+  expect(events()).toHaveLength(2);
+  game.time += 8 * HOUR;
+  await get();
+  expect(events()).toHaveLength(1);
+});
+
+const gems = (value: number) => ({ type: '1', id: '1', value });
+const dust = (value: number) => ({ type: '1', id: '4', value });
+it.each([
+  ['the chosen one', '101', { option: 1 }, [dust(30)]],
+  ['the chosen one twice for a video', '101', { option: 0, ad: true }, [gems(6)]],
+  ['nothing without a choice', '101', { option: -1 }, undefined],
+  ['nothing beyond the choices', '101', { option: 7 }, undefined],
+  ['all for a video', '201', { ad: true }, [gems(3), dust(30)]],
+  ['nothing without it', '201', {}, undefined],
+  ['the first, whichever chest was picked', '301', { option: 1 }, [gems(3)]],
+  ['every chest for a video', '301', { option: 1, ad: true }, [gems(3), dust(30)]],
+  ['a present', '401', { option: -1, ad: false }, [gems(3), dust(30)]],
+])('an event gives %s', async (_, eventId, choice, rewards) => {
+  const game = play();
+  const anna = await game.veteran();
+  const event: ICampaignEvent = {
+    id: eventId,
+    expiredAt: game.time / 1000 + 60,
+    infoIndex: 0,
+    rewards: [gems(3), dust(30)],
+  };
+  await anna.change(({ own }) => {
+    own.event = { events: [event], nextTriggerAt: game.time / 1000 + 60 };
+  });
+  const before = getQuantityValue(anna.member.currency[1]);
+  const claim = () => anna.post('/campaignEvent/claim', { eventId, ...choice });
+  if (!rewards) {
+    expect(await claim()).toMatchObject({ errorCode: 5301 });
+    game.time += 60_000;
+    expect(await claim()).toMatchObject({ errorCode: 5303 });
+    return;
+  }
+  expect(await claim()).toMatchObject({ data: { rewards } });
+  const won = rewards.find(({ id }) => id === '1')?.value ?? 0;
+  expect(getQuantityValue(anna.member.currency[1])).toBe(before + won);
+  expect(await claim()).toMatchObject({ errorCode: 5302 });
+});

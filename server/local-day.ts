@@ -1,0 +1,16 @@
+/** The member's own calendar. Days are numbered from 1 January 1970. */
+const DAY = 86_400_000;
+const MINUTE = 60_000;
+
+/** `timeOffset` in minutes, UTC minus the member's local time. */
+export const localDay = (time: number, timeOffset: number) => Math.floor((time - timeOffset * MINUTE) / DAY);
+
+/** Weeks begin on Monday; the calendar's first day was a Thursday. */
+export const weekOf = (day: number) => Math.floor((day + 3) / 7);
+
+/** "2027-01-31" */
+export const dateOf = (day: number) => new Date(day * DAY).toISOString().slice(0, 10);
+
+/** "09:05" */
+export const clockTime = (time: number, timeOffset: number) =>
+  new Date(time - timeOffset * MINUTE).toISOString().slice(11, 16);

@@ -1,0 +1,28 @@
+import Type from 'typebox';
+import { CampaignType } from '../../rules/campaign';
+import { inviteNeighbour } from '../neighbours';
+import { Count, Id, type Path, post } from '../path';
+import { fail } from '../refusal';
+import { describeTeam, getOpenTeams } from '../teams';
+
+const MOST = 20;
+/** People copy a code with blanks around it, and type it in small letters. */
+const readCode = (typed: string) => typed.trim().toUpperCase();
+
+export const campaignCoop: Record<string, Path> = {
+  /** A page beyond the last begins again at the first: a client does not know how many there are for another stage. */
+  '/campaignCoop/list': post({ age: Id, stageId: Id, count: Count, page: Count }, (state, { stageId, count, page }) => {
+    const size = Math.min(count, MOST);
+    if (!getOpenTeams(state).length) inviteNeighbour(state);
+    const teams = getOpenTeams(state, stageId);
+    const pageCount = Math.ceil(teams.length / size);
+    const first = pageCount && ((page - 1) % pageCount) * size;
+    return { campaignCoops: teams.slice(first, first + size).map(describeTeam), pageCount };
+  }),
+
+  '/campaignCoop/detail': post({ campaignId: Type.String({ maxLength: 100 }) }, (state, { campaignId }) => {
+    const code = readCode(campaignId);
+    const team = /^\d[0-9A-Z]*$/.test(code) ? state.find('campaigns', code) : undefined;
+    return team?.type === CampaignType.COOP ? { campaignCoop: describeTeam(team) } : fail(4723);
+  }),
+};

@@ -1,0 +1,44 @@
+import Type from 'typebox';
+import type { ICampaignEvent } from '../../rules/campaign';
+import { report } from '../deeds';
+import { EventKind, renewEvents } from '../events';
+import { grant, merge } from '../grant';
+import { Flag, Id, type Path, post } from '../path';
+import { fail } from '../refusal';
+
+export const campaignEvent: Record<string, Path> = {
+  '/campaignEvent/get': post({}, (state) => {
+    renewEvents(state, state.own.event ?? fail(5301));
+    return undefined;
+  }),
+
+  /** `option`: the place of the reward that was chosen; -1 for none. `ad`: a video was watched. */
+  '/campaignEvent/claim': post(
+    { eventId: Id, ad: Type.Optional(Flag), option: Type.Optional(Type.Integer({ minimum: -1, maximum: 20 })) },
+    (state, { eventId, ad = false, option = -1 }) => {
+      const record = state.own.event;
+      const event = record?.events.find(({ id }) => id === eventId);
+      if (!record || !event) return fail(5302);
+      if (event.expiredAt * 1000 <= state.now) fail(5303);
+      const rewards = merge(rewardsOf(event, state.tables.Event.get(eventId)?.Type, ad, option));
+      if (!rewards.length) fail(5301);
+      grant(state, rewards);
+      record.events = record.events.filter((one) => one !== event);
+      report(state, 'eventClaimed');
+      return { rewards };
+    },
+  ),
+};
+
+function rewardsOf({ rewards }: ICampaignEvent, kind: string | undefined, ad: boolean, option: number) {
+  switch (kind) {
+    case EventKind.CHOICE:
+      return rewards.slice(option, option + 1).map((one) => ({ ...one, value: one.value * (ad ? 2 : 1) }));
+    case EventKind.WHOLE:
+      return ad ? rewards : [];
+    case EventKind.DRAW:
+      return ad ? rewards : rewards.slice(0, 1);
+    default:
+      return rewards;
+  }
+}

@@ -1,0 +1,122 @@
+import Type from 'typebox';
+import { allowAdvancedDismantle } from '../../rules/dismantle';
+import { drawCard, getCardChances } from '../../rules/draw';
+import { MilestoneAttribute } from '../../rules/milestone';
+import { report } from '../deeds';
+import { canDismantle, dismantle } from '../dismantle';
+import { isFeatureActive } from '../features';
+import { addCard, spend } from '../grant';
+import { Flag, Id, Index, type Path, post } from '../path';
+import { fail } from '../refusal';
+import type { State } from '../state';
+
+const FIRST_STEPS = '10000';
+const USUAL = '10001';
+const FOCUS = '11001';
+const STARTER = '30000';
+const SERIES = 10;
+const CHOICE = '2';
+
+export const cardPack: Record<string, Path> = {
+  '/cardPack/drawOnce': post({ id: Id }, (state, { id }) => {
+    const pack = packOf(state, id, 1);
+    const isFree = id === FIRST_STEPS && pack.drawCount < 1;
+    pack.drawCount += 1;
+    return draw(state, id, 1, isFree);
+  }),
+
+  '/cardPack/drawSeries': post({ id: Id }, (state, { id }) => {
+    if (!isFeatureActive(state, MilestoneAttribute.CardPackExtend)) fail(4903);
+    const pack = packOf(state, id, SERIES);
+    const isFree = id === USUAL && !pack.seriesDrawCount;
+    pack.seriesDrawCount = (pack.seriesDrawCount ?? 0) + 1;
+    report(state, 'seriesDrawn');
+    return draw(state, id, SERIES, isFree);
+  }),
+
+  // Picks are places in the chest's list, in the order in which they were picked.
+  '/cardPack/claimChest': post(
+    { id: Id, selectIndex: Type.Optional(Type.Array(Index, { maxItems: 100 })) },
+    (state, { id, selectIndex = [] }) => {
+      const row = state.tables.CardChest.get(id) ?? fail(4951);
+      const stock = state.member.cardChest[id];
+      if (!stock || stock.gained - stock.lost < 1) fail(4952);
+      const isChoice = row.Type === CHOICE;
+      if (isChoice && new Set(selectIndex).size !== selectIndex.length) fail(4953);
+      if (selectIndex.length !== (isChoice ? row.CardLimit : 0)) fail(4953);
+      const cards = isChoice ? selectIndex.map((index) => row.HouseID[index] ?? fail(4953)) : row.HouseID;
+      needRoom(state, cards.length);
+      stock.lost += 1;
+      for (const card of cards) addCard(state, card);
+    },
+  ),
+
+  '/cardPack/updateGachaSetting': post(
+    {
+      setting: Type.Object(
+        {
+          autoDismantle: Type.Optional(Flag),
+          quailtyLimit: Type.Optional(Type.Enum(['2', '3', '4'])),
+          advancedDismantle: Type.Optional(Flag),
+        },
+        { additionalProperties: false },
+      ),
+    },
+    (state, { setting }) => {
+      if (!canDismantle(state)) fail(4004);
+      const { gachaSetting } = state.member;
+      Object.assign(gachaSetting, setting);
+      if (!allowAdvancedDismantle(gachaSetting.quailtyLimit)) gachaSetting.advancedDismantle = false;
+    },
+  ),
+};
+
+/** The caller's pack, if so many cards can be drawn from it now. */
+function packOf({ member, tables, now }: State, id: string, count: number) {
+  if (!tables.Gacha.has(id)) fail(4901);
+  const pack = member.cardPack[id] ?? fail(4902);
+  if (id === FOCUS && !member.campaignClearTimes) fail(4903);
+  if (pack.expiredAt !== undefined && pack.expiredAt < now) fail(4904);
+  if (pack.leftDrawCount === undefined) return pack;
+  if (pack.leftDrawCount < count) fail(4905);
+  pack.leftDrawCount -= count;
+  return pack;
+}
+
+function needRoom({ member }: State, count: number) {
+  if (Object.keys(member.building).length + count > member.buildingBagLimit) fail(4807);
+}
+
+/** Takes the price, draws, and lets go at once of the cards that the player does not want. */
+function draw(state: State, id: string, count: number, isFree: boolean) {
+  const { member, tables, config, random } = state;
+  const row = tables.Gacha.get(id) ?? fail(4901);
+  needRoom(state, count); // also for cards that will not stay
+  const { autoDismantle, quailtyLimit, advancedDismantle } = member.gachaSetting;
+  const isDismantling = autoDismantle && canDismantle(state);
+  const isAdvanced = isDismantling && advancedDismantle;
+
+  const step = count === 1 ? 0 : 1;
+  const currency = row.DrawCurrencyID[step] ?? fail(4903);
+  const price = isFree ? 0 : (row.DrawCurrencyNum[step] ?? 0);
+  const extra = isAdvanced ? config.member.advancedDismantleCost * count : 0;
+  spend(state, [
+    { type: '1', id: String(currency), value: price },
+    { type: '1', id: '1', value: extra },
+  ]);
+
+  const chances = getCardChances(row, isFeatureActive(state, MilestoneAttribute.RicherPacks), tables.House);
+  const drawn = Array.from({ length: count }, () => drawCard(chances, random) ?? fail(4903));
+  const cards = drawn.map((house) => ({ id: addCard(state, house), quality: tables.House.get(house)?.Quality }));
+  const unwanted = isDismantling ? cards.filter(({ quality }) => Number(quality) <= Number(quailtyLimit)) : [];
+  const goods = dismantle(
+    state,
+    unwanted.map((card) => card.id),
+    isAdvanced,
+  );
+
+  report(state, 'cardDrawn', count);
+  report(state, 'packDrawn', count);
+  if (id === STARTER) report(state, 'starterPackDrawn', count);
+  return { rewards: [...drawn.map((house) => ({ type: '2', id: house, value: 1 })), ...goods] };
+}

@@ -1,0 +1,86 @@
+import Type, { type TProperties } from 'typebox';
+import type { ActivityType } from '../../rules/member';
+import { getGuideDuration, isFocusTutorialComplete } from '../../rules/session';
+import { advanceMember } from '../../rules/settle';
+import * as session from '../focus';
+import { spend } from '../grant';
+import { inCampaign } from '../in-campaign';
+import { Count, Flag, Id, Index, type Path, post } from '../path';
+import { fail } from '../refusal';
+
+const Choices = { useWhitelist: Type.Optional(Flag), easyMode: Type.Optional(Flag) };
+const Seconds = Index;
+const Ending = {
+  useWhitelist: Type.Optional(Flag),
+  duration: Type.Optional(Seconds),
+  pausedDuration: Type.Optional(Seconds),
+  failThenQuit: Type.Optional(Flag),
+};
+const Leaving = {
+  /** Milliseconds. */
+  lastCheckedTime: Type.Union([Type.Number(), Type.Null()]),
+  duration: Type.Optional(Seconds),
+} satisfies TProperties;
+
+/** What can happen to a session of any kind once it has begun. */
+const course = (type: ActivityType): Record<string, Path> => ({
+  [`/${type}/success`]: post(Ending, (state, ending) => {
+    session.succeed(state, type, ending);
+  }),
+  [`/${type}/fail`]: post({}, (state) => session.breakOff(state, type)),
+  [`/${type}/revive`]: post(Leaving, (state, { lastCheckedTime, duration }) => {
+    session.revive(state, type, lastCheckedTime, duration);
+  }),
+  [`/${type}/giveUp`]: post({}, (state) => session.giveUp(state, type)),
+  [`/${type}/claimRewards`]: post({ tagId: Id }, (state, { tagId }) => session.claim(state, type, tagId)),
+});
+
+const within = (value: number, least: number, most: number) => value >= least && value <= most;
+
+export const focus: Record<string, Path> = {
+  ...course('focusSolo'),
+  ...course('focusPomodoro'),
+  ...course('focusStopwatch'),
+
+  '/focusSolo/start': post({ duration: Seconds, ...Choices }, (state, { duration, ...choices }) => {
+    const { member, config } = state;
+    const { minDuration, maxDuration } = config.focusSolo;
+    const isGuided = !isFocusTutorialComplete(member) && duration === getGuideDuration(member.focusSoloTimes);
+    if (!isGuided && !within(duration, minDuration, maxDuration)) fail(4201);
+    session.start(state, 'focusSolo', choices, { duration });
+  }),
+
+  '/focusPomodoro/start': post(
+    { focusDuration: Seconds, restDuration: Seconds, pomodoroCount: Count, ...Choices },
+    (state, { focusDuration, restDuration, pomodoroCount, ...choices }) => {
+      const limits = state.config.focusPomodoro;
+      const isPossible =
+        within(focusDuration, limits.minDuration, limits.maxDuration) &&
+        within(restDuration, limits.minRestDuration, limits.maxRestDuration) &&
+        within(pomodoroCount, limits.minPomodoroCount, limits.maxPomodoroCount);
+      if (!isPossible) fail(4201);
+      const pomodoroSettings = { pomodoroCount, focusDuration, restDuration };
+      const phase = { pomodoroStatus: 'focus', pomodoroCurrent: 1, pomodoroSettings } as const;
+      session.start(state, 'focusPomodoro', choices, { duration: focusDuration, ...phase });
+    },
+  ),
+  '/focusPomodoro/startNext': post({}, (state) => {
+    session.startNext(state);
+  }),
+
+  '/focusStopwatch/start': post(Choices, (state, choices) => {
+    session.start(state, 'focusStopwatch', choices, { duration: 0 });
+  }),
+
+  '/focusSyncVeltari/success': post({}, (state) => {
+    session.takeOver(state);
+  }),
+  '/focusSyncVeltari/claimRewards': post({}, (state) => session.claim(state, 'focusSyncVeltari')),
+
+  /** Days are paid for with saved focus time. */
+  '/campaign/fastForward': post({ cost: Count }, (state, { cost }) => {
+    spend(state, [{ type: '1', id: '5', value: cost }]);
+    const minutes = cost * state.config.campaign.timeConversionRate;
+    inCampaign(state, (realm) => advanceMember(realm, state.id, minutes * 60_000));
+  }),
+};
