@@ -2,10 +2,15 @@
 import { campaign } from './campaign/features';
 import './campaign/pages';
 import { buildings } from './buildings/features';
+import { collections } from './collections/features';
 import { cardPacks } from './collections/packs/features';
+import './collections/pages';
 import './collections/packs/pages';
 import { provide } from './core/Features';
+import { MemberController } from './core/MemberController';
 import './buildings/pages';
+import { device } from './device/features';
+import './device/pages';
 import { focus } from './focus/features';
 import './focus/pages';
 import { home } from './home/features';
@@ -17,7 +22,24 @@ import { map } from './map/features';
 import './map/pages';
 import { panels } from './panels/features';
 import './panels/pages';
+import { CurrencyController } from './toolkit/CurrencyController';
+import { EffectController } from './toolkit/effects/EffectController';
+import { tradeShop } from './trade_shop/features';
+import './trade_shop/pages';
 
 export function provideFeatures() {
-  provide({ ...campaign, ...buildings, ...home, ...focus, ...map, ...panels, ...lifecycle, ...cardPacks });
+  provide({ CurrencyController, EffectController, MemberController });
+  provide({
+    ...device,
+    ...campaign,
+    ...buildings,
+    ...home,
+    ...focus,
+    ...map,
+    ...panels,
+    ...lifecycle,
+    ...cardPacks,
+    ...collections,
+    ...tradeShop,
+  });
 }

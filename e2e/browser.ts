@@ -30,9 +30,16 @@ declare global {
   };
 }
 
+/** A window of a phone's size. */
+export async function openPage(browser: Browser, { width = 375, height = 667, density = 1 } = {}) {
+  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: density, locale: 'en-GB' });
+  await page.addInitScript('globalThis.__name = (run) => run'); // the compiler names functions that are sent to the page
+  return page;
+}
+
 /** Opens the app as this device and waits for its first screen. */
 export async function visit(browser: Browser, { address, deviceId, width = 375, height = 667, density = 2 }: Visit) {
-  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: density, locale: 'en-GB' });
+  const page = await openPage(browser, { width, height, density });
   await page.addInitScript((id) => {
     localStorage.setItem('currentDeviceId', id);
     localStorage.setItem('PrivacyConfirm', 'true');

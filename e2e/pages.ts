@@ -58,6 +58,14 @@ export const pageArguments: Record<string, () => unknown> = {
   ItemDetailPage: () => ({ item: { type: '4', id: '1006', value: 12 } }),
   CardPackPreviewPage: () => '10000',
   CardChestDetailView: () => ({ chestId: '122001' }),
+  BookWonderDetailView: () => ({ wonderId: '3', unlocked: true, splash: 'Pic_Wonder_03-2x', name: 'Stonehenge' }),
+  BookCelebrityDetailView: () => '1002',
+  BookCelebrityUnlockView: () => '1002',
+  BookCelebrityResultView: () => '1003',
+  BookFactionDetailView: () => '101',
+  BookFactionInfoView: () => '101',
+  WonderDonateView: () => 1,
+  WonderRewardView: () => ({ rewards: ['70001', '70002'].map((id) => ({ type: '7', id, value: 12 })) }),
   CampaignEventDetailPage: () => '101',
   CardPackResultView: () => {
     const cards = ['100010', '110201', '121002', '110301', '113001', '112402', '100003', '111501', '132101', '115201'];
@@ -72,4 +80,26 @@ export const pageArguments: Record<string, () => unknown> = {
       drawOnce: false,
     };
   },
+  ScoutExploreView: () => '101',
+  ScoutSkipExploreView: () => '102',
+  ScoutResultView: () => ({ settlementId: '10102' }),
+  SettlementTradeView: () => Object.keys(globalThis.quillmoor.GameContext.getCampaign()?.trade?.settlement ?? {})[2],
+  SettlementItemDetailView: () => {
+    const [city] = Object.entries(globalThis.quillmoor.GameContext.getCampaign()?.trade?.settlement ?? {});
+    return { slotIndex: 0, sale: false, settlementId: city?.[0], item: city?.[1].recycleList[0] };
+  },
+  SettlementInfoView: () => '10102',
+  ShopGiftDetailView: () => '3001',
+  SettingOptionSelectView: () => ({ type: 'npc', title: 'Most villagers', option: 1, optionList: [0, 1, 2] }),
+  MusicSelectView: () => 'whiteNoise',
+  ReviewPage: () => 'rate',
+  FocusPage: () => true,
+  FocusWhiteListChoosePage: () => ({
+    selectAppPkgNames: ['app.sample.notes', 'app.sample.music'],
+    onHideCallback() {},
+  }),
+  FocusFastForwardResultView: () => ({
+    rewards: [{ type: '6', id: '1', value: 12_400 }, ...['1001', '1002'].map((id) => ({ type: '4', id, value: 12 }))],
+    costMinutes: 3,
+  }),
 };

@@ -3,12 +3,11 @@
  *   npx tsx e2e/photos.ts [--edition game|focus] [--language de] [--tall] [page names …]
  * Without names all pages that exist. Sheets lie in `shots/`. The content must have been built (`npm run content`).
  */
-import { mkdirSync, rmSync, symlinkSync } from 'node:fs';
-import { resolve } from 'node:path';
+import { mkdirSync } from 'node:fs';
 import type { Page } from 'playwright';
-import { build } from 'vite';
 import { PageID } from '../client/core/PageID';
 import type { Edition } from '../content/tables/read';
+import { buildApp } from './app';
 import { openBrowser, visit } from './browser';
 import { pageArguments } from './pages';
 import { town } from './town';
@@ -38,10 +37,8 @@ const names = words.length
   ? words
   : Object.keys(PageID).filter((name) => Number.isNaN(Number(name)) && !moving.includes(name));
 
-const home = resolve(`build/photos-${process.pid}`); // others may build at the same time
-await build({ build: { outDir: `${home}/app` }, logLevel: 'error' });
-symlinkSync(resolve('build/assets'), `${home}/assets`);
-const { game, address, deviceId } = await town(edition, language, home);
+const app = await buildApp();
+const { game, address, deviceId } = await town(edition, language, app.folder);
 const browser = await openBrowser();
 const page = await visit(browser, { address, deviceId, density: 1, ...(isTall && { height: 812 }) });
 const faults: string[] = [];
@@ -63,7 +60,7 @@ await page.close();
 await layOut(await browser.newPage({ viewport: { width: 1500, height: 800 } }), photos);
 await browser.close();
 await game.stop();
-rmSync(home, { recursive: true });
+app.remove();
 
 async function photograph(from: Page) {
   return (await from.screenshot({ type: 'jpeg', quality: 80 })).toString('base64');

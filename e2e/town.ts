@@ -6,6 +6,9 @@ import { addCard, grant } from '../server/grant';
 import { inCampaign } from '../server/in-campaign';
 import { play } from '../server/play';
 import { drawRequests } from '../server/requests';
+import { conclude } from '../server/settle';
+import type { State } from '../server/state';
+import { drawGoods, settleIn } from '../server/trade';
 
 const PLOTS = 24;
 const FREE_PLOTS = 3;
@@ -20,6 +23,7 @@ export async function town(edition: Edition, language = 'en', app = resolve('bui
     const { member, campaign, own, tables, id } = state;
     member.language = language;
     member.userName = 'Robin';
+    state.account.announcedAt = state.now; // no notice lies over the pages
     grant(state, [
       { type: '1', id: '1', value: 1250 },
       { type: '1', id: '4', value: 480 },
@@ -61,10 +65,55 @@ export async function town(edition: Edition, language = 'en', app = resolve('bui
       rewards: [gems(3), { type: '1', id: '4', value: 30 }, { type: '4', id: '1001', value: 15 }],
     }));
     own.event = { events: visits, nextTriggerAt: Math.floor(state.now / 1000) + 3000 };
+    openPosthouse(state);
+    openShop(state);
     const earned = ['1001', '1002', '1003'].map((material, i) => ({ type: '4', id: material, value: 34 - 11 * i }));
+    member.tradeActive = true;
+    member.book['1'] = { 3: { claimed: false }, 6: { claimed: true } };
+    member.book['2'] = { 1001: { level: 3 }, 1002: { level: 2 } };
+    member.faction['101'] = { id: '101', favor: 3500, favorLevel: 1, settlements: { 10101: 1, 10104: 1 } };
+    grant(state, [
+      { type: '1', id: '2', value: 12_480 },
+      { type: '1', id: '7', value: 320 },
+      ...['70001', '70002', '70003'].map((piece) => ({ type: '7', id: piece, value: 30 })),
+    ]);
+    const { wonder } = campaign;
+    if (wonder) {
+      const rewards = [gems(26), { type: '7', id: '70001', value: 8 }];
+      const altar = { [id]: { spinTimes: 2, materials: [{ id: '1002', value: 34 }] } };
+      const rank = { 101: { member: { [id]: { rewards } } }, 102: { member: {} } };
+      Object.assign(wonder, { stageId: '102', point: 4320, rank, altar });
+    }
     own.offlineEarning = { duration: 7700, rewards: [{ type: '6', id: '1', value: 12_400 }, ...earned] };
   });
   return { game, player, deviceId, address: await game.listen() };
+}
+
+/** Three cities are known, one scout is back and one on the way. */
+function openPosthouse(state: State) {
+  conclude(state);
+  const trade = state.own.trade;
+  if (!trade) return;
+  trade.caravansaryId = '102';
+  settleIn(state, trade);
+  for (const [i, id] of ['10101', '10205', '10302', '10610'].entries()) {
+    trade.settlement[id] = { exploredAt: i, ...drawGoods(state, id) };
+  }
+  const { 101: back, 102: away } = trade.scout;
+  if (back) back.completeAt = state.now - 1000;
+  if (away) away.completeAt = state.now + 18_764_000;
+}
+
+function openShop({ member, now }: State) {
+  member.shopGift = { items: { 3001: { purchased: 0 } } };
+  member.stageGift = { items: { 4001: { purchased: 0, end: new Date(now + 80_000_000).toISOString() } } };
+  member.shopDiamond.items['1002'] = { purchased: 1 };
+  member.pass.point = 27;
+  for (const id of ['1001', '1002', '1003']) member.pass.baseRewards[id] = true;
+  for (const [i, quest] of Object.values(member.pass.quests).entries()) {
+    quest.progress = i < 2 ? quest.goal : Math.floor(quest.goal / 2);
+    quest.claimed = i === 1;
+  }
 }
 
 const gems = (value: number) => ({ type: '1', id: '1', value });

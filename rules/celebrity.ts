@@ -1,9 +1,26 @@
-/** Celebrities who are active in one campaign together may help the whole team. */
-import type { ICampaign } from './campaign';
+/** Celebrities: what their levels cost and bring. Those who are active in one campaign may help the whole team. */
+import type { ICampaign, IConsumable } from './campaign';
+import { parseItemModels } from './items';
 import { seededRandom, shuffle } from './random';
-import type { Tables } from './tables';
+import type { GreatPersonRow, Tables } from './tables';
 
 const SETS = 3;
+
+/** What the step up from this level costs; level 0 is a celebrity who has not joined yet. */
+export function getCelebrityPrice(
+  { UpgradeCostID: prices = [] }: GreatPersonRow,
+  level: number,
+  tables: Tables,
+): IConsumable[] | undefined {
+  const row = tables.GreatPersonUpgradeCost.get(prices[level] ?? prices.at(-1) ?? '');
+  return row && parseItemModels(row.UpgradeCostType, row.UpgradeCostID, row.UpgradeCostNum);
+}
+
+/** The attributes that a celebrity brings at a level. */
+export function getCelebrityBundle(row: GreatPersonRow, level: number, isFocus: boolean, tables: Tables) {
+  const bundles = (isFocus ? row.AttributeBundleID_F : row.AttributeBundleID) ?? [];
+  return tables.GreatPersonAttributeBundle.get(bundles[level - 1] ?? bundles.at(-1) ?? '');
+}
 
 /** The sets that a team can light in this campaign; none is lit yet. */
 export function chooseCelebritySets(tables: Tables, seed: string): Record<string, boolean> {

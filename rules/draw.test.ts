@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest';
 import { readTables } from '../content/tables/read';
-import { LANGUAGES, readTexts } from '../content/texts/read';
 import { drawCard, getCardChances } from './draw';
 import { seededRandom } from './random';
 
@@ -11,12 +10,23 @@ const DRAWS = 100_000;
 const tolerance = (share: number) => 5 * Math.sqrt((share * (1 - share)) / DRAWS);
 const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);
 
-it('tells the chances that the packs have, in every language', async () => {
-  for (const language of LANGUAGES) {
-    const texts = await readTexts(language);
-    for (const { CardPackID, Desc, BaseQualityWeight, SeniorQualityWeight } of texts ? Gacha.values() : []) {
-      const words = texts?.[`CardPackPreviewPage.desc.${Desc}`] ?? '';
-      const told = [...words.matchAll(/([\d.,]+)\s*%/g)].map(([, number = '']) => Number(number.replace(',', '.')));
+const texts = import.meta.glob<Record<string, string>>('../content/texts/*/{cards,extra}.ts', {
+  eager: true,
+  import: 'default',
+});
+const languages = new Set(Object.keys(texts).map((file) => file.split('/').at(-2)));
+
+it('tells the chances that the packs have, in every language', () => {
+  expect([...languages]).toContain('en');
+  for (const language of languages) {
+    const files = Object.entries(texts).filter(([file]) => file.includes(`/${language}/`));
+    const words: Record<string, string> = Object.assign({}, ...files.map(([, family]) => family));
+    for (const { CardPackID, Desc, BaseQualityWeight, SeniorQualityWeight } of Gacha.values()) {
+      const desc = words[`CardPackPreviewPage.desc.${Desc}`] ?? '';
+      const plain = desc.replace(/<[^>]*>/g, '');
+      const told = [...plain.matchAll(/%\d+([.,]\d+)?|\d+([.,]\d+)?%/g)].map(([share]) =>
+        Number(share.replace('%', '').replace(',', '.')),
+      );
       const usual = BaseQualityWeight.filter(Boolean).map((weight) => weight / 100);
       const richer = SeniorQualityWeight.filter(Boolean).map((weight) => weight / 100);
       const expected = `${usual}` === `${richer}` ? usual : [...usual, ...richer];

@@ -1,5 +1,5 @@
 /** What a card pack holds, and how likely each card is. Players read the same chances that the server draws by. */
-import { pickWeighted, type Random } from './random';
+import type { Random } from './random';
 
 interface Pack {
   /** By quality, from white to gold. */
@@ -47,5 +47,13 @@ function share(cards: readonly House[], by: 'Quality' | 'Age', weights: readonly
 }
 
 /** One card; nothing from a pack that is empty. */
-export const drawCard = (chances: ReadonlyMap<string, number>, random: Random) =>
-  pickWeighted([...chances], ([, chance]) => chance, random)?.[0];
+export function drawCard(chances: ReadonlyMap<string, number>, random: Random): string | undefined {
+  let left = random();
+  let card: string | undefined;
+  for (const [id, chance] of chances) {
+    card = id;
+    left -= chance;
+    if (left < 0) break; // sums of fractions may fall short of 1 by a hair: then it is the last card
+  }
+  return card;
+}

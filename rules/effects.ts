@@ -11,7 +11,9 @@ import {
   type MatchTarget,
 } from './attribute';
 import type { IBuilding, ICampaign, ICampaignAttribute, ICampaignBuildingSet, ICampaignMember } from './campaign';
+import { getCelebrityBundle } from './celebrity';
 import { isBuilt, isEnvBuffActive } from './cell';
+import { getCollectionSteps } from './collection';
 import type { Player } from './realm';
 import type { AttributeRow, HouseRow, Rulebook, Tables } from './tables';
 
@@ -132,8 +134,7 @@ export function getBuildingSets(works: Works[], tables: Tables): Record<string, 
 function getCelebrity({ celebrity }: ICampaignMember, { book }: Player, focus: boolean, tables: Tables) {
   const id = Object.keys(celebrity?.group ?? {})[0] ?? '';
   const person = tables.GreatPerson.get(id);
-  const bundles = focus ? person?.AttributeBundleID_F : person?.AttributeBundleID;
-  const bundle = tables.GreatPersonAttributeBundle.get(bundles?.[(book['2'][id]?.level ?? 1) - 1] ?? '');
+  const bundle = person && getCelebrityBundle(person, book['2'][id]?.level ?? 1, focus, tables);
   return [...(bundle?.BaseAttributeID ?? []), ...(bundle?.AdditionalAttributeID ?? [])];
 }
 
@@ -151,18 +152,10 @@ function getCollection({ collectionProgress }: Player, tables: Tables) {
   const reached = new Set(Object.values(collectionProgress));
   const heads = [...tables.Collection.values()].flatMap((row) => row.CollectionProgressID);
   return heads.flatMap((head) => {
-    const attributes: string[] = [];
-    for (let row = tables.CollectionProgress.get(head); row; row = next(row.RearCollectionProgressID, row)) {
-      attributes.push(...(row.AttributeID ?? []));
-      if (reached.has(row.CollectionProgressID)) return attributes;
-    }
-    return [];
+    const steps = getCollectionSteps(head, tables.CollectionProgress);
+    const last = steps.findIndex((row) => reached.has(row.CollectionProgressID));
+    return steps.slice(0, last + 1).flatMap((row) => row.AttributeID ?? []);
   });
-
-  /** The last step of a chain names itself. */
-  function next(id: string, { CollectionProgressID }: { CollectionProgressID: string }) {
-    return id === CollectionProgressID ? undefined : tables.CollectionProgress.get(id);
-  }
 }
 
 /** A civilization helps once all its settlements are found. */

@@ -39,14 +39,7 @@ interface Rows {
   CollectionProgress: { CollectionProgressID: string; RearCollectionProgressID: string; AttributeID?: Texts };
   Collection: { CollectionID: string; CollectionProgressID: Texts };
   Faction: { FactionID: string; SettlementID: Texts; AttributeID?: Texts };
-  GreatPerson: {
-    GreatPersonID: string;
-    Type: string;
-    Quality: string;
-    Sex?: string;
-    AttributeBundleID?: Texts;
-    AttributeBundleID_F?: Texts;
-  };
+  GreatPerson: GreatPersonRow;
   GreatPersonAttributeBundle: {
     GreatPersonAttributeBundleID: string;
     BaseAttributeID: Texts;
@@ -60,9 +53,25 @@ interface Rows {
     AttributeID?: Texts;
     AttributeID_F?: Texts;
   };
+  GreatPersonUpgradeCost: {
+    GreatPersonUpgradeCostID: string;
+    UpgradeCostType: Texts;
+    UpgradeCostID: Texts;
+    UpgradeCostNum: Numbers;
+  };
   Ground: { GroundID: string; GroundType: string };
   HappinessBuff: { HappinessBuffID: string; HappinessBuffCondition: Numbers; AttributeID?: Texts };
   House: HouseRow;
+  PassReward: {
+    PassRewardID: string;
+    RewardCondition: number;
+    BaseRewardType: string;
+    BaseRewardID: string;
+    BaseRewardNum: number;
+    SeniorRewardType: Texts;
+    SeniorRewardID: Texts;
+    SeniorRewardNum: Numbers;
+  };
   HouseLevel: { HouseLevel: string; UpgradePrice: number };
   HouseQuality: {
     HouseQuality: string;
@@ -151,6 +160,17 @@ export interface CellRow {
   GroundType: Texts;
   /** Weight among the cells of its type on the same ground. */
   Probability: number;
+}
+
+export interface GreatPersonRow {
+  GreatPersonID: string;
+  Type: string;
+  Quality: string;
+  Sex?: string;
+  /** Prices: of the invitation, then of each step up. */
+  UpgradeCostID?: Texts;
+  AttributeBundleID?: Texts;
+  AttributeBundleID_F?: Texts;
 }
 
 export interface HouseRow {

@@ -79,6 +79,12 @@ function getExchange(row: WonderStageRow, random: Random): Record<string, IWonde
   return Object.fromEntries([development, ...materials].map((one, i) => [String(i), one]));
 }
 
+/** The stage whose altar is open: the one before the current. A complete wonder keeps that of its last stage. */
+export function getAltarStageId({ stageId, rank }: Pick<IWonder, 'stageId' | 'rank'>): string {
+  const past = Object.keys(rank).filter((id) => id !== stageId);
+  return past.at(-1) ?? '';
+}
+
 /** What the next offering at the altar asks for. */
 export function getOfferingMaterials(row: WonderStageRow, random: Random): IWonderAltar['materials'] {
   return shuffle([...row.SpinMaterialID.entries()], random)

@@ -82,6 +82,8 @@ async function act(player: Player, players: Player[], random: () => number) {
     () => player.post('/member/update', { userName: `N${between(0, 9, random)}` }),
     () => player.post('/member/setNotification', { questClear: random() < 0.5 }),
     () => player.post('/member/nothing'),
+    () => player.post('/account/connect', { accountId: player.member.shortId, service: 'apple' }),
+    () => player.post('/account/disconnect', { service: 'apple' }),
     () => player.post('/campaignLand/cancelPreClaim', { cellId }),
     () => player.post('/campaignLand/completeClaim', { cellId }),
     () => player.post('/campaignLand/collect', { cellId }),
@@ -98,12 +100,25 @@ async function act(player: Player, players: Player[], random: () => number) {
     () => player.post('/campaign/timeJump'),
     () => player.post('/campaign/confirmTimeJumpRewards'),
     () => player.post('/campaign/claimOfflineEarning'),
+    () => player.post('/cardPack/drawOnce', { id: pick(Object.keys(player.member.cardPack), random) }),
+    () => player.post('/cardPack/drawSeries', { id: '10001' }),
+    () => player.post('/cardPack/claimChest', { id: '122001', selectIndex: [between(0, 3, random)] }),
+    () =>
+      player.post('/cardPack/updateGachaSetting', { setting: { autoDismantle: random() < 0.7, quailtyLimit: '3' } }),
+    () => player.post('/campaign/claimAllQuestRewards'),
+    () => player.change((state) => grant(state, [{ type: '12', id: '122001', value: 1 }])),
     () => player.post('/milestone/claim', { milestoneId: String(between(101, 106, random)) }),
     () => player.change((state) => advance(state, between(1, 9000, random))),
     () => player.change((state) => grant(state, [{ type: '6', id: '1', value: between(10, 1e6, random) }])),
     () => player.change((state) => spend(state, [{ type: '1', id: '1', value: 3 }])),
     () => focus(),
     () => focus(),
+    () => collect(),
+    () => trade(),
+    () => trade(),
+    () => shop(),
+    () => collect(),
+    () => collect(),
     () => player.change(dropCard),
   ];
   const hardlyEver: Action[] = [
@@ -135,6 +150,71 @@ async function act(player: Player, players: Player[], random: () => number) {
         random,
       )?.() ?? player.post('/campaign/refresh')
     );
+  }
+  function collect() {
+    const wonderId = pick(['1', '2', '3'], random);
+    const celebrityId = pick(['1001', '1002', '1003'], random);
+    const [index, count] = [between(0, 4, random), between(1, 3000, random)];
+    const stageId = pick(Object.keys(player.campaign.wonder?.rank ?? {}), random) ?? '101';
+    const deeds: Action[] = [
+      () => player.change(enrich),
+      () => player.post('/book/unlockWonder', { wonderId }),
+      () => player.post('/book/claimWonderRewards', { wonderId }),
+      () => player.post('/celebrity/unlock', { celebrityId }),
+      () => player.post('/celebrity/upgrade', { celebrityId }),
+      () => player.post('/celebrity/activate', { celebrityId }),
+      () => player.post('/faction/donate', { factionId: '101', values: [between(0, 20_000, random)] }),
+      () => player.post('/faction/purchase', { factionId: '101', itemId: pick(['1010101', '1010204'], random) }),
+      () => player.post('/campaignWonder/donate', { index, count }),
+      () => player.post('/campaignWonder/donate', { index, count }),
+      () => player.post('/campaignWonder/claimRankRewards', { stageId }),
+      () => player.post('/campaignWonder/altarSpin'),
+    ];
+    return pick(deeds, random)?.() ?? player.post('/campaign/refresh');
+  }
+  function trade() {
+    const known = Object.keys(own?.trade?.settlement ?? {});
+    const slot = { settlementId: pick(known, random) ?? '10101', slotIndex: between(0, 2, random) };
+    const scoutId = pick(['101', '101', '102', '103'], random);
+    const deeds: Action[] = [
+      () => player.change(enrich),
+      () => player.post('/campaignTrade/get'),
+      () => player.post('/campaignTrade/explore', { scoutId, dir: between(1, 4, random) }),
+      () => player.post('/campaignTrade/finishExplore', { scoutId }),
+      () => player.post('/campaignTrade/completeExplore', { scoutId }),
+      () => player.post('/campaignTrade/upgradeCaravansary'),
+      () => player.post('/campaignTrade/buy', slot),
+      () => player.post('/campaignTrade/sell', slot),
+    ];
+    return pick(deeds, random)?.() ?? player.post('/campaign/refresh');
+  }
+  function shop() {
+    const app = `app.quillmoor.${pick(['game', 'focus'], random)}`;
+    const order = (product: string) => ({ productId: `${app}.${product}`, orderId: String(between(1, 40, random)) });
+    const deeds: Action[] = [
+      () => player.post('/shop/buyWithCashPreValidate', { itemId: '3001', type: '3' }),
+      () => player.post('/shop/buyWithCash', { receipt: order('gems60'), type: '1' }),
+      () => player.post('/shop/buyWithCash', { receipt: order('starter'), type: '3' }),
+      () => player.post('/shop/claimChargeRewards'),
+      () => player.post('/pass/buy', { receipt: order('pass') }),
+      () => player.post('/pass/buyPoint', { point: between(1, 30, random) }),
+      () => player.post('/pass/claimAllRewards'),
+      () => player.post('/pass/claimAllQuest'),
+      () => player.post('/pass/refreshQuest'),
+    ];
+    return pick(deeds, random)?.() ?? player.post('/campaign/refresh');
+  }
+  function enrich(state: State) {
+    state.member.tradeActive = true;
+    const goods = {
+      1: ['1', '2', '4', '7'],
+      4: ['1001', '1002', '1003', '1004', '1005'],
+      7: ['70001', '70002', '70003'],
+    };
+    const amounts = Object.entries({ ...goods, 13: ['13001'] }).flatMap(([type, ids]) =>
+      ids.map((id) => ({ type, id, value: 3000 })),
+    );
+    grant(state, amounts);
   }
   function focus() {
     const type = player.member.currentActivity?.type ?? pick(['focusSolo', 'focusPomodoro', 'focusStopwatch'], random);

@@ -1,5 +1,6 @@
 /** The member's local days, and what changes with them. */
 import type { IPassQuest } from '../rules/member';
+import { getCulture, getCultureLevel } from '../rules/milestone';
 import { shuffle } from '../rules/random';
 import { amountsOf } from './grant';
 import { localDay, weekOf } from './local-day';
@@ -51,9 +52,13 @@ export function newPass(state: State) {
   };
 }
 
-/** Today's quests of the season pass, of different kinds. */
-export function passQuests({ tables, edition, random }: State): Record<string, IPassQuest> {
-  const rows = [...tables.PassQuest.values()].filter((row) => row.ObjectiveType !== '13' || edition === 'focus');
+/** Today's quests of the season pass, of different kinds that are open to the caller. */
+export function passQuests({ tables, edition, random, world, id }: State): Record<string, IPassQuest> {
+  const member = world.accounts[id]?.member; // none yet while it is being made
+  const level = member ? getCultureLevel(getCulture(member), tables) : 0;
+  const rows = [...tables.PassQuest.values()].filter(
+    (row) => row.CivilizationLevel <= level && (row.ObjectiveType !== '13' || edition === 'focus'),
+  );
   const drawn = shuffle(rows, random).slice(0, PASS_QUESTS);
   return Object.fromEntries(
     drawn.map((row) => [

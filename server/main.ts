@@ -2,6 +2,8 @@
  * Starts the game server: the pure edition at one port, the focus edition at the next.
  *
  * QUILLMOOR_PORT (8100), QUILLMOOR_HOST (the loopback address), QUILLMOOR_DATA (folder of the database).
+ * QUILLMOOR_TRUST_SIGN_INS=1 takes accounts of sign-in services without a proof, to try the binding out.
+ * QUILLMOOR_TEST_STORE=1 takes receipts of the browser's test store: everything in the shop is free.
  */
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
@@ -21,7 +23,12 @@ const { QUILLMOOR_PORT = '8100', QUILLMOOR_HOST = '127.0.0.1', QUILLMOOR_DATA = 
 const editions = ['game', 'focus'] as const;
 const running = editions.map((edition) => {
   const store = new Store(join(QUILLMOOR_DATA, edition));
-  const app = createServer({ edition, store });
+  const app = createServer({
+    edition,
+    store,
+    trustsSignIns: process.env.QUILLMOOR_TRUST_SIGN_INS === '1',
+    testStore: process.env.QUILLMOOR_TEST_STORE === '1',
+  });
   serveApp(app, edition, join(home, 'build'));
   return { edition, store, app };
 });

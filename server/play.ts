@@ -19,6 +19,8 @@ interface Setting {
   seed?: string;
   /** Folder of the built app, for those who open it in a browser. */
   app?: string;
+  trustsSignIns?: boolean;
+  testStore?: boolean;
 }
 
 type Deed = (state: State) => void;
@@ -40,13 +42,15 @@ export class Play {
       this.deed(state);
       return undefined;
     };
-    const { edition = 'game', seed = 'quillmoor', app } = this.setting;
+    const { edition = 'game', seed = 'quillmoor', app, trustsSignIns = true, testStore = true } = this.setting;
     const random = seededRandom(seed);
     const server = createServer({
       edition,
       store: this.store,
       random,
       now: () => this.time,
+      trustsSignIns,
+      testStore,
       paths: { ...paths, [DEED]: test },
     });
     if (app) serveApp(server, edition, app);

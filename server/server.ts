@@ -19,6 +19,8 @@ export interface Options {
   paths?: Record<string, Path>;
   now?: () => number;
   random?: () => number;
+  trustsSignIns?: boolean;
+  testStore?: boolean;
 }
 
 enablePatches();
@@ -34,11 +36,20 @@ const NOTED_EVERY = 10_000;
 /** For a client that has been quiet for so long that this many others came by, the next answer is a full one. */
 const CLIENTS = 1000;
 
-export function createServer({ edition, store, paths = allPaths, now = Date.now, random = secureRandom }: Options) {
+export function createServer({
+  edition,
+  store,
+  paths = allPaths,
+  now = Date.now,
+  random = secureRandom,
+  trustsSignIns,
+  testStore,
+}: Options) {
   const app = fastify({ bodyLimit: BODY_LIMIT });
   const tables = readTables(edition);
   const config = getConfig(edition);
-  const game: Game = { edition, store, random, tables, config, book: { tables, edition, config: config.campaign } };
+  const book = { tables, edition, config: config.campaign };
+  const game: Game = { edition, store, random, tables, config, book, trustsSignIns, testStore };
   /** Token to what its client knows; the one heard last comes last. */
   const sent = new Map<string, Sent>();
 

@@ -7,6 +7,7 @@ import { openEvents } from './events';
 import { openFeatures } from './features';
 import { inCampaign } from './in-campaign';
 import type { State } from './state';
+import { openTrade } from './trade';
 import { checkTutorial } from './tutorial';
 
 /** How old the focus edition's campaign clock may be when a client reads it. */
@@ -56,5 +57,6 @@ function getNextTick(member: ICampaignMember) {
 export function conclude(state: State) {
   openFeatures(state);
   openEvents(state);
+  openTrade(state);
   checkTutorial(state);
 }

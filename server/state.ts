@@ -38,6 +38,8 @@ export interface Account {
   lifetime?: IHistoryLifetime;
   /** How often each event has come in this campaign. */
   eventTimes?: Record<string, number>;
+  /** Where each scout was sent last. */
+  journeys?: Record<string, number>;
   /** The highest tag id ever given out: the history knows tags by their ids. */
   lastTag?: number;
 }
@@ -64,6 +66,10 @@ export interface Game {
   store: Store;
   /** From 0 up to 1. */
   random: () => number;
+  /** Takes accounts of sign-in services without a proof: only to try them out. */
+  trustsSignIns?: boolean;
+  /** Takes the receipts of the browser's test store, for which nobody has paid. */
+  testStore?: boolean;
 }
 
 /**

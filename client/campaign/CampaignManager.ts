@@ -25,8 +25,9 @@ import { CampaignProgressController } from './CampaignProgressController';
 import * as requests from './campaignRequests';
 import * as cellBuffs from './cellBuffs';
 import { advanceClock, earn } from './earning';
+import { checkEnterCampaignFail } from './failedMove';
 import * as mapPage from './mapPage';
-import { checkEnterCampaignFail, relocate, showEnterDialog } from './relocation';
+import { relocate, resumeJourney, showEnterDialog } from './relocation';
 
 const EARN_INTERVAL = 300;
 const AFTER_RETURN = 1000;
@@ -186,11 +187,14 @@ export class CampaignManager {
       },
     });
   }
-  static checkEnterCampaignFail = checkEnterCampaignFail;
+  static checkEnterCampaignFail(answer: IResponse) {
+    checkEnterCampaignFail(answer, (later) => CampaignManager.enterCampaign(later, true));
+  }
   static showEnterDialog = showEnterDialog;
 
   /** What the player is told on the first screen. */
   static checkEnterPopup() {
+    resumeJourney();
     CampaignProgressController.checkAgeChange();
     features.CampaignQuestController?.checkQuestGroupClear();
     features.ShopController?.checkChargeGiftEnterPopup();
@@ -201,6 +205,7 @@ export class CampaignManager {
   }
   /** The same when he comes back to the map from elsewhere. */
   static handleBackCampaign() {
+    resumeJourney();
     CampaignProgressController.checkAgeChange();
     features.CampaignQuestController?.checkQuestGroupClear();
     CampaignMemberController.checkDevelopChange();

@@ -10,6 +10,7 @@ import { vlt } from '../framework/vlt';
 import { CurrencyController } from '../toolkit/CurrencyController';
 import { ResPath } from '../toolkit/ResPath';
 import { getAgeDesc, getAgeEventDesc, getAgeName } from './CampaignAgeModel';
+import { checkRemembered } from './remembered';
 
 /** A campaign's record or its model. */
 type Ages = Pick<ICampaign, 'cultureLevel' | 'setting'> & {
@@ -30,6 +31,7 @@ export class CampaignProgressController {
   static getAgeEventDesc = getAgeEventDesc;
 
   static init() {
+    checkRemembered(); // before anybody reads what is remembered
     vlt.event.offs(CampaignProgressController);
     vlt.event.on(EventName.CAMPAIGN_AGE_CHANGED, CampaignProgressController.onAgeChanged, CampaignProgressController);
   }

@@ -9,25 +9,15 @@ import { StorageItemKey } from '../core/StorageItemKey';
 import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
 import { TimeUtil } from '../toolkit/TimeUtil';
-import { VeltariSDK } from '../toolkit/VeltariSDK';
 import { CampaignCacheController } from './CampaignCacheController';
 import { CampaignCampController } from './CampaignCampController';
 import { CampaignMemberController } from './CampaignMemberController';
 import type { CampaignModel } from './CampaignModel';
 import { CampaignProgressController } from './CampaignProgressController';
+import { getFarewell } from './campaignRequests';
 import { hideMainInterface, showMainInterface } from './mapPage';
-import { MilestoneController } from './milestones/MilestoneController';
+import { checkRemembered, forgetCampaign, forgetDeparture, getOpenFarewell } from './remembered';
 
-/** Notices about the old campaign: villager requests, events, scouts, trade, quests. */
-const CAMPAIGN_NOTICES = [1001, 1002, 1003, 1004, 1005];
-/** What the device remembers of the old campaign. */
-const REMEMBERED = [
-  StorageItemKey.CAMPAIGN_QUEST_GROUP_CHECK_LIST,
-  StorageItemKey.CAMPAIGN_EVENT_DRAW_STATE,
-  StorageItemKey.CAMPAIGN_AGE_CURRENT,
-  StorageItemKey.CAMPAIGN_DEVELOP_CACHE,
-  StorageItemKey.CAMPAIGN_MAP_CACHE,
-];
 /** Cleared campaigns from which on a new one is introduced by a dialogue. */
 const EXPERIENCED = 4;
 
@@ -49,7 +39,7 @@ export async function relocate(answer: IResponse, isCreated: boolean, clocks: Cl
   const isFirstReset = !GameContext.hasResetCampaignOnce();
   const { joinedAt } = old.oneself;
 
-  openJourneyPage(old);
+  openJourneyPage();
   if (!old.clear && !old.isLowStageEarning()) vlt.storage.set(StorageItemKey.RESET_WITHOUT_CLEAR_CONFIRM, true);
   clocks.stopTimers();
   leave();
@@ -63,6 +53,7 @@ export async function relocate(answer: IResponse, isCreated: boolean, clocks: Cl
   showMainInterface();
   track(old, joinedAt, isFirstReset);
   await untilArrived();
+  forgetDeparture();
 
   features.AudioController?.playBGM('mainBgm');
   clocks.startTimers();
@@ -76,14 +67,16 @@ export async function relocate(answer: IResponse, isCreated: boolean, clocks: Cl
   features.TutorialController?.checkTutorialRefresh();
 }
 
-/** A campaign that was brought to its end is celebrated. */
-function openJourneyPage(old: CampaignModel) {
-  if (!old.clear || old.isLowStageEarning()) return vlt.ui.open(PageID.CampaignRelocatePage);
-  const member = GameContext.getMember();
-  vlt.ui.open(PageID.CampaignRelocateProcessPage, {
-    cultureLevel: MilestoneController.getCultureLevel(),
-    resetRewardId: old.isCoop ? member?.resetCoopRewardId : member?.resetSingleRewardId,
-  });
+function openJourneyPage() {
+  const farewell = getFarewell();
+  if (farewell) vlt.ui.open(PageID.CampaignRelocateProcessPage, farewell);
+  else vlt.ui.open(PageID.CampaignRelocatePage);
+}
+
+/** The app was closed in the middle of the farewell: the player is shown what he was given. */
+export function resumeJourney() {
+  const farewell = getOpenFarewell();
+  if (farewell) vlt.ui.open(PageID.CampaignRelocateProcessPage, farewell);
 }
 
 function leave() {
@@ -91,9 +84,8 @@ function leave() {
   vlt.ui.close(PageID.CurrencyBar);
   hideMainInterface();
   features.AudioController?.stopBGM();
-  for (const key of REMEMBERED) vlt.storage.remove(key);
+  forgetCampaign();
   CampaignCampController.resetTaskState();
-  for (const id of CAMPAIGN_NOTICES) VeltariSDK.clearNotifyMsgAndAlarmById(id);
 }
 
 function enter(answer: IResponse, campaign: ICampaign) {
@@ -101,6 +93,7 @@ function enter(answer: IResponse, campaign: ICampaign) {
   if (answer.data) user?.updateOtherData(answer.data);
   user?.updateMemberData(answer);
   user?.resetCampaign(campaign);
+  checkRemembered();
   CampaignCacheController.initMapCache(true);
   CampaignCacheController.initCacheMapCellModels();
 }
@@ -140,10 +133,4 @@ async function untilClosed(id: PageID) {
 export function showEnterDialog(isCreated: boolean, isFirstReset: boolean) {
   const own = isCreated ? 'createCampaign' : 'joinCampaign';
   vlt.ui.open(PageID.DialogPage, { desc: i18n.t(`DialogPage.tip.${isFirstReset ? 'firstResetCampaign' : own}`) });
-}
-
-/** What the server refuses leaves everything as it was, unless it no longer knows the campaign. */
-export function checkEnterCampaignFail({ errorCode = 0, data }: IResponse) {
-  if (vlt.ui.isPageOpen(PageID.CommonAlert) || errorCode <= 0) return;
-  if (data?.campaign?._id !== GameContext.getCampaign()?._id) GameContext.handleCampaignException();
 }

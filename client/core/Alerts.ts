@@ -51,15 +51,18 @@ export function showExitGameAlert(onCancel?: () => void) {
     leftBtnLabel: i18n.t('Btn.cancel'),
     onLeftBtnClick: onCancel,
     oncloseBtnClick: onCancel,
+    blockNoClick: onCancel !== undefined, // whoever waits for an answer must get one
     rightBtnLabel: i18n.t('Btn.confirm'),
     onRightBtnClick: () => AppContext.device.quit(),
   } satisfies CommonAlertArgs);
 }
 
-export function showConfirmAlert(title: string, desc: string, onConfirm: () => void) {
+/** `isLoss`: to confirm gives something up. */
+export function showConfirmAlert(title: string, desc: string, onConfirm: () => void, isLoss = false) {
   vlt.ui.open(PageID.CommonAlert, {
     title,
     desc,
+    isLoss,
     leftBtnLabel: i18n.t('Btn.cancel'),
     rightBtnLabel: i18n.t('Btn.confirm'),
     onRightBtnClick() {

@@ -82,8 +82,8 @@ export const EventName = {
   FOCUS_PAUSE_CHANGED: event('FocusPauseChanged'),
   FOCUS_HARD_MODE_CHANGED: event('FocusHardModeChanged'),
   FOCUS_ACTION_WOOD_LOGGED: event('FocusActionWoodLogged'),
-  MUSIC_BGM_TEMP_PLAYED: event<unknown>('MusicBgmTempPlayed'),
-  MUSIC_BGM_CHANGED: event<unknown>('MusicBgmChanged'),
+  MUSIC_BGM_TEMP_PLAYED: event<string>('MusicBgmTempPlayed'),
+  MUSIC_BGM_CHANGED: event<string>('MusicBgmChanged'),
   TOMATO_REST_FINISH: event('TomatoRestFinish'),
   ADJUST_TOMATO_REST_SCHEDULE: event('StopTomatoRestSchedule'),
 

@@ -3,6 +3,7 @@ import type { ICampaign, IWonder } from '../../rules/campaign';
 import type { IMember } from '../../rules/member';
 import type { CampaignCellModel } from '../campaign/CampaignCellModel';
 import type { CampaignModel } from '../campaign/CampaignModel';
+import type { CampaignWonderModel } from '../collections/wonder/CampaignWonderModel';
 import type { Node } from '../engine/node';
 import type { Place } from '../engine/space';
 import type { NPCActor } from '../map/actors/NPCActor';
@@ -44,6 +45,8 @@ export interface Features {
   CampaignTradeController: Starts & {
     refresh(): Promise<IResponse>;
     scoutExploreCompleteNotification(): void;
+    /** After a leap in time. */
+    resetTradeTimer(): void;
     canCheckExploreResult(): boolean;
     /** The next figure that waits to walk over the map; it leaves the queue. */
     getExploreScout(): IExploreScout | undefined;
@@ -175,6 +178,7 @@ export interface Features {
     FTUE_StageReset(isTeam: boolean): void;
     stageResetTimes(times: number): void;
     stageTeamJoined(times: number): void;
+    wonderBuilt(isTeam: boolean, seconds: number): void;
     stageTeamCompleted(stageId: string, seconds: number): void;
     stageRewardCollected(questId: string, seconds: number): void;
     landCleared(): void;
@@ -189,6 +193,10 @@ export interface Features {
     gemSpentDrawTen(packId: string): void;
     voucherSpentDrawOnce(packId: string): void;
     voucherSpentDrawTen(packId: string): void;
+    gemSpentBuyPassPoint(cost: number): void;
+    gemSpentPassQuestRefresh(): void;
+    gemSpentCaravansaryUpgrade(): void;
+    gemSpentScout(): void;
     introEnter?(): void;
     focusStart?(): void;
     focusStartHardMode?(): void;
@@ -222,18 +230,7 @@ interface Starts {
   init(): void;
 }
 
-export type { CampaignModel };
-
-/** The campaign's wonder, as far as its model needs it. */
-export interface CampaignWonderModel {
-  readonly wonderId: string;
-  readonly cellId: string;
-  readonly isComplete: boolean;
-  /** Tells whether another stage has begun. */
-  updateModel(patch: Partial<IWonder>): boolean;
-  /** Of the stage reached; none before the first. */
-  getWonderImage(): string | undefined;
-}
+export type { CampaignModel, CampaignWonderModel };
 
 /** Pictures of a member's portrait, and its colour. */
 export interface PortraitModel {

@@ -47,6 +47,7 @@ const APP_TYPES: Readonly<Record<GameEdition, string>> = {
 export class NetManager {
   private static readonly requestList: QueuedRequest[] = [];
   private static handlingRequest = false;
+  private static isClosed = false;
 
   /**
    * Never fails: test `isSuccess`. By then the answer has been applied, so the models are up to date.
@@ -64,6 +65,11 @@ export class NetManager {
       if (showAlert) WaitingAlert.open();
       AwaitTo.wait(NetManager.handleNetRequest(), true, url);
     });
+  }
+
+  /** Until the restart every request fails unsent, those that wait included. */
+  static close() {
+    NetManager.isClosed = true;
   }
 
   /** Whether a request runs or waits. */
@@ -149,7 +155,7 @@ export class NetManager {
   }
 
   private static async processRequest({ url, body, callback, showAlert, handleResult, resolve }: QueuedRequest) {
-    const [error, answer] = await AwaitTo.default(post(url, body));
+    const [error, answer] = NetManager.isClosed ? [] : await AwaitTo.default(post(url, body));
     if (error) Logger.e(`${url} was not sent`, error);
     if (answer) {
       guarded(url, () => NetManager.dealRequestError(answer, showAlert));

@@ -37,3 +37,21 @@ export const hosts = {
 
 /** What a browser calls itself where a phone names its installed app. */
 export const TEST_BUNDLE_IDENTIFIER = 'app.quillmoor.test';
+
+/** The companion focus app in the stores, and the service that keeps its accounts. */
+export const companion = {
+  apps: {
+    android: 'app.dunmoral',
+    androidChina: 'app.dunmoral.cn',
+    ios: 'app.dunmoral',
+    iosChina: 'app.dunmoral.cn',
+  },
+  hosts: {
+    world: { live: `${SITE}/accounts`, dev: `${SITE}/accounts-dev` },
+    china: { live: `${SITE}/accounts-cn`, dev: `${SITE}/accounts-cn-dev` },
+  },
+};
+
+const given: Readonly<Record<string, unknown>> = { ...import.meta.env };
+/** Keys of the analytics account are secrets: the build gets them as VITE_IOS_GAME_KEY and so on, or reports nothing. */
+export const trackingKey = (name: string) => String(given[`VITE_${name}`] ?? '');

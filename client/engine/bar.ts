@@ -66,7 +66,7 @@ export class Slider extends ProgressBar {
 
   constructor(style: BarStyle = {}) {
     super({ marginVertical: (THUMB - 30) / 2, marginHorizontal: THUMB / 2, ...style });
-    this.thumb.flex?.set({ top: (30 - THUMB) / 2, left: 0 });
+    this.thumb.flex = undefined; // the layout must not move it
     this.addChild(this.thumb);
     onTouch(this, {
       move: (touch) => this.pull(touch),

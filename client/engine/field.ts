@@ -86,8 +86,9 @@ export class TextField extends Box {
       ...{ color: '#643d3d', textAlign: this.align, padding: '0', border: '0', outline: '0', background: 'none' },
     });
     input.addEventListener('blur', () => this.blur());
-    input.addEventListener('keydown', ({ key }) => {
-      if (key === 'Enter' || key === 'Escape') this.blur();
+    input.addEventListener('keydown', (event) => {
+      if (event.key === 'Enter' || event.key === 'Escape') this.blur();
+      event.stopPropagation(); // it is no back key while the player writes
     });
     this.input = input;
     this.words.visible = false;

@@ -5,6 +5,7 @@ import { Fingers } from './fingers';
 import { settleLayouts } from './flex';
 import { Node, Root } from './node';
 import { screen } from './touch';
+import { onVisibility } from './visibility';
 
 export const DESIGN = { width: 750, height: 1334 };
 /** Below this height for a width the screen counts as wide and is fitted by its height. */
@@ -46,6 +47,7 @@ export class Stage {
     this.app.ticker = new Ticker();
     this.app.ticker.add(({ deltaMS }) => this.frame(Math.min(deltaMS, 250) / 1000));
     this.app.ticker.start();
+    onVisibility({ hidden: () => this.app.ticker.stop(), shown: () => this.app.ticker.start() }); // some browsers draw on
   }
 
   get width() {

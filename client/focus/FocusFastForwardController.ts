@@ -35,6 +35,7 @@ export class FocusFastForwardController {
     GameContext.closeBlockView();
     goOn();
     features.CampaignEventController?.refreshEventTimer();
+    features.CampaignTradeController?.resetTradeTimer();
     CampaignCampController.resetTaskTimer();
   }
 }

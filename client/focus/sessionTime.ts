@@ -16,13 +16,16 @@ const focusedAt = (activity: IActivity, at: number) =>
 export const getRestExpireDuration = () =>
   GameContext.serverConfig?.focusPomodoro?.restExpireDuration ?? GameIdentifier.REST_EXPIRE_DURATION;
 
-/** Left of a countdown or a phase, with the grace of a rest; passed on a stopwatch. */
+/**
+ * Left of a countdown or a phase, with the grace of a rest; passed on a stopwatch. Nothing is left only when the last
+ * second is over: whoever ends the session then has focused all of it.
+ */
 export function getCoolDownTime(): number {
   const activity = getRunningActivity();
   if (!activity) return 0;
   const passed = focusedAt(activity, GameContext.getUtcNowTime());
   const grace = activity.pomodoroStatus === 'rest' ? getRestExpireDuration() : 0;
-  return Math.max(0, Math.floor(isStopwatch(activity) ? passed : activity.duration + grace - passed));
+  return Math.max(0, isStopwatch(activity) ? Math.floor(passed) : Math.ceil(activity.duration + grace - passed));
 }
 
 /** Focused so far. */

@@ -183,3 +183,15 @@ it.each(stories)('%s: a %s (%s) with %j', async (_name, kind, mode, events, end,
   expect(Math.abs((session?.duration ?? 0) - credit * 60)).toBeLessThanOrEqual(2);
   if (more.times) expect([session?.startTime, session?.endTime]).toEqual(more.times);
 });
+
+it('counts a countdown to its last second, wherever between two ticks it began', async () => {
+  await phone.travelTo(new Date(Date.UTC(2027, 11, 1, 9)));
+  vlt.storage.set(StorageItemKey.FOCUS_HARD_MODE, false);
+  kinds.countdown();
+  await phone.settle();
+  const start = phone.now;
+  await phone.waitUntil(start + 400);
+  await phone.waitUntil(start + 26 * MINUTE);
+  expect(phone.activity?.rewards).toContainEqual({ type: '1', id: '5', value: 1500 });
+  await conclude();
+});

@@ -1,7 +1,7 @@
 import { assetHost, loadJson, loadPicture, release } from '../engine/assets';
 import { loadSkeleton } from '../engine/skeletonData';
 import type { ResLoader } from './ResLoader';
-import { loadSound } from './sounds';
+import { loadSound, releaseSound } from './sounds';
 
 /** Loads from the assets that the game server gives out. */
 export class BrowserResLoader implements ResLoader {
@@ -36,7 +36,9 @@ export class BrowserResLoader implements ResLoader {
   }
 
   release(assetOrPath: object | string) {
-    if (typeof assetOrPath === 'string') release(assetOrPath);
+    if (typeof assetOrPath !== 'string') return;
+    release(assetOrPath);
+    releaseSound(assetOrPath);
   }
 }
 

@@ -18,8 +18,12 @@ export async function writeLanguage(language: string) {
   wanted = language;
   const faces = await loadJson<Readonly<Record<string, Face>>>('fonts.json');
   const { family, weight, files } = faces?.[language] ?? SYSTEM;
-  await Promise.all(files.map((file) => load(family, weight, file)));
-  if (wanted === language) writeIn(`"${family}", ${SYSTEM.family}, sans-serif`, String(weight));
+  const names = faces?.names ?? SYSTEM; // the letters in which the other languages name themselves
+  await Promise.all([
+    ...files.map((file) => load(family, weight, file)),
+    ...names.files.map((file) => load(names.family, names.weight, file)),
+  ]);
+  if (wanted === language) writeIn(`"${family}", "${names.family}", ${SYSTEM.family}, sans-serif`, String(weight));
 }
 
 function load(family: string, weight: number, file: string) {

@@ -18,7 +18,7 @@ export async function loadSound(path: string): Promise<Howl | undefined> {
   const clip = await new Promise<Howl | undefined>((resolve) => {
     const howl = new Howl({
       src: [`${assetHost.base}${path}.mp3`],
-      sprite: ring ? { ring: [...ring, true] } : {},
+      sprite: ring ? { ring: [...ring, true], once: [...ring, false] } : {},
       onload: () => resolve(howl),
       onloaderror: () => resolve(undefined),
     });
@@ -28,9 +28,16 @@ export async function loadSound(path: string): Promise<Howl | undefined> {
   return clip;
 }
 
+/** Music is large once it is unpacked. */
+export function releaseSound(path: string) {
+  clips.get(path)?.unload();
+  clips.delete(path);
+}
+
 /** Music and sounds of the browser. It starts by itself once the player has touched the screen. */
 export class BrowserAudio implements AudioManager {
   private music?: Howl;
+  private isPaused = false;
 
   playMusic(path: string, loop: boolean, volume: number) {
     this.stop();
@@ -39,20 +46,25 @@ export class BrowserAudio implements AudioManager {
     this.music = clip;
     clip.loop(loop);
     clip.volume(volume);
-    clip.play(loop && ringing.has(clip) ? 'ring' : undefined);
+    if (ringing.has(clip)) clip.play(loop ? 'ring' : 'once');
+    else clip.play();
   }
 
   stop() {
     this.music?.stop();
     this.music = undefined;
+    this.isPaused = false;
   }
 
   pause() {
+    if (!this.isPlaying()) return;
     this.music?.pause();
+    this.isPaused = true;
   }
 
   resume() {
-    if (this.music && !this.music.playing()) this.music.play();
+    if (this.isPaused) this.music?.play();
+    this.isPaused = false;
   }
 
   setVolume(volume: number) {

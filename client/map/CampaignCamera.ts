@@ -144,7 +144,9 @@ export class CampaignCamera extends Node {
     const share = this.duration > 0 ? Math.min(this.timer / this.duration, 1) : 1;
     if (zoom !== undefined) this.curZoomRatio = share < 1 ? MathUtil.lerp(this.curZoomRatio, zoom, share) : zoom;
     if (goal) {
-      this.moveTo(share < 1 ? { x: MathUtil.lerp(this.mapX, goal.x, share), y: MathUtil.lerp(this.mapY, goal.y, share) } : goal);
+      this.moveTo(
+        share < 1 ? { x: MathUtil.lerp(this.mapX, goal.x, share), y: MathUtil.lerp(this.mapY, goal.y, share) } : goal,
+      );
     }
     this.place();
     this.announce();

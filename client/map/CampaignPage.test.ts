@@ -47,6 +47,8 @@ function follow() {
       needCheckWaitingBuildAnim: true,
       needCheckQuestGroupClear: false,
       needCheckBuildingClick: false,
+      needCheckBuildingDevBar: () => false,
+      needCheckSeriesDrawTimes: false,
       needCheckResourcesCollect: false,
       needCheckStartBuildCameraAdjust: false,
     },
@@ -112,25 +114,32 @@ it('replays a claim from its bar on, and a tap shows the end at once', async () 
   await map.play(0.5);
   expect(cell.isReplaying).toBe(true);
   cell.stopReplay();
-  expect([cell.isReplaying, cell.hasPrepareAnim(), cell.Content.path]).toEqual([false, false, expect.stringContaining('texture/building/')]);
+  expect([cell.isReplaying, cell.hasPrepareAnim(), cell.Content.path]).toEqual([
+    false,
+    false,
+    expect.stringContaining('texture/building/'),
+  ]);
 });
 
 describe('whatever comes in between', () => {
-  it.each([0, 0.3, 0.9])('hidden after %s s, the guide hears each end once and nothing is left over', async (seconds) => {
-    map = await TestMap.open();
-    const heard = follow();
-    const first = land(RAW);
-    map.town.claim(first.model.id, 0);
-    await map.play(seconds);
-    map.hide();
-    expect(heard).toEqual([true, false]);
-    map.town.build(first.model.id, 0); // nobody looks
-    map.show();
-    await map.play(2);
-    expect(heard).toEqual([true, false]);
-    expect(first.hasPrepareAnim()).toBe(false);
-    expect(first.Content.path).toContain('texture/building/');
-  });
+  it.each([0, 0.3, 0.9])(
+    'hidden after %s s, the guide hears each end once and nothing is left over',
+    async (seconds) => {
+      map = await TestMap.open();
+      const heard = follow();
+      const first = land(RAW);
+      map.town.claim(first.model.id, 0);
+      await map.play(seconds);
+      map.hide();
+      expect(heard).toEqual([true, false]);
+      map.town.build(first.model.id, 0); // nobody looks
+      map.show();
+      await map.play(2);
+      expect(heard).toEqual([true, false]);
+      expect(first.hasPrepareAnim()).toBe(false);
+      expect(first.Content.path).toContain('texture/building/');
+    },
+  );
 
   it('is torn down in the middle of everything', async () => {
     map = await TestMap.open();
@@ -149,9 +158,19 @@ describe('whatever comes in between', () => {
   it('knows nothing of cells that are gone', async () => {
     map = await TestMap.open();
     const E = EventName;
-    for (const name of [E.CAMPAIGN_CELL_RECLAIM, E.CAMPAIGN_CELL_CONSTRUCT, E.CAMPAIGN_CELL_DESTROY, E.CAMPAIGN_CELL_UPDATE,
-      E.CAMPAIGN_CELL_FOG_CLEAR, E.CAMPAIGN_CELL_BUILD_COMPLETE, E.CAMPAIGN_CELL_PROCESS_CHANGED, E.CAMPAIGN_CELL_PREVIEW_FOCUS,
-      E.CAMPAIGN_CELL_PREVIEW_EXIT, E.CAMPAIGN_BUILDING_UPGRADE]) vlt.event.emit(name, '99-1');
+    for (const name of [
+      E.CAMPAIGN_CELL_RECLAIM,
+      E.CAMPAIGN_CELL_CONSTRUCT,
+      E.CAMPAIGN_CELL_DESTROY,
+      E.CAMPAIGN_CELL_UPDATE,
+      E.CAMPAIGN_CELL_FOG_CLEAR,
+      E.CAMPAIGN_CELL_BUILD_COMPLETE,
+      E.CAMPAIGN_CELL_PROCESS_CHANGED,
+      E.CAMPAIGN_CELL_PREVIEW_FOCUS,
+      E.CAMPAIGN_CELL_PREVIEW_EXIT,
+      E.CAMPAIGN_BUILDING_UPGRADE,
+    ])
+      vlt.event.emit(name, '99-1');
     vlt.event.emit(E.CAMPAIGN_CELL_FOCUS, { id: '99-1', showOperation: true });
     await map.play(0.5);
   });

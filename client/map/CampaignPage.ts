@@ -72,7 +72,8 @@ export class CampaignPage extends BasePage {
     super();
     const overlay = this.getLayerNode(CampaignMapLayer.UI);
     this.land.addChild(...this.layerList.filter((layer) => layer !== overlay));
-    for (const layer of this.layerList) if (layer !== this.getLayerNode(CampaignMapLayer.Content)) layer.eventMode = 'none';
+    for (const layer of this.layerList)
+      if (layer !== this.getLayerNode(CampaignMapLayer.Content)) layer.eventMode = 'none';
     for (const group of [this.land, this.getLayerNode(CampaignMapLayer.Content), overlay]) group.isRenderGroup = true;
     this.camera = new CampaignCamera([this.land, overlay]);
     this.surface.addChild(this.water);

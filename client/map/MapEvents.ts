@@ -197,7 +197,11 @@ export class MapEvents extends Node {
     const root = this.page.getLayerNode(CampaignMapLayer.UI);
     const scale = item.type === ItemType.Material ? 1.2 : 1;
     const flight = EffectController.outputResources({ root, item, startPos: cell.GridPosition, scale }, flyAway);
-    AwaitTo.wait(flight.finally(() => EffectController.unsetDevCoinCache(cellId)), true, 'flying goods');
+    AwaitTo.wait(
+      flight.finally(() => EffectController.unsetDevCoinCache(cellId)),
+      true,
+      'flying goods',
+    );
     const isDevelopment = item.type === ItemType.CampaignRes && item.id === CampaignResource.Development;
     if (!value || !isDevelopment || features.SettingController?.isResourcesEffectLow()) return;
     cell.playDevCollectAction(`+${GameUtil.toUnitString(Math.floor(value))}`);

@@ -1,8 +1,8 @@
 import { Graphics, type PointData } from 'pixi.js';
-import type { CampaignModel } from '../campaign/CampaignModel';
 import { COL_GAP, getMapBorderCell, ROW_GAP } from '../../rules/hex';
-import { Node } from '../engine/node';
 import { seededRandom } from '../../rules/random';
+import type { CampaignModel } from '../campaign/CampaignModel';
+import { Node } from '../engine/node';
 
 /** Bands of water round the island, from the open sea to the surf. */
 const SHORE = [

@@ -3,11 +3,11 @@ import { Container, Sprite } from 'pixi.js';
 import { CampaignModel } from '../campaign/CampaignModel';
 import { ConfigManager } from '../core/ConfigManager';
 import { EventName } from '../core/EventName';
-import { provide } from '../core/Features';
+import { features, provide } from '../core/Features';
 import { PageManager } from '../core/PageManager';
 import { PageStageNodes } from '../core/PageStageNodes';
+import { type Bench, calm } from '../engine/bench/bench';
 import { advance, tick } from '../engine/clock';
-import { type Bench, ratio } from '../engine/bench/bench';
 import { stage } from '../engine/stage';
 import { BrowserResLoader } from '../framework/BrowserResLoader';
 import { vlt } from '../framework/vlt';
@@ -18,7 +18,8 @@ import { SampleTown } from './sampleTown';
 
 const FRAME = 1 / 60;
 /** One alone is too short for the browser's clock. */
-const FRAMES = 6;
+const FRAMES = 5;
+const ROUNDS = 300;
 /** 169 cells. */
 const PLAN = { radius: 8, lands: 80, villagers: 100 };
 
@@ -27,6 +28,9 @@ async function openMap() {
   vlt.config = new ConfigManager();
   await vlt.config.load(() => vlt.res.loadTbl('tbl'));
   provide({ CampaignModel, ...map });
+  Object.assign(features, {
+    SettingController: { getDisplaySetting: () => ({ npc: 2, resources: 1, weather: 0, light: 0 }) },
+  });
   vlt.ui = new PageManager(new PageStageNodes());
   const town = new SampleTown(PLAN);
   town.moveIn();
@@ -88,28 +92,48 @@ function bareSprites(page: CampaignPage) {
   };
 }
 
+/**
+ * Milliseconds for some frames of each, in turn. The quietest tenth counts: in the others the script waited for the
+ * painting or for another program.
+ */
+function compare(ours: () => void, other: () => void) {
+  const times = [ours, other].map((frame) => ({ frame, all: [] as number[] }));
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const { frame, all } of times) {
+      calm();
+      const start = performance.now();
+      for (let i = 0; i < FRAMES; i++) frame();
+      all.push(performance.now() - start);
+    }
+  }
+  const [mine = 0, bare = 1] = times.map(({ all }) => all.sort((a, b) => a - b)[ROUNDS / 10]);
+  return mine / bare;
+}
+
 async function againstBareSprites(move: (page: CampaignPage, way: number) => void) {
   const { page } = await openMap();
-  advance(10); // all villagers are there
+  for (let i = 0; i < 20; i++) {
+    advance(0.5); // villagers come one a frame, and their pictures are loaded
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  }
   stage.app.render();
   const bare = bareSprites(page);
   const { renderer } = stage.app;
+  const { width, height, resolution } = renderer;
+  renderer.resize(width, height, 0.04); // without a graphics chip the script would else wait for the painting
   let way = 1;
   const ours = () => {
-    for (let i = 0; i < FRAMES; i++) {
-      way = -way;
-      move(page, way);
-      tick(FRAME);
-      renderer.render(stage.app.stage);
-    }
+    way = -way;
+    move(page, way);
+    tick(FRAME);
+    renderer.render(stage.app.stage);
   };
   const other = () => {
-    for (let i = 0; i < FRAMES; i++) {
-      bare.step();
-      renderer.render(bare.scene);
-    }
+    bare.step();
+    renderer.render(bare.scene);
   };
-  const result = await ratio(ours, other, 100);
+  const result = compare(ours, other);
+  renderer.resize(width, height, resolution);
   bare.scene.destroy({ children: true });
   page.exitCampaign();
   page.destroy();

@@ -5,7 +5,7 @@ import { ItemController } from '../toolkit/ItemController';
 
 /** "12/20" for the cell of something that is asked for: green when there is enough. */
 export function amountOfNeeded({ type, id, value }: IConsumable) {
-  const owned = CurrencyController.getValue(type, id);
+  const owned = CurrencyController.getValue(type, id) || ItemController.getItemCount(type, id);
   const { green, greenOl, red, redOl } = Global.font;
   const [countColor, countColorOl] = owned >= value ? [green, greenOl] : [red, redOl];
   const count = [owned, value].map((amount) => ItemController.getItemValue(amount, type, id)).join('/');

@@ -168,6 +168,8 @@ function wordsOf(type: string, id: string): [family: string, row?: { Name: strin
   switch (type) {
     case ItemType.CardPack:
       return ['CardPack', vlt.config.get(ConfigName.Gacha, id)];
+    case ItemType.CardChest:
+      return ['CardChest', vlt.config.get(ConfigName.CardChest, id)];
     case ItemType.Material:
       return ['Material', vlt.config.get(ConfigName.Material, id)];
     case ItemType.NPC_Outfit:

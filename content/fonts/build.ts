@@ -1,7 +1,8 @@
 /** Puts the faces that the app writes with into `build/assets/fonts`, and a list of who writes which language. */
-import { cp, mkdir, writeFile } from 'node:fs/promises';
+import { cp, mkdir, readFile, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
+import subset from 'subset-font';
 
 interface Face {
   family: string;
@@ -31,6 +32,12 @@ const faces: readonly Face[] = [
   { family: 'chiron-goround-tc', weight: 700, parts: ['latin', 'chinese-traditional'], languages: ['zh-tw'] },
 ];
 
+/** Languages name themselves in their own letters, whichever is spoken: these few are always there. */
+const NAMES = [
+  { file: 'chiron-goround-tc-chinese-traditional-700-normal.woff2', letters: '简体中文繁體簡日本語' },
+  { file: 'jua-korean-400-normal.woff2', letters: '한국어' },
+];
+
 const target = join(import.meta.dirname, '../../build/assets/fonts');
 const find = createRequire(import.meta.url);
 await mkdir(target, { recursive: true });
@@ -41,5 +48,11 @@ for (const { family, weight, parts, languages } of faces) {
   for (const file of files) await cp(find.resolve(`@fontsource/${family}/files/${file}`), join(target, file));
   for (const language of languages) list[language] = { family, weight, files };
 }
+const names = { family: 'names', weight: 600, files: NAMES.map(({ file }) => `names-${file}`) };
+for (const { file, letters } of NAMES) {
+  const few = await subset(await readFile(join(target, file)), letters, { targetFormat: 'woff2' });
+  await writeFile(join(target, `names-${file}`), few);
+}
+list.names = names;
 await writeFile(join(target, '../fonts.json'), JSON.stringify(list));
 console.log(`${faces.length} faces`);

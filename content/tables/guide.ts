@@ -185,7 +185,7 @@ const steps: Readonly<Record<string, Step>> = {
   '56': { kind: 'waitForBuilding', at: MAP, ...silent, focusText: '56F' },
   '57': { kind: 'waitForEarnings', at: cell('2-2'), ...explains },
   '58': { kind: 'waitForEarnings', at: cell(), ...explains },
-  '59': { kind: 'waitForDevelopment', at: MAP, ...explains },
+  '59': { kind: 'waitForDevelopment', at: MAP },
   '60': { kind: 'waitForGoals', at: MAP, ...explains },
   '61': { kind: 'gatheringOption', at: OPTIONS },
   '62': { kind: 'freePlot', at: cell() },
@@ -210,7 +210,7 @@ const steps: Readonly<Record<string, Step>> = {
   '3003': { kind: 'focusStart', at: `${FOCUS}/prepareView/startBtn` },
   '3004': { kind: 'focusRunning', at: `${FOCUS}/onGoingView`, ...explains },
   '3005': { kind: 'focusDone', at: 'FocusSuccessPage/root/startBtn' },
-  '3006': { kind: 'focusBack', at: `${FOCUS}/homeBtn` },
+  '3006': { kind: 'focusBack', at: MENU },
   '3007': { kind: 'fastForwardButton', at: MENU },
   '3008': { kind: 'fastForwardStart', at: 'FocusFastForwardPage/root/board/btn' },
   '3009': { kind: 'calendar', at: `${SIDE}/calendar` },
@@ -223,7 +223,7 @@ const steps: Readonly<Record<string, Step>> = {
   '3016': { kind: 'focusDone', at: 'FocusSuccessPage/root/startBtn' },
   '3017': { kind: 'focusButton', at: MENU },
   '3018': { kind: 'fastForwardButton', at: MENU },
-  '3019': { kind: 'focusClose', at: `${FOCUS}/prepareView/closeBtn` },
+  '3019': { kind: 'focusClose', at: MENU },
   '3020': { kind: 'focusStart', at: `${FOCUS}/prepareView/startBtn` },
 };
 

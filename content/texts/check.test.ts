@@ -88,11 +88,12 @@ test('every text that the app asks for exists', () => {
   const missing = new Set<string>();
   for (const file of readdirSync(client, { recursive: true, encoding: 'utf8' })) {
     if (!file.endsWith('.ts') || file.endsWith('.test.ts')) continue;
-    for (const [, asked = ''] of readFileSync(new URL(file, client), 'utf8').matchAll(
-      /['"`]([A-Za-z]\w*\.[\w.]*)(?:['"]|`|\$\{)/g,
+    for (const [, asked = '', end] of readFileSync(new URL(file, client), 'utf8').matchAll(
+      /['"`]([A-Za-z]\w*\.[\w.]*)(['"]|`|\$\{)/g,
     )) {
       if (!families.has(asked.split('.')[0])) continue;
-      const found = asked in english || keys.some((key) => key.startsWith(asked.endsWith('.') ? asked : `${asked}.`));
+      const start = end === '${' || asked.endsWith('.') ? asked : `${asked}.`;
+      const found = asked in english || keys.some((key) => key.startsWith(start));
       if (!found) missing.add(`${file}: ${asked}`);
     }
   }

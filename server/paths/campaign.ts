@@ -2,6 +2,7 @@ import Type from 'typebox';
 import { isQuestGroupClear } from '../../rules/quest';
 import { noteAbsence } from '../absence';
 import { countCollection } from '../collection';
+import { offerGifts } from '../gifts';
 import { amountsOf, grant, merge } from '../grant';
 import { create, join } from '../move';
 import { Flag, Id, Index, type Path, post } from '../path';
@@ -21,6 +22,7 @@ export const campaign: Record<string, Path> = {
     },
     (state, { refreshBuildingCollection, tutorialQuestId, tutorialQuestState }) => {
       if (refreshBuildingCollection) countCollection(state);
+      offerGifts(state);
       const told = state.told?.tutorialQuest;
       const missed = told && tutorialQuestId && (told.questId !== tutorialQuestId || told.state !== tutorialQuestState);
       return { ...(missed && { resend: true }), ...(noteAbsence(state) && { showOfflineEarning: true }) };

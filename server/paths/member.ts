@@ -1,4 +1,5 @@
 import Type from 'typebox';
+import { KeyWord_EN } from '../../content/tables/name-filter';
 import { grant } from '../grant';
 import { Flag, Id, type Path, post } from '../path';
 import { fail } from '../refusal';
@@ -72,6 +73,7 @@ export const member: Record<string, Path> = {
 function rename({ member, own }: State, name: string) {
   const letters = [...name];
   if (!letters.length || letters.length > NAME_LENGTH) fail(4003);
+  if (KeyWord_EN.some((word) => name.includes(word))) fail(4003);
   member.userName = name;
   own.name = name;
 }

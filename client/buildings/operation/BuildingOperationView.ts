@@ -17,6 +17,7 @@ import { i18n } from '../../framework/LanguageData';
 import { button, IconButton } from '../../framework/look/buttons';
 import { GAP, notch } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
+import { CampaignMapLayer } from '../../map/CampaignMapLayer';
 import type { CampaignGridCell } from '../../map/cells/CampaignGridCell';
 import { MapPicture } from '../../map/MapPicture';
 import { askLoss } from '../../toolkit/askLoss';
@@ -49,7 +50,8 @@ export class BuildingOperationView extends BasePage {
   /** The finger that came down beside the board. */
   private finger?: number;
 
-  private readonly ring = new MapPicture('ui/cell-chosen');
+  /** Lies on the map itself, under what stands there. */
+  private ring?: Node;
   /** Its foot is that of the sign. */
   private readonly above = column({ height: ROOM, justifyContent: 'flex-end', alignItems: 'center' });
   private readonly recoverBtn = new IconButton('bag', 'sand', { name: 'recoverBtn' }).addClickListener(
@@ -73,7 +75,7 @@ export class BuildingOperationView extends BasePage {
 
   constructor() {
     super();
-    this.board.addChild(this.ring, this.above, this.btns);
+    this.board.addChild(this.above, this.btns);
     onTouch(this, {
       start: ({ id }) => {
         this.finger = id;
@@ -100,6 +102,7 @@ export class BuildingOperationView extends BasePage {
     this.cell = args as CampaignGridCell;
     this.cell.setBuildingProgressbarVisible(false);
     this.cell.setOperationViewVisible(true);
+    this.lightUp(this.cell);
     this.sign?.destroy();
     this.sign = new OperationSign(this.cell.model, this.building ?? null);
     this.above.add(this.sign);
@@ -122,7 +125,15 @@ export class BuildingOperationView extends BasePage {
     this.leaveCell();
     done?.();
   }
+  private lightUp({ GroundPosition: { x, y } }: CampaignGridCell) {
+    this.ring = new Node('chosen');
+    this.ring.addChild(new MapPicture('ui/cell-chosen'));
+    Object.assign(this.ring, { posX: x, posY: y + TOP });
+    CampaignManager.addToLayer(this.ring, CampaignMapLayer.Border);
+  }
   private leaveCell() {
+    this.ring?.destroy();
+    this.ring = undefined;
     this.cell?.setBuildingProgressbarVisible(true);
     this.cell?.setOperationViewVisible(false);
     this.cell = undefined;
@@ -146,7 +157,6 @@ export class BuildingOperationView extends BasePage {
     const { x, y } = camera.toScreen(cell.GroundPosition);
     const zoom = camera.zoomRatio;
     Object.assign(this.board, { posX: x, posY: y });
-    Object.assign(this.ring, { uniformScale: zoom, posY: TOP * zoom });
     this.above.posY = 40 + 200 * zoom + ROOM / 2;
     this.btns.posY = -70 - 140 * zoom;
   }

@@ -61,14 +61,15 @@ export class BuildingAnimView extends Node {
   initItemView(vm: BuildingAnimViewModel) {
     this.vm = vm;
     const { building, dismantled } = vm;
-    const { colour, glow, rays } = this.glory;
+    const { colour, glow, rays, sparks } = this.glory;
     for (const one of [this.glow, this.rays]) one.tint = colour;
     this.glow.opacity = dismantled ? 0 : glow;
     this.rays.opacity = dismantled ? 0 : rays;
     const onClick = () => vm.onClick(vm);
     this.face.initItemView({ building, disableLevel: true, caption: building.name, onClick });
     this.face.filters = dismantled ? [greyFilter()] : [];
-    this.face.tint = dismantled ? '#A39BB0' : '#FFFFFF';
+    this.face.tint = dismantled ? '#DDD7E6' : '#FFFFFF';
+    if (sparks && !dismantled) this.sparks = this.addChild(sparksOf(colour)); // its pictures take a moment to load
     this.turnTo(false);
   }
 
@@ -123,16 +124,7 @@ export class BuildingAnimView extends Node {
     this.flash.visible = true;
     this.flash.opacity = 230;
     tween(this.flash).to(0.35, { opacity: 0 }, { easing: 'sineOut' }).start();
-    const { sparks, colour } = this.glory;
-    if (!sparks || this.vm?.dismantled) return;
-    this.sparks ??= this.addChild(
-      new Particles({
-        pictures: ['anim/celebrity_effect/spark'],
-        ...{ rate: 0, life: [0.5, 1.1], speed: [160, 460], spread: 360, pull: -320, size: [0.4, 1], spin: [-90, 90] },
-      }),
-    );
-    this.sparks.style.tint = colour;
-    this.sparks.burst(sparks);
+    this.sparks?.burst(this.glory.sparks);
   }
 
   private tremble(seconds: number) {
@@ -148,3 +140,9 @@ const cardBack = () =>
     { ...CARD, padding: 9, paddingBottom: 13, back: 'ui/lipped', backTint: '#FFEFD2' },
     column({ flexGrow: 1, ...middle, back: 'ui/flat-16', backTint: '#7E5BC4' }, sign('cards', 84)),
   );
+
+const sparksOf = (tint: string) =>
+  new Particles({
+    ...{ pictures: ['anim/celebrity_effect/spark'], tint, rate: 0 },
+    ...{ life: [0.5, 1.1], speed: [160, 460], spread: 360, pull: -320, size: [0.7, 1.7], spin: [-90, 90] },
+  });

@@ -188,6 +188,7 @@ export class CardPackPage extends BasePage {
     this.showPrice(this.oneBtn, packId, 1);
     this.tenBtn.active = CardPackController.isSeriesOpen(packId) && CardPackController.canDraw(packId, SERIES);
     this.oneBtn.setKind(this.tenBtn.active ? 'blue' : 'green');
+    this.oneBtn.words.restyle({ size: this.tenBtn.active ? 'text' : 'title' });
     this.showPrice(this.tenBtn, packId, SERIES);
   }
 

@@ -26,7 +26,8 @@ export class GachaSettingView extends AlertPage {
   private setting: Partial<IGachaSetting> = {};
   private readonly desc = richText('', { align: 'center', lines: 4 });
   private readonly qualityFilter = new FilterMenuView(FilterType.DismantleQuality, {
-    alignSelf: 'stretch',
+    alignSelf: 'center',
+    width: 400,
     flexGrow: 0,
   });
   private readonly advancedBtn = new Toggle({ name: 'advancedBtn' }).addClickListener(this.switchAdvanced, this);

@@ -19,9 +19,9 @@ export function sumChances(chances: ReadonlyMap<string, number>, by: 'Quality' |
   return [...sums].sort(([a], [b]) => Number(b) - Number(a));
 }
 
-/** "0.5%", written as the language does it. */
+/** "0.5%", "0,5%" or "%0,5", as the language writes it. */
 export const percent = (chance: number) =>
-  `${Number((100 * chance).toPrecision(3)).toLocaleString(AppContext.language, { maximumFractionDigits: 2 })}%`;
+  chance.toLocaleString(AppContext.language, { style: 'percent', maximumFractionDigits: 2 }).replace(/\s/g, '');
 
 /** The qualities that can come, with their chances. */
 export const qualityOdds = (chances: ReadonlyMap<string, number>) =>

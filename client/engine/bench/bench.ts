@@ -11,7 +11,7 @@ export interface Bench {
 const shortOf = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 20)] ?? 0;
 
 /** Waits until all that was drawn is done: the next round would else pay for it. */
-function calm() {
+export function calm() {
   const gl = stage.app.canvas.getContext('webgl2');
   gl?.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
 }

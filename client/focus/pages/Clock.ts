@@ -17,7 +17,7 @@ export class Clock extends Box {
   private readonly places = this.signs.map((sign) => box({ height: SIZE, alignItems: 'center' }, sign));
 
   constructor() {
-    super({ flexDirection: 'row', height: SIZE, alignItems: 'center', flexShrink: 0 });
+    super({ flexDirection: 'row', height: SIZE, marginBottom: 14, alignItems: 'center', flexShrink: 0 });
     this.add(this.places);
   }
 

@@ -91,6 +91,7 @@ export class FocusOnGoingView extends BaseView {
 
   /** For the preparation of the next session. */
   hideView() {
+    stopTweens(this);
     this.active = false;
     this.onFocusFinish();
     for (const bar of bars) vlt.ui.open(bar);
@@ -213,6 +214,7 @@ const askToQuitRest = () =>
     i18n.t('FocusOnGoingView.quitTomatoRestPopup.title'),
     i18n.t('FocusOnGoingView.quitTomatoRestPopup.desc'),
     () => void FocusController.trainGiveUp(),
+    true,
   );
 
 function playSound() {

@@ -163,6 +163,7 @@ export class FocusPrepareView extends BaseView {
   }
 
   hideView() {
+    stopTweens(this);
     this.active = false;
   }
 

@@ -12,7 +12,11 @@ import { isResting } from '../activity';
 import { FocusController } from '../FocusController';
 import { FocusPauseController } from '../FocusPauseController';
 
-const isTooShort = () => FocusController.getFocusSuccessDuration() < GameIdentifier.MIN_RECORD_DURATION;
+/** Nothing would come of it. Rounds that were finished before are worth something by themselves. */
+function isTooShort() {
+  const isFirstRound = (FocusController.getCurrentActivity()?.pomodoroCurrent ?? 1) <= 1;
+  return isFirstRound && FocusController.getFocusSuccessDuration() < GameIdentifier.MIN_RECORD_DURATION;
+}
 
 /** Who wants to leave a session may do so, or take a pause. */
 export class FocusQuitAlertPage extends AlertPage {
@@ -37,7 +41,7 @@ export class FocusQuitAlertPage extends AlertPage {
 
   private askToQuit() {
     const [title, desc] = ['title', 'desc'].map((part) => i18n.t(`FocusOnGoingView.quitFocusPopup.${part}`));
-    GameContext.showConfirmAlert(title ?? '', desc ?? '', () => this.quit());
+    GameContext.showConfirmAlert(title ?? '', desc ?? '', () => this.quit(), true);
   }
 
   /** What was focused counts, if it was enough. A round that ended meanwhile has its rest: that is given up. */

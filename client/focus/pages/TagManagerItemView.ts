@@ -36,7 +36,7 @@ export class TagManagerItemView extends ListViewItemView<TagItem> {
   private readonly deleteBtn = new IconButton('ui/close', 'red', { width: 64, height: 64 });
 
   constructor() {
-    super({ width: 287, height: 96 });
+    super({ width: 281, height: 96 });
     const btn = new BaseButton(
       { flexDirection: 'row', flexGrow: 1, gap: 12, paddingLeft: 16, paddingRight: 10, back: 'ui/inset-raised' },
       this.icon,

@@ -23,7 +23,7 @@ export class TagManagerPage extends AlertPage {
   private readonly tagList = new ListViewCtrl<TagItem, TagManagerItemView>(() => new TagManagerItemView(), {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: 14,
+    gap: 12,
   });
   private readonly editModeBtn = new IconButton('pencil', 'blue').addClickListener(() => this.edit(true));
   private readonly cancelBtn = button('Btn.cancel', 'sand').addClickListener(() => this.edit(false));
@@ -86,9 +86,12 @@ function addTag() {
 }
 
 const askToDelete = (tagId: string) =>
-  GameContext.showConfirmAlert(i18n.t('TagDeletePopup.title'), i18n.t('TagDeletePopup.desc'), () => {
-    void deleteTag(tagId);
-  });
+  GameContext.showConfirmAlert(
+    i18n.t('TagDeletePopup.title'),
+    i18n.t('TagDeletePopup.desc'),
+    () => void deleteTag(tagId),
+    true,
+  );
 
 async function deleteTag(tagId: string) {
   const { data } = await TagController.tagDelete(tagId);

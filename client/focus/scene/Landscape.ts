@@ -7,15 +7,25 @@ import type { Light } from './light';
 /** The pictures make up one page, so wide and high; its y runs down. All repeat after `LOOP`. */
 const PAGE = { width: 750, height: 1624 };
 const LOOP = 1500;
+/** How far a layer may begin within its first picture. */
+const SPARE = 250;
+/** A hair wider, or a seam shows where the land is drawn smaller. */
+const OVERLAP = 1.0015;
 /** Where travellers set their feet. */
-const ROAD = 1250;
+export const ROAD = 1250;
 /** A shorter screen loses more of the sky than of the meadow. */
 const LOST_ABOVE = 0.8;
-/** Beyond the page, for when the land lies lower: as high as it ever sinks. */
+/** Beyond the page: as high as the land ever sinks. */
 const ROOM_ABOVE = 240;
+/** Size of the picture of one colour. */
+const PIXEL = 8;
 
 const DRIFT = 3;
+/** What lies farther away passes more slowly. */
+const PACE = { far: 0.08, near: 0.35 };
 const NIGHT = 0x91b6ff;
+/** The colours of the skies at their upper edge. */
+const zenith = { day: 0x79c6ee, night: 0x1f2a5e, evening: 0x7d6fb8, dawn: 0xa9c4ee };
 const clouds = { day: 0xffffff, night: 0x5f74bc, evening: 0xffc6be, dawn: 0xffede6 };
 
 const getFit = () => Math.max(1, screen.height / PAGE.height);
@@ -27,9 +37,11 @@ export class Landscape extends Node {
   readonly stars = new Node('stars');
   /** Its children walk on the road. */
   readonly road = new Node('road');
-  private readonly sky = heaven('sky_day', 0x79c6ee);
-  private readonly nightSky = heaven('sky_night', 0x1f2a5e);
-  private readonly glow = { dawn: heaven('glow_dawn', 0xa9c4ee), evening: heaven('glow_evening', 0x7d6fb8) };
+  /** The sky goes on above the page, for when the land lies lower. */
+  private readonly above = new MapPicture('ui/pixel');
+  private readonly sky = layer('sky_day');
+  private readonly nightSky = layer('sky_night');
+  private readonly glow = { dawn: layer('glow_dawn'), evening: layer('glow_evening') };
   private readonly haze = { dawn: layer('haze_dawn'), evening: layer('haze_evening') };
   private readonly clouds = layer('clouds');
   private readonly land = [layer('far', 660, 490), layer('near', 880, 420), layer('ground', 950, 674)] as const;
@@ -40,9 +52,10 @@ export class Landscape extends Node {
     super('land');
     const { sky, nightSky, glow, haze, stars, road, darkness, lamps } = this;
     const [far, near, ground] = this.land;
-    this.addChild(sky, nightSky, glow.dawn, glow.evening, stars, this.clouds);
+    this.addChild(this.above, sky, nightSky, glow.dawn, glow.evening, stars, this.clouds);
     this.addChild(far, haze.dawn, haze.evening, near, ground, road, darkness, ...lamps);
     road.posY = -ROAD;
+    this.above.scale.set(LOOP / PIXEL, (2 * ROOM_ABOVE) / PIXEL); // half of it lies behind the page: no seam shows
   }
 
   /** After a change of the screen's size. */
@@ -55,6 +68,7 @@ export class Landscape extends Node {
   shine({ dayTime, sky, land, glow }: Light) {
     const [sun, other] = dayTime >= DayTime.NIGHT ? (['dawn', 'evening'] as const) : (['evening', 'dawn'] as const);
     this.sky.tint = mix(0xffffff, NIGHT, sky);
+    this.above.tint = mix(mix(zenith.day, zenith.night, sky), zenith[sun], glow);
     fade(this.nightSky, sky);
     for (const one of [this.glow, this.haze]) {
       fade(one[sun], glow);
@@ -68,8 +82,16 @@ export class Landscape extends Node {
   }
 
   override update(dt: number) {
-    const place = this.clouds.posX + DRIFT * dt;
-    this.clouds.posX = place < LOOP - PAGE.width / 2 ? place : place - LOOP;
+    pass(this.clouds, DRIFT * dt);
+  }
+
+  /** Passes by those who walk on the road to the right. */
+  travel(way: number) {
+    const [far, near, ground] = this.land;
+    const [nearLamps, groundLamps] = this.lamps;
+    for (const layer of [far, this.haze.dawn, this.haze.evening]) pass(layer, -way * PACE.far);
+    for (const layer of [near, nearLamps]) pass(layer, -way * PACE.near);
+    for (const layer of [ground, groundLamps]) pass(layer, -way);
   }
 }
 
@@ -80,18 +102,15 @@ function layer(name: string, top = 0, height = PAGE.height): Node {
     const picture = node.addChild(new MapPicture(`texture/scenery/${name}`));
     picture.posX = (turn + 0.5) * LOOP - PAGE.width / 2;
     picture.posY = -top - height / 2;
+    picture.scaleX = OVERLAP;
   }
   return node;
 }
 
-/** A sky that goes on above the page in the colour of its upper edge. */
-function heaven(name: string, colour: number): Node {
-  const node = layer(name);
-  const above = node.addChild(new MapPicture('ui/pixel'));
-  above.scale.set(LOOP / 8, (ROOM_ABOVE + 2) / 8);
-  above.posY = ROOM_ABOVE / 2 - 1;
-  above.tint = colour;
-  return node;
+/** Goes on and on: the layer repeats, and reaches beyond the widest screen at both ends. */
+function pass(layer: Node, way: number) {
+  const place = (layer.posX + way + SPARE) % LOOP;
+  layer.posX = (place < 0 ? place + LOOP : place) - SPARE;
 }
 
 /** What can't be seen is not drawn. */

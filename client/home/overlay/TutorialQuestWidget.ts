@@ -1,6 +1,7 @@
 import { TutorialQuestState } from '../../../rules/member';
 import { AppContext } from '../../core/AppContext';
 import { EventName } from '../../core/EventName';
+import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { row } from '../../engine/box';
 import { picture } from '../../engine/picture';
@@ -8,6 +9,7 @@ import { richText } from '../../engine/richText';
 import { stopTweens, tween } from '../../engine/tween';
 import { BaseButton } from '../../framework/BaseButton';
 import { BaseView } from '../../framework/BaseView';
+import { i18n } from '../../framework/LanguageData';
 import { chevron, sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import type { ClaimedRewards } from '../../toolkit/ClaimRewardViewLite';
@@ -22,7 +24,13 @@ export class TutorialQuestWidget extends BaseView {
   private readonly words = richText('', { lines: 2, flexGrow: 1, flexShrink: 1, flexBasis: 0 });
   private readonly arrow = chevron();
   private readonly tick = sign('ui/check', 60);
-  private readonly hand = picture('atlas/tutorial/hand', { width: 95, height: 110, right: -52, bottom: -52 });
+  private readonly hand = picture('atlas/tutorial/hand', {
+    width: 95,
+    height: 110,
+    right: -52,
+    bottom: -52,
+    name: 'hand',
+  });
   private readonly btn = new BaseButton(
     {
       flexDirection: 'row',
@@ -89,6 +97,8 @@ export class TutorialQuestWidget extends BaseView {
       quest.toggleForceDisplay();
     }
     TutorialController.pointAgain();
+    const isAtALoss = quest.isTutorialAvailable() && TutorialController.CurTutorialId === undefined;
+    if (isAtALoss) GameContext.showTips(i18n.t('Tutorial.desc.59')); // nothing can be paid now
   }
 }
 

@@ -11,6 +11,7 @@ import { PageEvent } from '../../core/PageManager';
 import { TimerCategory } from '../../core/TimerController';
 import { Timer } from '../../framework/Timer';
 import { vlt } from '../../framework/vlt';
+import { CurrencyButton } from '../../toolkit/items/CurrencyButton';
 import { findFreePlot } from './steps/cells';
 import { kindOf } from './steps/kinds';
 import { findNode, isLand, type StepKind, type StepRow, type Target } from './steps/StepKind';
@@ -185,7 +186,7 @@ export class TutorialController {
     return undefined;
   }
 
-  /** Nothing when the step does not fit now, or when what it points at is not there. */
+  /** Nothing when the step does not fit now, or when what it points at is not there or cannot be paid. */
   private static getStep(id: string): TutorialStep | undefined {
     const row = vlt.config.get(ConfigName.Tutorial, id);
     const kind = row && kindOf(row.Type);
@@ -193,7 +194,8 @@ export class TutorialController {
     if (!row || !kind || !quest || kind.isDue?.({ row, quest }) === false) return undefined;
     if (row.Type === TutorialType.ANY_CLICK) return { id, row, kind };
     const target = kind.find ? kind.find({ row, quest }) : findNode(row.TargetPath);
-    return target && { id, row, kind, target };
+    const isTooDear = target instanceof CurrencyButton && !target.IsActive;
+    return target && !isTooDear ? { id, row, kind, target } : undefined;
   }
 
   private static readonly look = () => {

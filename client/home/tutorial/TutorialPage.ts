@@ -4,7 +4,7 @@ import { PageID } from '../../core/PageID';
 import { Node } from '../../engine/node';
 import { picture } from '../../engine/picture';
 import { localPos, type Place, worldPos } from '../../engine/space';
-import { onTouch, screen, touchArea } from '../../engine/touch';
+import { onTouch, screen } from '../../engine/touch';
 import { tween } from '../../engine/tween';
 import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
@@ -34,6 +34,8 @@ export class TutorialPage extends BasePage {
   private readonly hand = new Node('hand');
   private readonly words = new GuideBoard();
   private step?: TutorialStep;
+  /** The step whose words stand there. Another target does not bring them back. */
+  private said = '';
   /** Of the board, above the lower edge. */
   private foot = 0;
 
@@ -49,6 +51,7 @@ export class TutorialPage extends BasePage {
     const step = args as TutorialStep;
     if (this.step && (this.step.id !== step.id || this.step.target !== step.target)) this.leave();
     const isNew = !this.step;
+    const isSaid = this.said === step.id;
     this.step = step;
     TutorialController.playingTutorial = true;
     if (!isNew) return;
@@ -56,17 +59,19 @@ export class TutorialPage extends BasePage {
     this.eventMode = kind.isTold ? 'static' : 'none';
     this.spotlight.active = target !== undefined && !isLand(target) && !kind.isBright;
     if (this.spotlight.active) this.spotlight.appear();
-    this.hand.active = row.DisplayFocus === 1 && target !== undefined;
+    this.hand.active = row.DisplayFocus === 1 && target !== undefined && target !== CampaignManager.Page;
     this.ripple.active = this.hand.active;
     if (this.hand.active) this.beckon();
     this.words.active = row.DisplayBoard === 1;
-    if (this.words.active) this.speak(step);
+    if (this.words.active && !isSaid) this.speak(step);
+    this.said = step.id;
     if (target) kind.enter?.(target);
     this.follow();
   }
 
   override onExit(_args?: unknown, done?: () => void) {
     this.leave();
+    this.said = '';
     TutorialController.playingTutorial = false;
     done?.();
   }
@@ -75,10 +80,6 @@ export class TutorialPage extends BasePage {
 
   override lateUpdate() {
     this.follow();
-  }
-
-  protected override onResize(width: number, height: number) {
-    touchArea(this, width, height);
   }
 
   private leave() {

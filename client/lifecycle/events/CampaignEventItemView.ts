@@ -1,6 +1,7 @@
 import { EventName } from '../../core/EventName';
 import { column, row } from '../../engine/box';
 import { label } from '../../engine/label';
+import { picture } from '../../engine/picture';
 import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
 import { GAP, rest } from '../../framework/look/shapes';
@@ -37,7 +38,7 @@ export interface CampaignEventItemViewModel {
 
 /** A visitor, and how long he stays. */
 export class CampaignEventItemView extends ListViewItemView<CampaignEventItemViewModel> {
-  private readonly visitor = sign('', 124);
+  private readonly visitor = picture('', { width: 156, height: 119 });
   private readonly title = label('', { lines: 2 });
   private readonly time = new CountdownText({ size: 'note', align: 'left' });
   private readonly gift = sign('', 76);

@@ -44,7 +44,7 @@ export class CampaignEventRewardView extends ListViewItemView<CampaignEventRewar
   constructor() {
     super({ flexShrink: 1 });
     this.add(this.light, this.btn);
-    this.btn.addClickListener(() => this.vm && this.vm.onClick(this.vm.index));
+    this.btn.addClickListener(() => this.vm?.onClick(this.vm.index));
   }
 
   protected override showItem({ icon, value, selected, double = false, showMask }: CampaignEventRewardViewModel) {

@@ -4,7 +4,12 @@ import type { CountdownText } from '../../toolkit/CountdownText';
 const LATE = 600;
 
 /** Runs down to the end of an offer; the last minutes are red. */
-export function countDown(time: CountdownText, expiredAt: number, ended: () => void, look: 'brown' | 'title' = 'brown') {
+export function countDown(
+  time: CountdownText,
+  expiredAt: number,
+  ended: () => void,
+  look: 'brown' | 'title' = 'brown',
+) {
   time.clearEvent();
   time.timeLabel.restyle({ look });
   time.addEvent(LATE, () => time.timeLabel.restyle({ look: 'red' }));

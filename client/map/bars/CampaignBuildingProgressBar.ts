@@ -57,7 +57,8 @@ export class CampaignBuildingProgressBar extends BaseView {
     if (hasTicked && CampaignManager.showResEffect) this.collect();
     this.bar.progress = fill;
     this.checkTime = checkTime;
-    if (quality) this.showOpacity(CampaignManager.Page?.camera.isBuildingProgressBarTransparent() ? SEE_THROUGH : SOLID);
+    if (quality)
+      this.showOpacity(CampaignManager.Page?.camera.isBuildingProgressBarTransparent() ? SEE_THROUGH : SOLID);
     else this.showOpacity(this.shownOpacity);
   }
 

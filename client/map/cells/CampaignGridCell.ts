@@ -169,11 +169,18 @@ export class CampaignGridCell extends CellView {
     if (this.isReplaying) return this.show.end();
     const from = this.curState;
     const to = this.model.state;
-    if (from === undefined || this.isFogged || to < from || (from < IN_CLAIM && to < IN_CLAIM)) return this.refreshContent();
+    if (from === undefined || this.isFogged || to < from || (from < IN_CLAIM && to < IN_CLAIM))
+      return this.refreshContent();
 
     const guide = features.TutorialController;
-    const tellClaim = owed(from < CLAIMED && to > IN_CLAIM && guide?.needCheckWaitingClaimAnim, TUTORIAL_LAND_CLAIM_ANIM_UPDATE);
-    const tellBuild = owed(from < BUILT && to === BUILT && guide?.needCheckWaitingBuildAnim, TUTORIAL_BUILDING_ANIM_UPDATE);
+    const tellClaim = owed(
+      from < CLAIMED && to > IN_CLAIM && guide?.needCheckWaitingClaimAnim,
+      TUTORIAL_LAND_CLAIM_ANIM_UPDATE,
+    );
+    const tellBuild = owed(
+      from < BUILT && to === BUILT && guide?.needCheckWaitingBuildAnim,
+      TUTORIAL_BUILDING_ANIM_UPDATE,
+    );
     const goesOn = this.show.begin('replay', () => {
       this.refreshContent();
       tellClaim();

@@ -6,6 +6,7 @@ import { AppContext } from '../../core/AppContext';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { Node } from '../../engine/node';
+import { Panel } from '../../engine/picture';
 import type { Place } from '../../engine/space';
 import { ResPath } from '../../toolkit/ResPath';
 import { AnimalCellView } from '../actors/AnimalCellView';
@@ -186,8 +187,9 @@ export class CellView {
   showBuildingProgressBarGuide() {
     const bar = this.buildingBar.here;
     if (!bar || bar.getChildByLabel('guide')) return;
-    const frame = new MapPicture('ui/chosen', 'guide');
-    frame.scale.set(2.4, 0.8);
+    const frame = new Panel('ui/guide', { name: 'guide' });
+    frame.resize(240, 110);
+    frame.uniformScale = 0.5;
     bar.addChild(frame);
   }
   clearBuildingProgressBarGuide() {

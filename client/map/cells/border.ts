@@ -35,7 +35,10 @@ function draw(flags: number, color: number) {
   const context = new GraphicsContext();
   const inner = CampaignConst.MEMBER_COLORS[color] ?? '#ffffff';
   const outer = CampaignConst.MEMBER_OUTLINE_COLORS[color] ?? '#797979';
-  for (const [width, tint] of [[17, outer], [8, inner]] as const) {
+  for (const [width, tint] of [
+    [17, outer],
+    [8, inner],
+  ] as const) {
     for (const [i, flag] of SIDES.entries()) {
       const [from, to] = [CORNERS[i], CORNERS[(i + 1) % CORNERS.length]];
       if (!(flags & flag) || !from || !to) continue;

@@ -152,7 +152,9 @@ export class LandPrepareAnimView extends Node {
   }
 
   private blink() {
-    const once = tween(this.content).to(0.5, { opacity: 0 }, { easing: 'fade' }).to(0.5, { opacity: 255 }, { easing: 'fade' });
+    const once = tween(this.content)
+      .to(0.5, { opacity: 0 }, { easing: 'fade' })
+      .to(0.5, { opacity: 255 }, { easing: 'fade' });
     tween(this.content).repeatForever(once).start();
   }
 
@@ -187,7 +189,8 @@ export class LandPrepareAnimView extends Node {
   }
 
   private readonly showSite = () => {
-    if (this.site && this.cell) this.site.progress = shareOf(this.cell, this.cell.buildCheckTime, this.cell.buildEndTime);
+    if (this.site && this.cell)
+      this.site.progress = shareOf(this.cell, this.cell.buildCheckTime, this.cell.buildEndTime);
   };
 
   private showFences(on: boolean) {
@@ -208,7 +211,9 @@ const pictureOf = ({ content, contentResPath }: CampaignCellModel) => (content ?
 function shareOf({ ownerId }: CampaignCellModel, start = 0, end = 0) {
   const campaign = GameContext.getCampaign();
   if (!campaign || !end) return 0;
-  const now = AppContext.IS_FOCUS_EDITION ? campaign.getMemberNowTime(false, ownerId ?? undefined) : campaign.getNowTime();
+  const now = AppContext.IS_FOCUS_EDITION
+    ? campaign.getMemberNowTime(false, ownerId ?? undefined)
+    : campaign.getNowTime();
   return end > start ? (now - start) / (end - start) : 1;
 }
 

@@ -42,7 +42,10 @@ export class LandReclaimAnimView extends Node {
   playEffect(row: Row<'Cell'>) {
     this.crew.call(row, this.actorRoot, this.outActorRoot, MOOD_SECONDS);
     if (row.Type === CellType.Animal) {
-      tween(this.actorRoot).delay(1).call(() => this.done()).start();
+      tween(this.actorRoot)
+        .delay(1)
+        .call(() => this.done())
+        .start();
       return;
     }
     for (const [i, layer] of this.resList.entries()) {
@@ -83,6 +86,7 @@ export class LandReclaimAnimView extends Node {
 
   private finishWork() {
     this.crew.dismiss();
-    for (const fence of [this.fencesBack, this.fencesFront]) tween(fence).to(0.1, { opacity: 0 }, { easing: 'fade' }).start();
+    for (const fence of [this.fencesBack, this.fencesFront])
+      tween(fence).to(0.1, { opacity: 0 }, { easing: 'fade' }).start();
   }
 }

@@ -26,7 +26,12 @@ export class ClaimCrew {
     for (const worker of this.workers) {
       worker.showMoodLog(TOILING, moodSeconds);
       if (isHunt) worker.playActionWithDir(NPCActionType.DriveAway, facingCentre(worker), true);
-      else worker.playActionWithDir(toolOf(worker), ArrayUtil.randomElement(SIDE_DIRECTION_LIST) ?? MoveDirection.LEFT, true);
+      else
+        worker.playActionWithDir(
+          toolOf(worker),
+          ArrayUtil.randomElement(SIDE_DIRECTION_LIST) ?? MoveDirection.LEFT,
+          true,
+        );
     }
   }
 

@@ -16,13 +16,13 @@ const RIM: readonly Point[] = [
 const INSET = 0.87;
 const POST = { high: 34, wide: 9, gap: 52 };
 
-const between = ([x0, y0]: Point, [x1, y1]: Point, share: number): Point => [x0 + (x1 - x0) * share, y0 + (y1 - y0) * share];
+const between = ([x0, y0]: Point, [x1, y1]: Point, share: number): Point => [
+  x0 + (x1 - x0) * share,
+  y0 + (y1 - y0) * share,
+];
 
 function line(context: GraphicsContext, from: Point, to: Point, width: number, color: string, alpha = 1) {
-  context
-    .moveTo(from[0], -from[1])
-    .lineTo(to[0], -to[1])
-    .stroke({ width, color, alpha, cap: 'round' });
+  context.moveTo(from[0], -from[1]).lineTo(to[0], -to[1]).stroke({ width, color, alpha, cap: 'round' });
 }
 
 /** A fence along some sides: posts with two rails. */
@@ -55,7 +55,11 @@ const [far, rightFar, rightNear, near, leftNear, leftFar] = RIM as [Point, Point
 /** Poles and planks before the two walls of a house that one sees. */
 function drawScaffold(): GraphicsContext {
   const context = new GraphicsContext();
-  const [left, front, right]: Point[] = [[-128, 6], [0, -62], [128, 6]] as const;
+  const [left, front, right]: Point[] = [
+    [-128, 6],
+    [0, -62],
+    [128, 6],
+  ] as const;
   const high = 172;
   const sides = [
     [left, front, 0],
@@ -64,7 +68,10 @@ function drawScaffold(): GraphicsContext {
   for (const [from, to, light] of sides) {
     if (!from || !to) continue;
     for (const floor of [56, 112]) {
-      const [a, b]: Point[] = [[from[0], from[1] + floor], [to[0], to[1] + floor]];
+      const [a, b]: Point[] = [
+        [from[0], from[1] + floor],
+        [to[0], to[1] + floor],
+      ];
       if (a && b) line(context, a, b, 10, light ? WOOD.dark : WOOD.light);
     }
     line(context, [from[0], from[1] + 8], [between(from, to, 0.5)[0], between(from, to, 0.5)[1] + 54], 4, WOOD.dark);

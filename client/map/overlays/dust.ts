@@ -14,7 +14,11 @@ interface Burst {
 }
 
 /** Soft clouds that roll outwards. */
-export function puff(parent: Container, { x, y }: Place, { count = 8, reach = 110, colour = '#F3E2C4', size = 0.5 }: Burst = {}) {
+export function puff(
+  parent: Container,
+  { x, y }: Place,
+  { count = 8, reach = 110, colour = '#F3E2C4', size = 0.5 }: Burst = {},
+) {
   for (let i = 0; i < count; i++) {
     const angle = ((i + MathUtil.randomInt(0, 80) / 100) / count) * 2 * Math.PI;
     const cloud = new MapPicture('ui/circle');
@@ -31,7 +35,11 @@ export function puff(parent: Container, { x, y }: Place, { count = 8, reach = 11
 }
 
 /** Bright points that leap up and fall. */
-export function sparkle(parent: Container, { x, y }: Place, { count = 10, reach = 120, colour = '#FFE48A', size = 0.22 }: Burst = {}) {
+export function sparkle(
+  parent: Container,
+  { x, y }: Place,
+  { count = 10, reach = 120, colour = '#FFE48A', size = 0.22 }: Burst = {},
+) {
   for (let i = 0; i < count; i++) {
     const spark = new MapPicture('ui/glow');
     Object.assign(spark, { posX: x, posY: y, uniformScale: size, tint: colour });

@@ -16,6 +16,8 @@ export enum FilterType {
   CelebrityType = '8',
   CelebrityQuality = '9',
   DismantleQuality = '10',
+  CampaignLand = '11',
+  CampaignLimit = '12',
 }
 
 /** Filters nothing. */

@@ -84,7 +84,7 @@ const scout = (i: number): Art => ({
     return inside(frame, fill(frame, sky) + oval(206, 46, 20, 20, '#FFF6DC') + hills + crew.join(''));
   },
 });
-const scouts = [0, 1, 2].flatMap((i) => [{ ...scout(i), draw: () => greyed(scout(i).draw()) }, scout(i)]);
+const scouts = [0, 1, 2].flatMap((i) => [scout(i), { ...scout(i), draw: () => greyed(scout(i).draw()) }]);
 
 // ---- people of history who stand in the book ----
 const famous = [celebrities.Ashoka, celebrities.Hypatia, celebrities.Erikson];

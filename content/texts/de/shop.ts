@@ -19,6 +19,7 @@ export default {
   'PurchaseItem.desc.3001': 'Edelsteine und feine Karten für einen starken Anfang.',
   'PurchaseItem.desc.4001': 'Material für deinen nächsten großen Plan.',
 
+  'PassPage.title': 'Saisonpass',
   'PassPage.tab.rewards': 'Belohnungen',
   'PassPage.tab.quests': 'Aufgaben',
   'PassPage.label.leftTime': 'Hol deine Belohnungen rechtzeitig ab',

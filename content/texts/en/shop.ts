@@ -19,6 +19,7 @@ export default {
   'PurchaseItem.desc.3001': 'Gems and fine cards for a strong start.',
   'PurchaseItem.desc.4001': 'Materials for your next great plan.',
 
+  'PassPage.title': 'Season Pass',
   'PassPage.tab.rewards': 'Rewards',
   'PassPage.tab.quests': 'Quests',
   'PassPage.label.leftTime': 'Claim your rewards in time',

@@ -19,6 +19,7 @@ export default {
   'PurchaseItem.desc.3001': 'Gemas y buenas cartas para empezar con fuerza.',
   'PurchaseItem.desc.4001': 'Materiales para tu próximo gran plan.',
 
+  'PassPage.title': 'Pase de temporada',
   'PassPage.tab.rewards': 'Recompensas',
   'PassPage.tab.quests': 'Misiones',
   'PassPage.label.leftTime': 'Recoge a tiempo tus recompensas',

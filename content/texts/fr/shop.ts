@@ -19,6 +19,7 @@ export default {
   'PurchaseItem.desc.3001': 'Des gemmes et de belles cartes pour bien démarrer.',
   'PurchaseItem.desc.4001': 'Des matériaux pour ton prochain grand projet.',
 
+  'PassPage.title': 'Passe de saison',
   'PassPage.tab.rewards': 'Récompenses',
   'PassPage.tab.quests': 'Missions',
   'PassPage.label.leftTime': 'Récupère tes récompenses à temps',

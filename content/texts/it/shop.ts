@@ -19,6 +19,7 @@ export default {
   'PurchaseItem.desc.3001': 'Gemme e belle carte per partire alla grande.',
   'PurchaseItem.desc.4001': 'Materiali per il tuo prossimo grande progetto.',
 
+  'PassPage.title': 'Pass stagionale',
   'PassPage.tab.rewards': 'Ricompense',
   'PassPage.tab.quests': 'Missioni',
   'PassPage.label.leftTime': 'Ritira in tempo le ricompense',

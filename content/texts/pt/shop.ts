@@ -19,6 +19,7 @@ export default {
   'PurchaseItem.desc.3001': 'Gemas e boas cartas para começar com força.',
   'PurchaseItem.desc.4001': 'Materiais para o seu próximo grande plano.',
 
+  'PassPage.title': 'Passe de temporada',
   'PassPage.tab.rewards': 'Prêmios',
   'PassPage.tab.quests': 'Missões',
   'PassPage.label.leftTime': 'Resgate a tempo os seus prêmios',

@@ -19,6 +19,7 @@ export default {
   'PurchaseItem.desc.3001': 'Самоцветы и хорошие карты для бодрого начала.',
   'PurchaseItem.desc.4001': 'Материалы для твоего следующего большого замысла.',
 
+  'PassPage.title': 'Сезонный пропуск',
   'PassPage.tab.rewards': 'Награды',
   'PassPage.tab.quests': 'Задания',
   'PassPage.label.leftTime': 'Успей забрать награды',

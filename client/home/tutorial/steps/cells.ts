@@ -1,6 +1,8 @@
+import { getAvailableUpgradeLevel } from '../../../../rules/card';
 import { CampaignCellState, CellCategory } from '../../../../rules/cell';
 import type { CampaignCellModel } from '../../../campaign/CampaignCellModel';
 import { CampaignManager } from '../../../campaign/CampaignManager';
+import { tables } from '../../../campaign/rulebook';
 import { AppContext } from '../../../core/AppContext';
 import { GameContext } from '../../../core/GameContext';
 import type { CampaignGridCell } from '../../../map/cells/CampaignGridCell';
@@ -29,6 +31,13 @@ export const findWildLand = () => near(isWild);
 export const findFreePlot = () => getAll().find(isFreePlot);
 export const findBuilding = (isWanted: (cell: CampaignGridCell) => boolean = () => true) =>
   near((cell) => isOwnBuilding(cell) && isWanted(cell));
+
+/** Another level can be paid. */
+export function canLevelUp({ model }: CampaignGridCell): boolean {
+  const campaign = GameContext.getCampaign();
+  if (!campaign || !model.building) return false;
+  return getAvailableUpgradeLevel(model.building, 1, campaign.developmentValue, campaign.oneself, tables) > 0;
+}
 
 /** The one that yields least. */
 export function findWeakestBuilding(): CampaignGridCell | undefined {

@@ -28,5 +28,8 @@ export const focusSteps: Partial<Record<string, StepKind>> = {
   },
   [TutorialType.FOCUS_HARD_MODE_SWITCH_BUTTON]: { isDue: () => !isStrict() },
   [TutorialType.FOCUS_HARD_MODE_CONFIRM_BUTTON]: { isDue: isStrict },
-  [TutorialType.FOCUS_PAGE_CLOSE_BUTTON]: { isDue: () => noneOpen(FocusHardModePage, RecordPage) && !isRunning() },
+  [TutorialType.FOCUS_PAGE_CLOSE_BUTTON]: {
+    isDue: () => noneOpen(FocusHardModePage, RecordPage) && !isRunning(),
+    find: () => menuItem(BottomMenuType.Main), // the menu is the one way back to town
+  },
 };

@@ -34,10 +34,11 @@ const framedBar: Pick<StepKind, 'enter' | 'exit'> = {
   exit: (target) => isLand(target) && target.clearBuildingProgressBarGuide(),
 };
 
-const findBuilding = (scene: StepScene) =>
-  scene.row.TutorialID === TutorialConst.SELECT_RECYCLE_BUILDING_ID
+/** To take down the weakest, or to raise the level of one. */
+const findBuilding = ({ row }: StepScene) =>
+  row.TutorialID === TutorialConst.SELECT_RECYCLE_BUILDING_ID
     ? cells.findWeakestBuilding()
-    : pick(scene, cells.isOwnBuilding, cells.findBuilding);
+    : cells.findBuilding(cells.canLevelUp);
 
 const onMap: Pick<StepKind, 'isDue' | 'isBright'> = { isDue: isMapInFront, isBright: true };
 /** Something takes a moment: the board says so, and the player may do whatever he likes meanwhile. */
@@ -65,12 +66,13 @@ export const mapSteps: Partial<Record<string, StepKind>> = {
     find: (scene) => atRest(pick(scene, cells.isFreePlot, cells.findFreePlot)),
   },
   [TutorialType.CAMPAIGN_BUILDING]: { ...onMap, ...framed, find: (scene) => atRest(findBuilding(scene)) },
-  [TutorialType.BUILDING_DEVELOPMENT_BAR]: { ...onMap, ...framedBar, isTold: true, find: findBuilding },
+  [TutorialType.BUILDING_DEVELOPMENT_BAR]: { ...onMap, ...framedBar, isTold: true, find: () => cells.findBuilding() },
   [TutorialType.WAITING_BUILDING_PRODUCE]: {
     ...onMap,
     ...framedBar,
-    /** Only a building that fills up to be collected is worth waiting for. */
+    /** Only a building that fills up to be collected is worth waiting for, and only while there is nothing to collect. */
     find(scene) {
+      if (cells.findBuilding(cells.hasDevelopment)) return undefined;
       const cell = pick(scene, cells.isOwnBuilding, () => cells.findBuilding(cells.isEarningByHand));
       return cell && cells.isEarningByHand(cell) && !cell.model.hasCacheResources() ? cell : undefined;
     },
@@ -92,6 +94,11 @@ export const mapSteps: Partial<Record<string, StepKind>> = {
   },
   [TutorialType.WAITING_RECLAIM_COMPLETE]: waiting(() => isAtWork('land') || cells.isClearing()),
   [TutorialType.WAITING_BUILDING_COMPLETE]: waiting(() => isAtWork('building') || cells.isBuilding()),
-  [TutorialType.WAITING_RECLAIM_ENABLE]: waiting(() => !cells.canAffordLand()),
+  /** Nobody has to wait idly: there may be something to collect. */
+  [TutorialType.WAITING_RECLAIM_ENABLE]: {
+    ...waiting(() => !cells.canAffordLand()),
+    ...framed,
+    find: () => cells.findBuilding(cells.hasDevelopment) ?? CampaignManager.Page,
+  },
   [TutorialType.WAITING_QUEST_ALL_CLEAR]: waiting(() => !GameContext.getCampaign()?.clear),
 };

@@ -1,0 +1,61 @@
+/** What the device remembers of the present campaign, and of a move out of it. */
+import { GameContext } from '../core/GameContext';
+import { StorageItemKey } from '../core/StorageItemKey';
+import { vlt } from '../framework/vlt';
+import { VeltariSDK } from '../toolkit/VeltariSDK';
+
+const REMEMBERED = [
+  StorageItemKey.CAMPAIGN_QUEST_GROUP_CHECK_LIST,
+  StorageItemKey.CAMPAIGN_EVENT_DRAW_STATE,
+  StorageItemKey.CAMPAIGN_AGE_CURRENT,
+  StorageItemKey.CAMPAIGN_DEVELOP_CACHE,
+  StorageItemKey.CAMPAIGN_MAP_CACHE,
+];
+/** Villager requests, events, scouts, trade, quests. */
+const NOTICES = [1001, 1002, 1003, 1004, 1005];
+
+/** How a campaign that was brought to its end is celebrated. */
+export interface CampaignRelocateProcessModel {
+  /** Before the move. */
+  cultureLevel: number;
+  /** ResetStageReward id */
+  resetRewardId: string;
+  /** What was achieved there. */
+  achieved?: { name: string; lands: number; development: number; population: number };
+}
+
+/** A move that was begun: out of this campaign, and what there is to celebrate. */
+interface Departure {
+  from: string;
+  farewell?: CampaignRelocateProcessModel;
+}
+
+export function forgetCampaign() {
+  for (const key of REMEMBERED) vlt.storage.remove(key);
+  for (const id of NOTICES) VeltariSDK.clearNotifyMsgAndAlarmById(id);
+}
+
+/** The campaign may have changed while this device was off: by another one, or in the middle of a move. */
+export function checkRemembered() {
+  const id = GameContext.getCampaign()?._id;
+  if (!id) return;
+  const known = vlt.storage.get(StorageItemKey.CAMPAIGN_REMEMBERED);
+  if (known && known !== id) forgetCampaign();
+  vlt.storage.set(StorageItemKey.CAMPAIGN_REMEMBERED, id);
+}
+
+export function noteDeparture(farewell?: CampaignRelocateProcessModel) {
+  const from = GameContext.getCampaign()?._id ?? '';
+  vlt.storage.set(StorageItemKey.CAMPAIGN_DEPARTURE, { from, farewell } satisfies Departure);
+}
+/** The player has arrived, or has never left. */
+export function forgetDeparture() {
+  vlt.storage.remove(StorageItemKey.CAMPAIGN_DEPARTURE);
+}
+/** What was not celebrated to its end. */
+export function getOpenFarewell(): CampaignRelocateProcessModel | undefined {
+  const departure = vlt.storage.getJson<Departure>(StorageItemKey.CAMPAIGN_DEPARTURE);
+  const hasMoved = departure !== undefined && departure.from !== GameContext.getCampaign()?._id;
+  if (!hasMoved || !departure.farewell) forgetDeparture();
+  return hasMoved ? departure.farewell : undefined;
+}

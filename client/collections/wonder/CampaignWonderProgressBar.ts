@@ -1,0 +1,67 @@
+import { Node } from '../../engine/node';
+import { Panel } from '../../engine/picture';
+import type { Place } from '../../engine/space';
+import { stopTweens, tween } from '../../engine/tween';
+import { FillBar } from '../../map/bars/FillBar';
+import { MapPicture } from '../../map/MapPicture';
+import type { CampaignWonderModel } from './CampaignWonderModel';
+
+const STAGE = 96;
+const STAGES = 4;
+const WIDE = STAGE * STAGES;
+
+/** Hangs over the place of the wonder: how far it is, or an invitation to begin. */
+export class CampaignWonderProgressBar extends Node {
+  private readonly board = new Panel('ui/plank');
+  private readonly icon = new MapPicture('icon/temple');
+  private readonly bar = new FillBar(WIDE, 'green');
+  private readonly lines = new Node('lines');
+  private readonly arrow = new MapPicture('icon/hammer');
+  private base: Place = { x: 0, y: 0 };
+
+  constructor() {
+    super('CampaignWonderProgressBar');
+    for (let stage = 1; stage < STAGES; stage++) {
+      const line = new Panel('ui/pixel', { tint: '#3B2B45' });
+      line.resize(3, 22);
+      line.posX = (stage - STAGES / 2) * STAGE;
+      this.lines.addChild(line);
+    }
+    this.bar.posX = 22;
+    this.lines.posX = 22;
+    this.arrow.posX = 54;
+    this.addChild(this.board, this.bar, this.lines, this.icon, this.arrow);
+  }
+
+  setBasePosition(position: Place) {
+    this.base = position;
+  }
+
+  initProgress(wonder: CampaignWonderModel) {
+    const isUntouched = wonder.getCurrentStageIndex() < 1 && wonder.point <= 0;
+    this.bar.visible = !isUntouched;
+    this.lines.visible = !isUntouched;
+    this.arrow.visible = isUntouched;
+    this.posX = this.base.x;
+    this.posY = this.base.y + (isUntouched ? 15 : -250);
+    this.board.resize(isUntouched ? 220 : WIDE + 84, isUntouched ? 110 : 84);
+    this.icon.posX = isUntouched ? -48 : -WIDE / 2 - 4;
+    this.icon.uniformScale = isUntouched ? 0.8 : 0.7;
+    this.bar.progress = wonder.getTotalProgress();
+    this.beckon(isUntouched);
+  }
+
+  /** The hammer cannot wait. */
+  private beckon(on: boolean) {
+    stopTweens(this.arrow);
+    this.arrow.angle = 0;
+    this.arrow.uniformScale = 0.7;
+    if (!on) return;
+    const blow = tween(this.arrow).to(0.35, { angle: -28 }, { easing: 'sineInOut' }).to(0.15, { angle: 6 });
+    tween(this.arrow).repeatForever(blow).start();
+  }
+
+  protected override onDestroy() {
+    stopTweens(this.arrow);
+  }
+}

@@ -1,0 +1,79 @@
+import { ItemType } from '../../../rules/items';
+import { GameContext } from '../../core/GameContext';
+import { PageID } from '../../core/PageID';
+import { row } from '../../engine/box';
+import { label } from '../../engine/label';
+import { BaseView } from '../../framework/BaseView';
+import { i18n } from '../../framework/LanguageData';
+import { ListViewCtrl } from '../../framework/ListViewCtrl';
+import { text } from '../../framework/LocalizedLabel';
+import { GAP, middle, rest } from '../../framework/look/shapes';
+import { sign } from '../../framework/look/signs';
+import { vlt } from '../../framework/vlt';
+import { amountOfNeeded } from '../../panels/needs';
+import { ItemController } from '../../toolkit/ItemController';
+import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
+import { MaterialController } from '../../toolkit/MaterialController';
+import { CampaignWonderController } from './CampaignWonderController';
+import type { CampaignWonderModel } from './CampaignWonderModel';
+import type { WonderRewards } from './WonderRewardView';
+
+const items = (size: number) =>
+  new ListViewCtrl<CommonItemViewModel, CommonItemView>(() => new CommonItemView(size), {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 14,
+  });
+
+/** Here materials are offered for something unexpected. */
+export class WonderAltarView extends BaseView {
+  private wonder?: CampaignWonderModel;
+  private readonly rewards = items(96);
+  private readonly materials = items(142);
+  readonly spinTimes = label('', { look: 'title', align: 'center' });
+
+  constructor() {
+    super({ ...rest, gap: GAP });
+    this.add(
+      text('WonderPage.desc.altar', { size: 'note', lines: 2, align: 'center' }),
+      row({ ...rest, gap: GAP, ...middle }, this.materials, sign('arrow', 64), this.rewards),
+    );
+    this.rewards.setStyle({ flexWrap: 'wrap', maxWidth: 220 });
+  }
+
+  updateContent(wonder: CampaignWonderModel) {
+    this.wonder = wonder;
+    const { SpinRewardType = [], SpinRewardID = [] } = wonder.getAltarStageConfig() ?? {};
+    this.rewards.init(
+      SpinRewardID.map((id, i) => ({
+        ...{ type: SpinRewardType[i] ?? '', id, value: 1, count: ' ' },
+        onClick: ItemController.handleItemClick,
+      })),
+    );
+    this.materials.init(
+      this.offering.map((one) => {
+        const isShort = !MaterialController.hasEnoughMaterial(one.id, one.value);
+        return { ...one, ...amountOfNeeded(one), showMask: isShort, onClick: ItemController.handleItemClick };
+      }),
+    );
+    const { spinTimes = 0 } = wonder.getMemberAltar() ?? {};
+    this.spinTimes.string = `${i18n.t('WonderPage.label.spinTimes')} ${spinTimes}`;
+  }
+
+  private get offering() {
+    return (this.wonder?.getMemberAltar()?.materials ?? []).map((one) => ({ type: ItemType.Material, ...one }));
+  }
+
+  async spin() {
+    const altar = this.wonder?.getMemberAltar();
+    if (!altar || altar.spinTimes < 1) return GameContext.showTips(i18n.t('Error.4739'));
+    if (!MaterialController.hasEnoughMaterials(this.offering)) return GameContext.showTips(i18n.t('Error.4740'));
+    const { isSuccess, data } = await CampaignWonderController.altarSpin();
+    if (!isSuccess) return;
+    vlt.ui.open(PageID.WonderRewardView, {
+      title: i18n.t('WonderAltarReward.title'),
+      desc: i18n.t('WonderAltarReward.desc'),
+      rewards: data?.rewards ?? [],
+    } satisfies WonderRewards);
+  }
+}

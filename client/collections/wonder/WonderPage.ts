@@ -1,0 +1,117 @@
+import { CampaignManager } from '../../campaign/CampaignManager';
+import { EventName } from '../../core/EventName';
+import { GameContext } from '../../core/GameContext';
+import { PageID } from '../../core/PageID';
+import { row } from '../../engine/box';
+import { worldPos } from '../../engine/space';
+import { BasePage } from '../../framework/BasePage';
+import { i18n } from '../../framework/LanguageData';
+import { text } from '../../framework/LocalizedLabel';
+import { leave, mainButton, Token } from '../../framework/look/buttons';
+import { section } from '../../framework/look/fields';
+import { fullPage } from '../../framework/look/frames';
+import { equal, GAP, rest } from '../../framework/look/shapes';
+import type { StickerTip } from '../../framework/StickerTipPage';
+import { vlt } from '../../framework/vlt';
+import { Valley } from '../../panels/Valley';
+import { CurrencyController, ResBarType } from '../../toolkit/CurrencyController';
+import { ResPath } from '../../toolkit/ResPath';
+import { TabView } from '../../toolkit/TabView';
+import { CampaignWonderController } from './CampaignWonderController';
+import { WonderAltarView } from './WonderAltarView';
+import { WonderEvolveView } from './WonderEvolveView';
+import { WonderStageRewardView } from './WonderStageRewardView';
+
+const [EVOLVE, ALTAR] = [0, 1];
+
+/** The wonder that the members of a campaign build together. */
+export class WonderPage extends BasePage {
+  readonly pageId = PageID.WonderPage;
+  private readonly infoBtn = new Token('icon/info', { name: 'infoBtn' }).addClickListener(() => this.explain());
+  private readonly site = new Valley(
+    { ...rest, padding: 14, alignItems: 'flex-end', from: 720, zoom: 0.8 },
+    this.infoBtn,
+  );
+  private readonly stages = new WonderStageRewardView();
+  private readonly tabs = new TabView()
+    .addClickCheck((index) => this.checkTab(index))
+    .addClickListener((index) => this.showTab(index));
+  private readonly evolve = new WonderEvolveView();
+  private readonly altar = new WonderAltarView();
+  private readonly hint = text('WonderPage.desc.exchange', { ...equal, look: 'title', lines: 2, align: 'center' });
+  private readonly spinBtn = mainButton('WonderPage.btn.spin', 'gold', { name: 'spinBtn' }).addClickListener(
+    () => void this.altar.spin(),
+  );
+  private readonly closeBtn = leave('back', { name: 'closeBtn' }).addClickListener(() => this.closePage());
+  protected override readonly board = fullPage(
+    { title: '', foot: [this.closeBtn, this.hint, row({ ...rest, gap: GAP }, this.altar.spinTimes, this.spinBtn)] },
+    this.site,
+    this.stages,
+    this.tabs,
+    section({ height: 380, flexShrink: 0 }, this.evolve, this.altar),
+  );
+
+  protected override addListeners() {
+    vlt.event.on(EventName.CAMPAIGN_RES_CHANGE, this.refresh, this);
+    vlt.event.on(EventName.CAMPAIGN_DATA_REFRESH, this.refresh, this); // a claimed reward changes no stock of the campaign
+  }
+
+  override onEnter() {
+    CampaignManager.HideMainInterface();
+    CurrencyController.showResBar(ResBarType.None);
+    const { wonder } = this;
+    if (!wonder) return this.closePage();
+    this.showWonder();
+    const tabs = ['donate', 'altar'].map((name) => ({ text: `WonderPage.tab.${name}` }));
+    this.tabs.init(tabs, wonder.isComplete ? ALTAR : EVOLVE);
+  }
+  override onExit(_args?: unknown, done?: () => void) {
+    vlt.ui.open(PageID.CampaignPage);
+    CampaignManager.showMainInterface();
+    done?.();
+  }
+
+  private get wonder() {
+    return GameContext.getCampaign()?.wonder;
+  }
+
+  private refresh() {
+    this.showWonder();
+    const isOver = this.wonder?.isComplete && this.tabs.getCurrentIndex() === EVOLVE;
+    this.tabs.reset(isOver ? ALTAR : this.tabs.getCurrentIndex());
+  }
+
+  private showWonder() {
+    const { wonder } = this;
+    if (!wonder) return;
+    const index = wonder.getCurrentStageIndex();
+    if (this.board.ribbon) this.board.ribbon.string = CampaignWonderController.getWonderStageName(index);
+    this.site.clear();
+    const image = wonder.getWonderImage() ?? wonder.getWonderImage(1);
+    if (image) this.site.place(ResPath.TexWonder + image, 0, 960, 0.8);
+    this.stages.updateContent(wonder);
+  }
+
+  private checkTab(index: number) {
+    const refusal = index === EVOLVE ? this.wonder?.isComplete : (this.wonder?.getCurrentStageIndex() ?? 0) < 1;
+    if (refusal) GameContext.showTips(i18n.t(`WonderPage.tip.${index === EVOLVE ? 'donateComplete' : 'altarNotOpen'}`));
+    return !refusal;
+  }
+
+  private showTab(index: number) {
+    if (!this.wonder) return;
+    const isAltar = index === ALTAR;
+    this.evolve.active = !isAltar;
+    this.altar.active = isAltar;
+    this.hint.active = !isAltar;
+    this.spinBtn.active = isAltar;
+    this.altar.spinTimes.active = isAltar;
+    if (isAltar) this.altar.updateContent(this.wonder);
+    else this.evolve.updateContent(this.wonder);
+  }
+
+  private explain() {
+    const [title, desc] = ['title', 'desc'].map((part) => i18n.t(`WonderPage.rule.${part}`));
+    vlt.ui.open(PageID.StickerTipPage, { title, desc, worldPos: worldPos(this.infoBtn) } satisfies StickerTip);
+  }
+}

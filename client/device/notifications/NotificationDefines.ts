@@ -1,0 +1,26 @@
+/** Ids of the notifications; on Android each is a channel of its own. */
+export enum NotificationIdentifies {
+  FOCUS_HIDE_TIPS_ID = 1,
+  FOCUS_START_TIPS_ID = 2,
+  FOCUS_START_TIMING_TIPS_ID = 3,
+  FOCUS_SUCCESS_TIPS_ID = 4,
+  /** The Android host shows this one by itself. */
+  FOCUS_HEADSUP_TIPS_ID = 110,
+  CAMPAIGN_NPC_TASK_REFRESH_TIPS_ID = 1001,
+  CAMPAIGN_EVENT_OBTAIN_TIPS_ID = 1002,
+  CAMPAIGN_SCOUT_EXPLORE_COMPLETE_TIPS_ID = 1003,
+  CAMPAIGN_TRADE_TIMES_FULL_TIPS_ID = 1004,
+  CAMPAIGN_QUEST_CLEAR_TIPS_ID = 1005,
+}
+
+/** What the member can switch off. */
+export enum NotificationSettingType {
+  FOCUS_FINISH = 'focusFinish',
+  QUEST_CLEAR = 'questClear',
+  NPC_TASK_REFRESH = 'npcTaskRefresh',
+  EVENT_OBTAIN = 'eventObtain',
+  TIME_JUMPED = 'timeJumped',
+  WONDER_STAGE_CHANGE = 'wonderStageChange',
+  SCOUT_EXPLORE_COMPLETE = 'scoutExploreComplete',
+  TRADE_TIMES_FULL = 'tradeTimesFull',
+}

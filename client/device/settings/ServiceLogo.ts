@@ -1,0 +1,21 @@
+import { Box } from '../../engine/box';
+import { sign } from '../../framework/look/signs';
+
+const SIZE = 96;
+const atlas = (name: string) => `atlas/setting/${name}`;
+
+/** The mark of another service on a field of its colour. */
+export class ServiceLogo extends Box {
+  private readonly field = sign('', SIZE, { left: 0, top: 0 });
+  private readonly logo = sign('', SIZE, { left: 0, top: 0 });
+
+  constructor() {
+    super({ width: SIZE, height: SIZE, flexShrink: 0 });
+    this.add(this.field, this.logo);
+  }
+
+  show(logo: string, frame: string) {
+    this.logo.path = atlas(logo);
+    this.field.path = atlas(frame);
+  }
+}

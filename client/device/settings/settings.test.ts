@@ -1,0 +1,50 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { AppContext, GameEdition } from '../../core/AppContext';
+import { GamePlatform, headless } from '../../core/Device';
+import { i18n } from '../../framework/LanguageData';
+import { vlt } from '../../framework/vlt';
+import { getGpuInfo } from './GpuUtil';
+import { SettingController } from './SettingController';
+import { BGMType } from './SettingDefines';
+
+async function start(height = 1334, platform = GamePlatform.IOS) {
+  const env = { version: '1', isDev: false, isChinaServer: false, edition: GameEdition.PURE, testDeviceId: 'd' };
+  await AppContext.init(env, { ...headless, platform, visibleSize: () => ({ width: 750, height }) });
+}
+
+beforeEach(() => {
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  i18n.load = async () => ({});
+  vlt.storage.clear();
+});
+
+it.each([
+  ['Adreno (TM) 650', true, 1171],
+  ['Mali-G78', true, 1790],
+  ['Immortalis-G715', true, 3535],
+  ['Apple A10 GPU', true, 300],
+  ['ANGLE (NVIDIA GeForce RTX 3060)', false, 5000],
+  ['Apple A99 GPU', true, 1500], // by the size of the screen
+  ['', false, 1500],
+])('%s draws with the strength of %3$s', async (renderer, isMobile, score) => {
+  await start();
+  expect(getGpuInfo(renderer, isMobile).gpuScore).toBe(score);
+});
+
+it('a small phone of an unknown make shows less, and keeps what the player chose', async () => {
+  await start(1159);
+  SettingController.init();
+  expect(SettingController.getDisplaySetting()).toEqual({ weather: 1, light: 1, resources: 0, npc: 0 });
+  SettingController.updateDisplaySetting({ npc: 2 });
+  await start(1334);
+  SettingController.init();
+  expect(SettingController.getDisplaySetting()).toEqual({ weather: 1, light: 1, resources: 0, npc: 2 });
+});
+
+it('white noise is loud again after a start', () => {
+  vlt.storage.set('VolumeSetting', { sound: 0.4, bgm: 0.2, whiteNoise: 0.3 });
+  SettingController.init();
+  expect(SettingController.getMusicVolume(BGMType.FOCUS)).toBe(1);
+  SettingController.setSoundVolume(1.7);
+  expect(vlt.storage.getJson('VolumeSetting')).toEqual({ sound: 1, bgm: 0.2, whiteNoise: 1 });
+});

@@ -1,0 +1,59 @@
+import { CampaignCacheController } from '../../campaign/CampaignCacheController';
+import { CampaignManager } from '../../campaign/CampaignManager';
+import { EventName } from '../../core/EventName';
+import { features } from '../../core/Features';
+import { PageID } from '../../core/PageID';
+import { AwaitTo } from '../../framework/AwaitTo';
+import { vlt } from '../../framework/vlt';
+import { JourneyTime } from './JourneyScene';
+import { WayPage } from './WayPage';
+
+export interface CampaignLoadingModel {
+  onLoadingStart?: () => void;
+  onLoadingEnd?: () => void;
+}
+
+const TARGETS = { refresh: 0.3, map: 0.95 };
+
+/** On the way back to the town, when the app had started on the focus page and there is no map yet. */
+export class CampaignLoadingPage extends WayPage {
+  readonly pageId = PageID.CampaignLoadingPage;
+  protected readonly pace = 0.5;
+  private model: CampaignLoadingModel = {};
+
+  protected override addListeners() {
+    vlt.event.on(EventName.CAMPAIGN_ENTER_COMPLETE, this.onMapReady, this);
+  }
+
+  override onEnter(args?: unknown) {
+    this.model = (args ?? {}) as CampaignLoadingModel;
+    features.TutorialController?.setIgnore(true);
+    this.begin(TARGETS.refresh, JourneyTime.Morning);
+    AwaitTo.wait(this.load(), true, 'the way back to the town');
+    this.model.onLoadingStart?.();
+  }
+
+  /** Whatever fails on the way, the map is opened: it shows what is known. */
+  private async load() {
+    await AwaitTo.default(CampaignManager.refresh());
+    this.targetProgress = TARGETS.map;
+    await AwaitTo.default(CampaignCacheController.preloadCampaignCellTextures());
+    vlt.ui.open(PageID.CampaignPage, { waitingAlertDisable: true });
+    vlt.ui.open(PageID.MainUIPage);
+    CampaignManager.startResourcesEarnTimer();
+    CampaignManager.startCampaignRefreshTimer();
+  }
+  protected onMapReady() {
+    this.targetProgress = 1;
+  }
+
+  protected isAtEnd() {
+    return this.progress >= 1;
+  }
+  protected finish() {
+    features.AudioController?.playBGM('mainBgm');
+    this.model.onLoadingEnd?.();
+    features.TutorialController?.setIgnore(false);
+    this.closePage();
+  }
+}

@@ -1,0 +1,163 @@
+import { CurrencyType, ItemType } from '../../../rules/items';
+import { CampaignManager } from '../../campaign/CampaignManager';
+import { CampaignMemberController } from '../../campaign/CampaignMemberController';
+import { type CampaignRelocateProcessModel, forgetDeparture } from '../../campaign/remembered';
+import { EventName } from '../../core/EventName';
+import { features } from '../../core/Features';
+import { PageID } from '../../core/PageID';
+import { column, row } from '../../engine/box';
+import { Particles } from '../../engine/particles';
+import { tween } from '../../engine/tween';
+import { BasePage } from '../../framework/BasePage';
+import { i18n } from '../../framework/LanguageData';
+import { text } from '../../framework/LocalizedLabel';
+import { panel, Ribbon } from '../../framework/look/frames';
+import { middle, notch } from '../../framework/look/shapes';
+import { vlt } from '../../framework/vlt';
+import { CampaignRelocateCultureView } from './CampaignRelocateCultureView';
+import { CampaignRelocateMilestoneView } from './CampaignRelocateMilestoneView';
+import { CampaignRelocateRewardView } from './CampaignRelocateRewardView';
+import { flyToCamp } from './flyToCamp';
+import { JourneyScene, JourneyTime } from './JourneyScene';
+import type { StepView } from './StepView';
+
+/** Above the board: where the road runs. */
+const ROAD = 0.565;
+/** Seconds after which the player goes on even if the map has not said that it stands. */
+const PATIENCE = 15;
+const CONFETTI = ['#F7B23C', '#EE5A4A', '#5AA0DC', '#7ACB3F'];
+
+/** A land is left behind for good: its people look back, count what they have learnt, and set off with all they own. */
+export class CampaignRelocateProcessPage extends BasePage {
+  readonly pageId = PageID.CampaignRelocateProcessPage;
+  private farewell: CampaignRelocateProcessModel = { cultureLevel: 0, resetRewardId: '' };
+  private isMapReady = false;
+
+  private readonly scene = new JourneyScene({ zoom: 0.64, road: ROAD });
+  private readonly confetti = CONFETTI.map(newConfetti);
+  private readonly place = new Ribbon('');
+  private readonly culture = new CampaignRelocateCultureView(() => this.showMilestone());
+  private readonly milestone = new CampaignRelocateMilestoneView(() => this.showRewards());
+  private readonly rewards = new CampaignRelocateRewardView(() => this.setOff());
+  private readonly waiting = text('CampaignRelocatePage.label.loading', { align: 'center' });
+  private readonly steps = panel(
+    { title: '', height: 760, paddingTop: 66 },
+    this.culture,
+    this.milestone,
+    this.rewards,
+    this.waiting,
+  );
+  protected override readonly board = column(
+    { name: 'root', width: '100%', height: '100%', justifyContent: 'flex-end', alignItems: 'center' },
+    row({ left: 0, right: 0, top: 70 + notch.top, height: 90, ...middle }, this.place),
+    this.steps,
+  );
+
+  constructor() {
+    super();
+    this.add(this.scene);
+    this.addChild(...this.confetti);
+  }
+
+  protected override addListeners() {
+    vlt.event.on(EventName.CAMPAIGN_ENTER_COMPLETE, this.onMapReady, this);
+  }
+
+  override onEnter(args?: unknown) {
+    this.farewell = args as CampaignRelocateProcessModel;
+    this.isMapReady = !CampaignManager.DisableRefresh; // nothing is under way: the player sees what he missed
+    this.opacity = 255;
+    this.board.opacity = 255;
+    features.TutorialController?.setIgnore(true);
+    this.scene.start(JourneyTime.Evening);
+    this.showPlace(this.farewell.achieved?.name);
+    this.show(this.culture, 'CampaignRelocatePage.culture.title');
+    this.culture.showView(this.farewell.achieved, this.getRewards(true).at(-1));
+    this.celebrate();
+  }
+  override onExit(_args?: unknown, done?: () => void) {
+    this.scene.stop();
+    forgetDeparture();
+    features.TutorialController?.setIgnore(false);
+    done?.();
+  }
+  /** It waits for its buttons. */
+  override onClose() {}
+
+  private showMilestone() {
+    this.scene.passTo(JourneyTime.Night);
+    this.show(this.milestone, 'MilestonePage.title');
+    this.milestone.showView(this.farewell.cultureLevel);
+  }
+
+  private showRewards() {
+    this.scene.passTo(JourneyTime.Morning, 4);
+    this.showPlace(CampaignManager.getCampaignName());
+    this.show(this.rewards, 'CampaignResetStageRewardPage.title');
+    this.rewards.showView(this.getRewards(false));
+    this.celebrate();
+  }
+
+  private setOff() {
+    this.rewards.active = false;
+    this.waiting.active = !this.isMapReady;
+    if (this.isMapReady) return this.arrive();
+    this.scheduleOnce(() => this.onMapReady(), PATIENCE);
+  }
+  private onMapReady() {
+    this.isMapReady = true;
+    if (this.waiting.active) this.arrive();
+  }
+  /** The new land comes into sight. */
+  private arrive() {
+    this.waiting.active = false;
+    flyToCamp();
+    tween<CampaignRelocateProcessPage>(this)
+      .to(0.6, { opacity: 0 }, { easing: 'fade' })
+      .call(() => this.closePage(true))
+      .start();
+  }
+
+  private show(step: StepView, title: string) {
+    for (const one of [this.culture, this.milestone, this.rewards]) one.active = one === step;
+    this.waiting.active = false;
+    if (this.steps.ribbon) this.steps.ribbon.string = i18n.t(title);
+  }
+  private showPlace(name = '') {
+    this.place.string = name;
+    this.place.active = name !== '';
+    this.place.uniformScale = 0.7;
+    tween(this.place).to(0.3, { uniformScale: 1 }, { easing: 'backOut' }).start();
+  }
+  private celebrate() {
+    for (const emitter of this.confetti) emitter.burst(18);
+  }
+
+  private getRewards(isCulture: boolean) {
+    const all = CampaignMemberController.getResetStageRewards(this.farewell.resetRewardId);
+    return all.filter(({ type, id }) => (type === ItemType.Currency && id === CurrencyType.Culture) === isCulture);
+  }
+
+  protected override onResize(_width: number, height: number) {
+    for (const emitter of this.confetti) emitter.posY = height / 2 + 40;
+  }
+}
+
+function newConfetti(tint: string) {
+  const emitter = new Particles({
+    pictures: ['ui/flat-8'],
+    rate: 0,
+    capacity: 40,
+    life: [2.2, 3.8],
+    speed: [60, 260],
+    direction: -90,
+    spread: 60,
+    area: { width: 760, height: 120 },
+    pull: -60,
+    size: [0.5, 1],
+    spin: [-360, 360],
+    tint,
+  });
+  emitter.eventMode = 'none';
+  return emitter;
+}

@@ -1,0 +1,85 @@
+import { column } from '../../engine/box';
+import { label } from '../../engine/label';
+import { BasePage } from '../../framework/BasePage';
+import { text } from '../../framework/LocalizedLabel';
+import { notch } from '../../framework/look/shapes';
+import { VTProgressBar } from '../../framework/look/signs';
+import { JourneyScene } from './JourneyScene';
+
+/** Seconds after which nobody waits for the map any more: what it lacks comes later. */
+const PATIENCE = 30;
+
+/** People on their way, with a bar that tells how far it still is. */
+export abstract class WayPage extends BasePage {
+  /** Of the whole way in a second. */
+  protected abstract readonly pace: number;
+  protected progress = 0;
+  protected targetProgress = 0;
+  private isUnderWay = false;
+
+  private readonly scene = new JourneyScene({ zoom: 1.2 });
+  private readonly bar = new VTProgressBar({ width: 560, height: 40, colour: 'gold' });
+  private readonly percent = label('', { size: 'title', look: 'title', align: 'center' });
+  protected override readonly board = column(
+    {
+      name: 'root',
+      width: '100%',
+      height: '100%',
+      justifyContent: 'flex-end',
+      alignItems: 'center',
+      gap: 12,
+      paddingBottom: 110 + notch.foot,
+    },
+    text('CampaignRelocatePage.label.loading', { look: 'title', align: 'center' }),
+    this.percent,
+    this.bar,
+  );
+
+  constructor() {
+    super();
+    this.add(this.scene);
+  }
+
+  /** Its work is done. */
+  protected abstract isAtEnd(): boolean;
+  protected abstract finish(): void;
+  protected abstract onMapReady(): void;
+
+  protected begin(target: number, time: number) {
+    this.progress = 0;
+    this.targetProgress = target;
+    this.isUnderWay = true;
+    this.scene.start(time);
+    this.scheduleOnce(this.endWaiting, PATIENCE);
+    this.showProgress();
+  }
+  override onExit(_args?: unknown, done?: () => void) {
+    this.isUnderWay = false;
+    this.unschedule(this.endWaiting);
+    this.scene.stop();
+    done?.();
+  }
+  /** It closes by itself. */
+  override onClose() {}
+
+  override update(dt: number) {
+    if (!this.isUnderWay) return;
+    if (this.progress < this.targetProgress) {
+      this.progress = Math.min(this.targetProgress, this.progress + this.pace * dt);
+      this.showProgress();
+    }
+    if (!this.isAtEnd()) return;
+    this.isUnderWay = false;
+    this.finish();
+  }
+
+  private readonly endWaiting = () => {
+    this.targetProgress = 1;
+    this.onMapReady();
+  };
+
+  private showProgress() {
+    this.bar.progress = this.progress;
+    this.percent.string = `${Math.round(100 * this.progress)}%`;
+  }
+}

@@ -1,0 +1,71 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import type { ICampaign, IQuestBaseGroup } from '../../../rules/campaign';
+import { enterTown } from '../../campaign/townForTests';
+import { NetManager } from '../../core/NetManager';
+import { Root } from '../../engine/node';
+import { vlt } from '../../framework/vlt';
+import { CampaignQuestPage } from './CampaignQuestPage';
+
+afterEach(() => void vi.restoreAllMocks());
+
+const GOALS = { '101': 1000, '102': 5000, '103': 9000 };
+
+async function openGoals(progress: number, change: (record: ICampaign) => void = () => {}) {
+  const town = await enterTown({
+    member: { campaignClearTimes: 0, tutorialQuest: { questId: '101', state: 1, statistics: [] } },
+    prepare(record) {
+      const [questId = ''] = Object.keys(Object.values(record.quest)[0]?.quests ?? {});
+      const group = (goal: number): IQuestBaseGroup => ({
+        quests: { [questId]: { progress: Math.min(goal, progress), goal } },
+        rewards: [{ type: '1', id: '1', value: 20 }],
+      });
+      record.quest = Object.fromEntries(Object.entries(GOALS).map(([id, goal]) => [id, group(goal)]));
+      for (const { development } of Object.values(record.member)) Object.assign(development, { gained: 0, lost: 0 });
+      change(record);
+    },
+  });
+  const open = vi.spyOn(vlt.ui, 'open').mockImplementation(() => {});
+  const page = new CampaignQuestPage();
+  new Root().addChild(page);
+  page.onEnter();
+  const rows = () =>
+    Reflect.get(page, 'list').itemViews as { vm: Record<string, unknown>; getBtn: { active: boolean } }[];
+  return { ...town, page, open, rows, percent: () => Reflect.get(page, 'progressValue').string };
+}
+
+it.each([
+  [0, '0%', [0, 0, 0, 0, 0]],
+  [500, '16%', [0.5, 0, 0, 0, 0]],
+  [2000, '41%', [1, 0.5, 0, 0, 0]],
+  [4000, '58%', [1, 1, 0.5, 0, 0]],
+  [9000, '100%', [1, 1, 1, 1, 1]],
+])('with %i the player has come %s of the way', async (progress, percent, road) => {
+  const goals = await openGoals(progress);
+  expect(goals.percent()).toBe(percent);
+  const halves = goals.rows().flatMap(({ vm }) => [vm.before, vm.behind]);
+  expect(halves.slice(0, 5)).toEqual(road);
+});
+
+it('offers each reward once, and the guide the first of them', async () => {
+  const { campaign, page, open, rows } = await openGoals(5000, ({ member }) => {
+    for (const one of Object.values(member)) one.questReward = { '101': true };
+  });
+  const claimable = () => rows().map(({ getBtn }) => getBtn.active);
+  expect(claimable()).toEqual([false, true, false]);
+  expect(page.getUnclaimedGroup()).toBe(rows()[1]);
+  vi.spyOn(NetManager, 'request').mockImplementation(async () => {
+    campaign.oneself.questReward['102'] = true;
+    return { isSuccess: true, data: { rewards: [{ type: '1', id: '1', value: 20 }] } };
+  });
+  await Reflect.apply(Reflect.get(page, 'claim'), page, []);
+  expect(claimable()).toEqual([false, false, false]);
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(page.getUnclaimedGroup()).toBeUndefined();
+});
+
+it('has no rewards for those who have outgrown the land', async () => {
+  const { rows } = await openGoals(5000, ({ member }) => {
+    for (const one of Object.values(member)) one.stageEarningRate = 0.5;
+  });
+  expect(rows().map(({ getBtn }) => getBtn.active)).toEqual([false, false, false]);
+});

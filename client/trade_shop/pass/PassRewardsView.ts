@@ -1,0 +1,101 @@
+import { Graphics } from 'pixi.js';
+import type { IConsumable } from '../../../rules/campaign';
+import { row } from '../../engine/box';
+import { ListViewCtrl, ListViewItemView } from '../../framework/ListViewCtrl';
+import { colours, middle, rest } from '../../framework/look/shapes';
+import { Plate, sign } from '../../framework/look/signs';
+import { ItemController } from '../../toolkit/ItemController';
+import { CommonItemView } from '../../toolkit/items/CommonItemView';
+
+export const ROW = 138;
+const FREE = 190;
+const ROAD = 96;
+const ITEM = 106;
+
+interface PassReward extends IConsumable {
+  claimed: boolean;
+  /** For those who have bought the pass. */
+  locked: boolean;
+}
+
+export interface PassRewardsViewModel {
+  condition: number;
+  reached: boolean;
+  /** How much of this piece of the road is behind the player: 0 to 1. */
+  passed: number;
+  base: PassReward;
+  extra: readonly PassReward[];
+}
+
+/** A present beside the road. */
+class PassRewardItemView extends ListViewItemView<PassReward> {
+  private readonly item = new CommonItemView(ITEM);
+  private readonly tick = sign('check', 60, { left: 23, top: 24 });
+  private readonly lock = sign('lock', 42, { right: -8, top: -6 });
+
+  constructor() {
+    super();
+    this.add(this.item, this.tick, this.lock);
+  }
+  protected override showItem({ type, id, value, claimed, locked }: PassReward) {
+    this.item.initItemView({ type, id, value, showMask: claimed, onClick: ItemController.handleItemClick });
+    this.tick.active = claimed;
+    this.lock.active = locked;
+  }
+}
+
+/** One step of the season's road: left for everybody, right for those who have the pass. */
+export class PassRewardsView extends ListViewItemView<PassRewardsViewModel> {
+  private readonly ground = new Graphics();
+  private readonly base = new PassRewardItemView();
+  private readonly extra = new ListViewCtrl<PassReward, PassRewardItemView>(() => new PassRewardItemView(), {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 26,
+    ...rest,
+  });
+  private readonly stone = new Plate('', { height: 46, minWidth: 58 });
+
+  constructor() {
+    super({ height: ROW });
+    this.addChild(this.ground);
+    this.add(
+      row(
+        { height: ROW },
+        row({ width: FREE, ...middle }, this.base),
+        row({ width: ROAD, ...middle }, this.stone),
+        this.extra,
+      ),
+    );
+  }
+
+  protected override showItem({ condition, reached, base, extra }: PassRewardsViewModel) {
+    this.base.initItemView(base);
+    this.extra.init(extra);
+    this.stone.string = condition;
+    this.stone.active = !reached;
+    this.draw();
+  }
+
+  protected override onResize() {
+    this.draw();
+  }
+
+  private draw() {
+    const { boxWidth: width, ground, vm } = this;
+    const [left, top] = [-width / 2, -ROW / 2];
+    const road = left + FREE + ROAD / 2 - 9;
+    ground.clear().rect(left, top, FREE, ROW).fill({ color: colours.raised, alpha: 0.7 });
+    ground.rect(left + FREE + ROAD, top, width - FREE - ROAD, ROW).fill({ color: '#FFD978', alpha: 0.6 });
+    ground.rect(road, top, 18, ROW).fill('#D9BC93');
+    if (vm?.passed) ground.rect(road, top, 18, ROW * vm.passed).fill(colours.green);
+    if (!vm?.reached) return;
+    const x = road + 9;
+    ground.circle(x, 3, 32).fill('#4E8F2C').circle(x, 0, 32).fill(colours.green);
+    ground
+      .moveTo(x - 13, 0)
+      .lineTo(x - 4, 10)
+      .lineTo(x + 14, -10)
+      .stroke({ width: 8, color: '#FFF7EA', cap: 'round', join: 'round' });
+  }
+}

@@ -1,0 +1,10 @@
+/** The consent that the app asks for at its first start outside China; the page of the portrait. */
+export default {
+  'PrivacyPopup.worldwide.title': 'Quyền riêng tư',
+  'PrivacyPopup.worldwide.desc':
+    'Trước khi bắt đầu, bạn hãy đọc <on click="privacy"><u>điều khoản sử dụng và chính sách quyền riêng tư</u></on> của chúng tôi. Bạn có thể chơi ngay khi đồng ý.',
+  'PrivacyPopup.worldwide.btn.confirm': 'Đồng ý',
+  'PrivacyPopup.worldwide.btn.reject': 'Từ chối',
+
+  'AvatarSettingPage.title': 'Ảnh đại diện',
+};

@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { play } from '../play';
+
+const google = { accountId: 'anna@sign.in', service: 'googlePlay' };
+
+test('an account leads from another phone to the member that it is bound to', async () => {
+  const game = play();
+  const anna = await game.join();
+  expect(await anna.post('/account/connect', google)).toMatchObject({ isSuccess: true });
+  expect(anna.member.account).toEqual({ googlePlay: 'anna@sign.in' });
+
+  const phone = await game.join();
+  const before = phone.member.shortId;
+  const { data } = await phone.post('/account/connect', google);
+  expect(phone.member).toMatchObject({ shortId: before, account: {} });
+  phone.token = data?.token ?? '';
+  await phone.login('the other phone');
+  expect(phone.member.shortId).toBe(anna.member.shortId);
+
+  phone.token = '';
+  await phone.login('the other phone'); // its data were wiped: the device leads there, too
+  expect(phone.member.shortId).toBe(anna.member.shortId);
+});
+
+test('an unbound account is free again', async () => {
+  const game = play();
+  const [anna, ben] = [await game.join(), await game.join()];
+  await anna.post('/account/connect', google);
+  expect((await anna.post('/account/connect', { ...google, accountId: 'second' })).isSuccess).toBe(true);
+  expect(anna.member.account.googlePlay).toBe('anna@sign.in');
+  await anna.post('/account/disconnect', { service: 'googlePlay' });
+  expect(anna.member.account).toEqual({});
+  expect((await ben.post('/account/connect', google)).data?.token).toBeUndefined();
+  expect(ben.member.account).toEqual({ googlePlay: 'anna@sign.in' });
+});
+
+test('the companion app signs in by its own token', async () => {
+  const ben = await play({ edition: 'focus' }).join();
+  expect(await ben.post('/account/connectByToken', { token: 'unknown' })).toMatchObject({ errorCode: 4601 });
+  await ben.post('/account/connectByToken', { token: 'companion-token-1' });
+  expect(ben.member.account).toEqual({ veltari: 'user-1' });
+});
+
+test('nobody gets in by the mere name of an account', async () => {
+  const anna = await play({ trustsSignIns: false }).join();
+  expect(await anna.post('/account/connect', google)).toMatchObject({ errorCode: 4601 });
+  for (const bad of [{ service: 'elsewhere' }, { accountId: '' }]) {
+    expect(await anna.post('/account/connect', { ...google, ...bad })).toMatchObject({ errorCode: 4601 });
+  }
+});

@@ -1,0 +1,39 @@
+import { expect, it } from 'vitest';
+import { getQuantityValue } from '../../rules/amount';
+import { grant } from '../grant';
+import { play } from '../play';
+
+it('activates a wonder for its pieces and gives its rewards once', async () => {
+  const anna = await play().veteran();
+  const [khufu, claim] = [{ wonderId: '2' }, '/book/claimWonderRewards'];
+  const pieces = () => ['70001', '70003'].map((id) => getQuantityValue(anna.member.wonderPiece[id]));
+  expect(await anna.post('/book/unlockWonder', { wonderId: '99' })).toMatchObject({ errorCode: 5602 });
+  expect(await anna.post(claim, khufu)).toMatchObject({ errorCode: 5604 });
+  await anna.change((state) => grant(state, [{ type: '7', id: '70001', value: 30 }]));
+  expect(await anna.post('/book/unlockWonder', khufu)).toMatchObject({ errorCode: 5603 });
+  expect(pieces()).toEqual([30, 0]);
+
+  await anna.change((state) => grant(state, [{ type: '7', id: '70003', value: 28 }]));
+  expect(await anna.post('/book/unlockWonder', khufu)).toMatchObject({ isSuccess: true });
+  expect(pieces()).toEqual([2, 0]);
+  expect(await anna.post('/book/unlockWonder', khufu)).toMatchObject({ errorCode: 5601 });
+
+  const gems = getQuantityValue(anna.member.currency['1']);
+  expect(await anna.post(claim, khufu)).toMatchObject({ isSuccess: true });
+  expect(getQuantityValue(anna.member.currency['1'])).toBe(gems + 100);
+  expect(await anna.post(claim, khufu)).toMatchObject({ errorCode: 5605 });
+  expect(anna.member.book['1']).toEqual({ 2: { claimed: true } });
+});
+
+it('the fifth wonder is a step of the collection', async () => {
+  const anna = await play().veteran();
+  await anna.change((state) => {
+    state.member.book['1'] = Object.fromEntries(['3', '4', '5', '6'].map((id) => [id, { claimed: true }]));
+    grant(state, [
+      { type: '7', id: '70001', value: 99 },
+      { type: '7', id: '70003', value: 99 },
+    ]);
+  });
+  await anna.post('/book/unlockWonder', { wonderId: '2' });
+  expect(anna.member.collectionProgress['4']).toBe('20101');
+});

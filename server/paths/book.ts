@@ -1,0 +1,29 @@
+import { countCollection } from '../collection';
+import { amountsOf, grant, owned, spend } from '../grant';
+import { Id, type Path, post } from '../path';
+import { fail } from '../refusal';
+
+const PIECE = '7';
+
+export const book: Record<string, Path> = {
+  '/book/unlockWonder': post({ wonderId: Id }, (state, { wonderId }) => {
+    const { member, tables } = state;
+    const row = tables.Wonder.get(wonderId) ?? fail(5602);
+    if (member.book['1'][wonderId]) fail(5601);
+    const pieces = row.UnlockItemID.map((id, i) => ({ type: PIECE, id, value: row.UnlockItemNum[i] ?? 0 }));
+    if (pieces.some(({ type, id, value }) => owned(state, type, id) < value)) fail(5603);
+    spend(state, pieces);
+    member.book['1'][wonderId] = { claimed: false };
+    countCollection(state);
+  }),
+
+  '/book/claimWonderRewards': post({ wonderId: Id }, (state, { wonderId }) => {
+    const wonder = state.member.book['1'][wonderId] ?? fail(5604);
+    if (wonder.claimed) fail(5605);
+    const row = state.tables.Wonder.get(wonderId) ?? fail(5602);
+    const rewards = amountsOf(row.RewardType, row.RewardID, row.RewardNum);
+    grant(state, rewards);
+    wonder.claimed = true;
+    return { rewards };
+  }),
+};

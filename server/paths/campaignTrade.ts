@@ -1,0 +1,142 @@
+import Type from 'typebox';
+import type { ICampaignTrade } from '../../rules/campaign';
+import { refreshMember } from '../../rules/strength';
+import { report } from '../deeds';
+import { amountsOf, grant, owned, spend, spendGems } from '../grant';
+import { inCampaign } from '../in-campaign';
+import { Id, type Path, post } from '../path';
+import { fail } from '../refusal';
+import type { State } from '../state';
+import {
+  areGoodsDue,
+  drawFinds,
+  drawGoods,
+  findCity,
+  getJourneyTime,
+  houseOf,
+  renewGoods,
+  settleIn,
+  tradeOf,
+} from '../trade';
+
+const Slot = { settlementId: Id, slotIndex: Type.Integer({ minimum: 0, maximum: 5 }) };
+const COIN = { type: '1', id: '2' };
+
+export const campaignTrade: Record<string, Path> = {
+  '/campaignTrade/get': post({}, (state) => {
+    const trade = tradeOf(state);
+    renewGoods(state, trade);
+    settleIn(state, trade);
+    return undefined;
+  }),
+
+  /** `dir`: 1 east, 2 south, 3 west, 4 north. The price is the one that the player was shown. */
+  '/campaignTrade/explore': post(
+    { scoutId: Id, dir: Type.Integer({ minimum: 1, maximum: 4 }) },
+    (state, { scoutId, dir }) => {
+      const trade = tradeOf(state);
+      const scout = scoutOf(trade, scoutId);
+      if (!scout.unlocked) fail(5704);
+      if (scout.completeAt) fail(5706);
+      spend(state, [{ type: '6', id: '1', value: scout.dispatchPrice }]);
+      scout.completeAt = state.now + getJourneyTime(state, trade);
+      state.account.journeys = { ...state.account.journeys, [scoutId]: dir };
+      report(state, 'scoutSent');
+      return undefined;
+    },
+  ),
+
+  '/campaignTrade/finishExplore': post({ scoutId: Id }, (state, { scoutId }) => {
+    const scout = scoutOf(tradeOf(state), scoutId);
+    if (scout.completeAt <= state.now) fail(5716);
+    spendGems(state, state.config.campaign.scoutExploreFinishCost);
+    scout.completeAt = state.now - 1000; // the client's clock must find it over, too
+    return undefined;
+  }),
+
+  '/campaignTrade/completeExplore': post({ scoutId: Id }, (state, { scoutId }) => {
+    const trade = tradeOf(state);
+    const scout = scoutOf(trade, scoutId);
+    const row = state.tables.Scout.get(scoutId) ?? fail(5702);
+    if (!scout.completeAt) fail(5716);
+    if (scout.completeAt > state.now) fail(5707);
+    scout.completeAt = 0;
+    report(state, 'scoutReturned');
+    const city = findCity(state, trade, row, state.account.journeys?.[scoutId] ?? 0);
+    settleIn(state, trade);
+    if (city) {
+      meet(state, trade, city.SettlementID, city.FactionID);
+      return { exploreResult: { settlementId: city.SettlementID } };
+    }
+    const rewards = drawFinds(state, row);
+    grant(state, rewards);
+    return { exploreResult: { rewards } };
+  }),
+
+  '/campaignTrade/unlockScout': post({ scoutId: Id }, (state, { scoutId }) => {
+    const trade = tradeOf(state);
+    const scout = scoutOf(trade, scoutId);
+    if (scout.unlocked) fail(5703);
+    if (!houseOf(state, trade).ScoutID.includes(scoutId)) fail(5705);
+    scout.unlocked = true;
+    return undefined;
+  }),
+
+  '/campaignTrade/upgradeCaravansary': post({}, (state) => {
+    const trade = tradeOf(state);
+    const { CaravansaryID, RearCaravansaryID, ...house } = houseOf(state, trade);
+    const next = state.tables.Caravansary.get(RearCaravansaryID);
+    if (!next || RearCaravansaryID === CaravansaryID) return fail(5714);
+    const costs = amountsOf(house.UpgradeCostType, house.UpgradeCostID, house.UpgradeCostNum);
+    if (costs.some(({ type, id, value }) => owned(state, type, id) < value)) fail(5715);
+    spend(state, costs);
+    trade.caravansaryId = RearCaravansaryID;
+    trade.leftTimes += next.IncreaseTradeTimes;
+    settleIn(state, trade);
+    return undefined;
+  }),
+
+  '/campaignTrade/buy': post(Slot, (state, { settlementId, slotIndex }) => {
+    const slot = slotOf(state, settlementId, 'sellList', slotIndex);
+    spend(state, [{ ...COIN, value: slot.value * slot.price }]);
+    grant(state, [{ type: slot.type, id: slot.id, value: slot.value }]);
+    return close(state, slot);
+  }),
+
+  '/campaignTrade/sell': post(Slot, (state, { settlementId, slotIndex }) => {
+    const slot = slotOf(state, settlementId, 'recycleList', slotIndex);
+    if (owned(state, slot.type, slot.id) < slot.value) fail(4105);
+    spend(state, [{ type: slot.type, id: slot.id, value: slot.value }]);
+    grant(state, [{ ...COIN, value: slot.value * slot.price }]);
+    return close(state, slot);
+  }),
+};
+
+const scoutOf = ({ scout }: ICampaignTrade, id: string) => scout[id] ?? fail(5702);
+
+/** A deal that can be made now. */
+function slotOf(state: State, settlementId: string, side: 'sellList' | 'recycleList', index: number) {
+  const trade = tradeOf(state);
+  const city = trade.settlement[settlementId] ?? fail(5711);
+  if (areGoodsDue(state, trade)) fail(5708);
+  const slot = city[side][index] ?? fail(5712);
+  if (slot.exchanged) fail(5713);
+  if (trade.leftTimes < 1) fail(5709);
+  return slot;
+}
+
+function close(state: State, slot: { exchanged: boolean }) {
+  slot.exchanged = true;
+  tradeOf(state).leftTimes -= 1;
+  report(state, 'traded');
+  return undefined;
+}
+
+/** A city becomes a partner for this campaign, and stays known to its people's friends for ever. */
+function meet(state: State, trade: ICampaignTrade, id: string, factionId: string) {
+  renewGoods(state, trade);
+  trade.settlement[id] = { exploredAt: state.now, ...drawGoods(state, id) };
+  const ties = state.member.faction[factionId] ?? { id: factionId, favor: 0, favorLevel: 0 };
+  state.member.faction[factionId] = { ...ties, settlements: { ...ties.settlements, [id]: 1 } };
+  inCampaign(state, (realm) => refreshMember(realm, state.id)); // whoever knows all cities of a people is helped
+}

@@ -1,0 +1,82 @@
+import { expect, it } from 'vitest';
+import { getQuantityValue } from '../../rules/amount';
+import { grant } from '../grant';
+import { play } from '../play';
+
+const MATERIALS = ['1001', '1002', '1003', '1004', '1005'];
+
+it('a team builds its wonder stage by stage, is rewarded and makes offerings', async () => {
+  const game = play();
+  const [anna, ben] = [await game.veteran(), await game.veteran()];
+  await anna.post('/campaign/create', { setting: { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 } });
+  expect(await ben.post('/campaign/join', { campaignId: anna.campaign.shortId })).toMatchObject({ isSuccess: true });
+  const donate = (index: number, count: number) => anna.post('/campaignWonder/donate', { index, count });
+  expect(await donate(1, 1)).toMatchObject({ errorCode: 4729 });
+  for (const player of [anna, ben]) {
+    await player.change((state) =>
+      grant(
+        state,
+        MATERIALS.map((id) => ({ type: '4', id, value: 9000 })),
+      ),
+    );
+  }
+  const material = anna.campaign.wonder?.exchange['1'];
+  const limit = material?.limit ?? 0;
+  expect(await donate(9, 1)).toMatchObject({ errorCode: 4727 });
+  expect(await donate(1, limit + 1)).toMatchObject({ errorCode: 4728 });
+  await donate(1, 100);
+  expect(anna.campaign.wonder).toMatchObject({ stageId: '201', point: 100 });
+  expect(getQuantityValue(anna.own.material[material?.id ?? ''])).toBe(8900);
+
+  await anna.change(({ campaign }) => {
+    if (campaign.wonder) campaign.wonder.point = 4990;
+  });
+  await donate(1, 50); // only ten are needed
+  expect(anna.campaign.wonder).toMatchObject({ stageId: '201', point: 5000 });
+  expect(getQuantityValue(anna.own.material[material?.id ?? ''])).toBe(8890);
+  expect(await donate(1, 1)).toMatchObject({ errorCode: 4726 });
+
+  game.time += 43_200_000; // the stage also takes its time
+  await anna.post('/campaign/refresh');
+  expect(anna.campaign.wonder).toMatchObject({ stageId: '202', point: 0 });
+  const claim = { stageId: '201' };
+  expect(await ben.post('/campaignWonder/claimRankRewards', claim)).toMatchObject({ errorCode: 4730 });
+  expect(await ben.post('/campaignWonder/altarSpin')).toMatchObject({ errorCode: 4739 });
+  expect(await anna.post('/campaignWonder/claimRankRewards', claim)).toMatchObject({ isSuccess: true });
+  expect(getQuantityValue(anna.member.wonderPiece['70001'])).toBeGreaterThan(0);
+  expect(await anna.post('/campaignWonder/claimRankRewards', claim)).toMatchObject({ errorCode: 4731 });
+
+  for (let left = 2; left >= 0; left--) {
+    const offering = await anna.post('/campaignWonder/altarSpin');
+    expect(offering.data?.rewards).toHaveLength(1);
+    expect(anna.campaign.wonder?.altar[anna.member.shortId]?.spinTimes).toBe(left);
+  }
+  expect(await anna.post('/campaignWonder/altarSpin')).toMatchObject({ errorCode: 4739 });
+});
+
+it('a wonder of one’s own advances with the donation that completes a stage, up to the end', async () => {
+  const anna = await play().veteran();
+  await anna.change((state) =>
+    grant(
+      state,
+      MATERIALS.map((id) => ({ type: '4', id, value: 9000 })),
+    ),
+  );
+  for (const [stage, next] of [
+    ['101', '102'],
+    ['102', '103'],
+    ['103', '104'],
+    ['104', '0'],
+  ]) {
+    expect(anna.campaign.wonder?.stageId).toBe(stage);
+    await anna.change(({ campaign, tables }) => {
+      const { wonder } = campaign;
+      if (wonder) wonder.point = (tables.WonderStage.get(wonder.stageId)?.EvolveCondition[0] ?? 0) - 1;
+    });
+    await anna.post('/campaignWonder/donate', { index: 1, count: 1 });
+    expect(anna.campaign.wonder?.stageId).toBe(next);
+  }
+  expect(Object.keys(anna.campaign.wonder?.rank ?? {})).toEqual(['101', '102', '103', '104']);
+  expect(await anna.post('/campaignWonder/donate', { index: 1, count: 1 })).toMatchObject({ errorCode: 4726 });
+  expect(await anna.post('/campaignWonder/altarSpin')).toMatchObject({ isSuccess: true });
+});

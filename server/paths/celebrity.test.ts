@@ -1,0 +1,79 @@
+import { expect, it } from 'vitest';
+import { getQuantityValue } from '../../rules/amount';
+import { grant } from '../grant';
+import { type Player, play } from '../play';
+
+const DAY = 24 * 3600 * 1000;
+const ASHOKA = { celebrityId: '1001' };
+const rich = (player: Player) =>
+  player.change((state) =>
+    grant(state, [
+      { type: '1', id: '1', value: 1000 },
+      { type: '1', id: '4', value: 5000 },
+      { type: '1', id: '7', value: 5000 },
+      { type: '13', id: '13001', value: 50 },
+    ]),
+  );
+
+it('a celebrity joins for a price and rises to the highest level', async () => {
+  const anna = await play().veteran();
+  expect(await anna.post('/celebrity/unlock', ASHOKA)).toMatchObject({ errorCode: 6103 });
+  await rich(anna);
+  expect(await anna.post('/celebrity/unlock', { celebrityId: '1004' })).toMatchObject({ errorCode: 6101 }); // not in the book
+  expect(await anna.post('/celebrity/upgrade', ASHOKA)).toMatchObject({ errorCode: 6104 });
+
+  expect(await anna.post('/celebrity/unlock', ASHOKA)).toMatchObject({ isSuccess: true });
+  expect(getQuantityValue(anna.member.buildingCore['13001'])).toBe(45);
+  expect(anna.member.collectionProgress['5']).toBe('30101');
+  expect(await anna.post('/celebrity/unlock', ASHOKA)).toMatchObject({ errorCode: 6102 });
+
+  await anna.post('/celebrity/upgrade', ASHOKA);
+  await anna.post('/celebrity/upgrade', ASHOKA);
+  expect(anna.member.book['2']).toEqual({ 1001: { level: 3 } });
+  expect(await anna.post('/celebrity/upgrade', ASHOKA)).toMatchObject({ errorCode: 6107 });
+});
+
+it('one celebrity lives in the town; another one costs gems and a day of patience', async () => {
+  const game = play();
+  const anna = await game.veteran();
+  await rich(anna);
+  for (const celebrityId of ['1001', '1002']) await anna.post('/celebrity/unlock', { celebrityId });
+  expect(await anna.post('/celebrity/activate', ASHOKA)).toMatchObject({ errorCode: 4002 }); // the town is too small
+  await anna.change(({ own }) => {
+    own.landProgress = 6;
+  });
+  const gems = () => getQuantityValue(anna.member.currency['1']);
+  const before = gems();
+  expect(await anna.post('/celebrity/activate', ASHOKA)).toMatchObject({ isSuccess: true });
+  expect(gems()).toBe(before);
+  expect(anna.own.celebrity).toEqual({ group: { 1001: true }, replaceCoolDownTime: game.time + DAY });
+  expect(await anna.post('/celebrity/activate', ASHOKA)).toMatchObject({ errorCode: 6105 });
+  expect(await anna.post('/celebrity/activate', { celebrityId: '1002' })).toMatchObject({ errorCode: 6106 });
+
+  game.time += DAY;
+  expect(await anna.post('/celebrity/activate', { celebrityId: '1002' })).toMatchObject({ isSuccess: true });
+  expect(anna.own.celebrity?.group).toEqual({ 1002: true });
+  expect(gems()).toBe(before - 50);
+});
+
+it('what a celebrity brings grows with the level', async () => {
+  const game = play();
+  const anna = await game.join();
+  const [buildingId] = Object.keys(anna.member.building);
+  await anna.post('/campaignBuilding/construct', { cellId: '2-2', buildingId, flip: false });
+  game.time += 11_000;
+  await rich(anna);
+  await anna.change(({ own }) => {
+    own.landProgress = 6;
+  });
+  const earned = () => anna.own.developmentEarnRate.reduce((sum, { valuePerTick }) => sum + valuePerTick, 0);
+  const figures = [earned()];
+  for (const deed of ['unlock', 'activate', 'upgrade']) {
+    await anna.post(`/celebrity/${deed}`, ASHOKA);
+    figures.push(earned());
+  }
+  const [bare = 0, joined = 0, active = 0, higher = 0] = figures;
+  expect(joined).toBeGreaterThan(bare); // the first leader of the book
+  expect(active).toBeGreaterThan(joined);
+  expect(higher).toBeGreaterThan(active);
+});

@@ -1,0 +1,57 @@
+import { getCelebrityPrice, refreshCelebritySets } from '../../rules/celebrity';
+import { refreshAll } from '../../rules/site';
+import { refreshMember } from '../../rules/strength';
+import { countCollection } from '../collection';
+import { owned, spend, spendGems } from '../grant';
+import { inCampaign } from '../in-campaign';
+import { Id, type Path, post } from '../path';
+import { fail } from '../refusal';
+import type { State } from '../state';
+
+const COLLECTION = '3';
+/** A town this large attracts celebrities. */
+const LANDS = 6;
+const REST_AFTER_CHANGE = 24 * 3600 * 1000;
+
+export const celebrity: Record<string, Path> = {
+  '/celebrity/unlock': post({ celebrityId: Id }, (state, { celebrityId }) => {
+    const { member, tables } = state;
+    if (!tables.Collection.get(COLLECTION)?.CollectionItemIDs.includes(celebrityId)) fail(6101);
+    if (member.book['2'][celebrityId]) fail(6102);
+    pay(state, celebrityId, 0);
+    member.book['2'][celebrityId] = { level: 1 };
+    countCollection(state);
+  }),
+
+  '/celebrity/upgrade': post({ celebrityId: Id }, (state, { celebrityId }) => {
+    const { member, tables, own, id } = state;
+    const one = member.book['2'][celebrityId] ?? fail(6104);
+    if (one.level >= (tables.GreatPerson.get(celebrityId)?.MaxLevel ?? 0)) fail(6107);
+    pay(state, celebrityId, one.level);
+    one.level += 1;
+    if (own.celebrity?.group[celebrityId]) inCampaign(state, (realm) => refreshMember(realm, id));
+  }),
+
+  /** Calls one into the town; whoever was there leaves. */
+  '/celebrity/activate': post({ celebrityId: Id }, (state, { celebrityId }) => {
+    const { member, own, now, config, campaign, tables } = state;
+    if (!member.book['2'][celebrityId]) fail(6104);
+    if (own.landProgress < LANDS) fail(4002);
+    const { group = {}, replaceCoolDownTime = 0 } = own.celebrity ?? {};
+    if (group[celebrityId]) fail(6105);
+    if (Object.keys(group).length) {
+      if (replaceCoolDownTime > now) fail(6106);
+      spendGems(state, config.campaign.celebrityReplaceCost);
+    }
+    own.celebrity = { group: { [celebrityId]: true }, replaceCoolDownTime: now + REST_AFTER_CHANGE };
+    refreshCelebritySets(campaign, tables);
+    inCampaign(state, refreshAll);
+  }),
+};
+
+function pay(state: State, celebrityId: string, level: number) {
+  const row = state.tables.GreatPerson.get(celebrityId) ?? fail(6101);
+  const price = getCelebrityPrice(row, level, state.tables) ?? fail(6101);
+  if (price.some(({ type, id, value }) => owned(state, type, id) < value)) fail(6103);
+  spend(state, price);
+}

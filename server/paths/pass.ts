@@ -1,0 +1,77 @@
+import { getDueRewards, getLastStep, isPassRunning, isQuestDue } from '../../rules/pass';
+import { isPassProduct } from '../../rules/products';
+import { passQuests } from '../day';
+import { amountsOf, grant, merge, spendGems } from '../grant';
+import { countPurchase, Receipt, redeem } from '../orders';
+import { Count, type Path, post } from '../path';
+import { fail } from '../refusal';
+import type { State } from '../state';
+
+export const pass: Record<string, Path> = {
+  /** A new day and a new season begin before any request. */
+  '/pass/get': post({}, () => undefined),
+
+  '/pass/preValidate': post({}, (state) => {
+    if (runningPass(state).activated) fail(5951);
+    return undefined;
+  }),
+
+  '/pass/buy': post({ receipt: Receipt }, (state, { receipt }) => {
+    redeem(state, receipt, (productId) => {
+      if (!isPassProduct(productId, 'pass', state.edition)) fail(5905);
+      state.member.pass.activated = true;
+      countPurchase(state, 'pass');
+    });
+    return undefined;
+  }),
+
+  '/pass/buyPoint': post({ point: Count }, (state, { point }) => {
+    const current = runningPass(state);
+    if (current.point + point > getLastStep(state.tables)) fail(5955);
+    spendGems(state, Math.round(point * state.config.member.passPointCost));
+    current.point += point;
+    return undefined;
+  }),
+
+  '/pass/claimAllRewards': post({}, (state) => {
+    const current = state.member.pass;
+    const due = getDueRewards(current, state.tables);
+    if (!due.length) fail(5953);
+    const rewards = due.flatMap(({ row, base, extra }) => {
+      if (base) current.baseRewards[row.PassRewardID] = true;
+      if (extra) current.extraRewards[row.PassRewardID] = true;
+      return [
+        ...(base ? amountsOf([row.BaseRewardType], [row.BaseRewardID], [row.BaseRewardNum]) : []),
+        ...(extra ? amountsOf(row.SeniorRewardType, row.SeniorRewardID, row.SeniorRewardNum) : []),
+      ];
+    });
+    grant(state, merge(rewards));
+    return undefined;
+  }),
+
+  '/pass/claimAllQuest': post({}, (state) => {
+    const due = Object.values(state.member.pass.quests).filter(isQuestDue);
+    if (!due.length) fail(5958);
+    for (const quest of due) {
+      quest.claimed = true;
+      grant(state, quest.rewards);
+    }
+    return undefined;
+  }),
+
+  '/pass/refreshQuest': post({}, (state) => {
+    const current = runningPass(state);
+    const { passQuestRefreshLimit, passQuestRefreshCost } = state.config.member;
+    if (Object.values(current.quests).some(isQuestDue)) fail(5960);
+    if (current.refreshTimes >= passQuestRefreshLimit) fail(5959);
+    spendGems(state, passQuestRefreshCost);
+    current.quests = passQuests(state);
+    current.refreshTimes += 1;
+    return undefined;
+  }),
+};
+
+function runningPass({ member, now }: State) {
+  if (!isPassRunning(member.pass, now)) fail(5950);
+  return member.pass;
+}

@@ -1,0 +1,92 @@
+import { expect, it } from 'vitest';
+import { getQuantityValue } from '../../rules/amount';
+import { type Player, play } from '../play';
+
+const APP = 'app.quillmoor.game';
+const receipt = (product: string, orderId: string) => JSON.stringify({ productId: `${APP}.${product}`, orderId });
+const gemsOf = ({ member }: Player) => getQuantityValue(member.currency['1']);
+
+it('gives each order once, and twice as many gems the first time', async () => {
+  const game = play();
+  const [anna, ben] = [await game.join(), await game.join()];
+  const buy = (who: Player, orderId: string, type = '1') =>
+    who.post('/shop/buyWithCash', { receipt: receipt('gems300', orderId), type });
+  const start = gemsOf(anna);
+  expect(await anna.post('/shop/claimChargeRewards')).toMatchObject({ errorCode: 5908 });
+  expect(await buy(anna, 'a', '3')).toMatchObject({ errorCode: 5905 });
+  expect(await buy(anna, 'a')).toMatchObject({ isSuccess: true });
+  expect(await buy(anna, 'a')).toMatchObject({ isSuccess: true });
+  expect(gemsOf(anna) - start).toBe(600);
+  expect(await buy(ben, 'a')).toMatchObject({ errorCode: 5905 });
+  await anna.post('/shop/buyWithCash', { receipt: JSON.parse(receipt('gems300', 'b')), type: '1' });
+  expect(gemsOf(anna) - start).toBe(900);
+  expect(anna.member).toMatchObject({ purchase: { 1002: 2 }, shopDiamond: { items: { 1002: { purchased: 2 } } } });
+
+  expect(await anna.post('/shop/claimChargeRewards')).toMatchObject({ isSuccess: true });
+  expect(await anna.post('/shop/claimChargeRewards')).toMatchObject({ errorCode: 5909 });
+});
+
+it('takes no receipt unless it may', async () => {
+  const anna = await play({ testStore: false }).join();
+  const answer = await anna.post('/shop/buyWithCash', { receipt: receipt('gems300', 'a'), type: '1' });
+  expect(answer).toMatchObject({ errorCode: 5905 });
+  const ben = await play().join();
+  for (const forged of ['', 'null', '{"productId":"x"}', {}]) {
+    expect(await ben.post('/shop/buyWithCash', { receipt: forged, type: '1' })).toMatchObject({ errorCode: 5905 });
+  }
+});
+
+it('offers gifts when the client knows that it has come far enough, and each once', async () => {
+  const game = play();
+  const anna = await game.veteran();
+  const check = (itemId: string, type: string) => anna.post('/shop/buyWithCashPreValidate', { itemId, type });
+  expect(await check('3001', '3')).toMatchObject({ errorCode: 5902 });
+  await anna.change(({ own }) => {
+    own.landProgress = 3;
+  });
+  expect(anna.member.stageGift).toBeUndefined();
+  await anna.post('/campaign/refresh');
+  expect(anna.member).toMatchObject({ shopGift: { items: { 3001: { purchased: 0 } } } });
+  expect(await check('4002', '4')).toMatchObject({ errorCode: 5903 });
+  expect(await check('4001', '4')).toMatchObject({ isSuccess: true });
+
+  game.time += 25 * 3_600_000;
+  expect(await check('4001', '4')).toMatchObject({ errorCode: 5911 });
+  const late = await anna.post('/shop/buyWithCash', { receipt: receipt('stage', 'late'), type: '4' });
+  expect(late).toMatchObject({ isSuccess: true }); // it was paid in time
+  expect(await check('4001', '4')).toMatchObject({ errorCode: 5910 });
+});
+
+it('leads along the season pass', async () => {
+  const game = play();
+  const anna = await game.veteran();
+  const claim = () => anna.post('/pass/claimAllRewards');
+  expect(await claim()).toMatchObject({ errorCode: 5953 });
+  expect(await anna.post('/pass/claimAllQuest')).toMatchObject({ errorCode: 5958 });
+  await anna.change(({ member }) => {
+    for (const quest of Object.values(member.pass.quests).slice(0, 2)) quest.progress = quest.goal;
+    member.currency['1'] = { gained: 1000, lost: 0 };
+  });
+  expect(await anna.post('/pass/refreshQuest')).toMatchObject({ errorCode: 5960 });
+  await anna.post('/pass/claimAllQuest');
+  expect(anna.member.pass.point).toBe(4);
+  expect(await anna.post('/pass/buyPoint', { point: 247 })).toMatchObject({ errorCode: 5955 });
+  expect(await anna.post('/pass/buyPoint', { point: -5 })).toMatchObject({ errorCode: 4002 });
+  await anna.post('/pass/buyPoint', { point: 6 });
+  expect(gemsOf(anna)).toBe(970);
+  await claim();
+  expect(gemsOf(anna)).toBe(985);
+
+  expect(await anna.post('/pass/buy', { receipt: receipt('gems300', 'x') })).toMatchObject({ errorCode: 5905 });
+  await anna.post('/pass/buy', { receipt: receipt('pass', 'y') });
+  expect(await anna.post('/pass/preValidate')).toMatchObject({ errorCode: 5951 });
+  await claim();
+  expect(gemsOf(anna)).toBe(1285);
+  expect(await claim()).toMatchObject({ errorCode: 5953 });
+
+  for (let i = 0; i < 3; i++) expect(await anna.post('/pass/refreshQuest')).toMatchObject({ isSuccess: true });
+  expect(await anna.post('/pass/refreshQuest')).toMatchObject({ errorCode: 5959 });
+  game.time += 31 * 86_400_000;
+  await anna.post('/pass/get');
+  expect(anna.member.pass).toMatchObject({ point: 0, activated: false, baseRewards: {}, refreshTimes: 0 });
+});

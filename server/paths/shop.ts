@@ -1,0 +1,71 @@
+import Type from 'typebox';
+import type { Row } from '../../content/tables/read';
+import { amountsOf, grant } from '../grant';
+import { countPurchase, Receipt, redeem } from '../orders';
+import { Id, type Path, post } from '../path';
+import { fail } from '../refusal';
+import type { State } from '../state';
+
+enum Kind {
+  GEMS = '1',
+  FIRST_PURCHASE = '2',
+  ONCE_GIFT = '3',
+  STAGE_GIFT = '4',
+}
+
+const Sold = Type.Union([Type.Literal(Kind.GEMS), Type.Literal(Kind.ONCE_GIFT), Type.Literal(Kind.STAGE_GIFT)]);
+type Product = Row<'PurchaseConfig'>;
+
+export const shop: Record<string, Path> = {
+  '/shop/buyWithCashPreValidate': post({ itemId: Id, type: Sold }, (state, { itemId, type }) => {
+    const row = state.tables.PurchaseConfig.get(itemId) ?? fail(5901);
+    if (row.Type !== type) fail(5902);
+    if (!productIds(row).some((id) => id)) fail(5903);
+    if (type === Kind.GEMS) return undefined;
+    const gift = shelfOf(state, type)?.items[itemId] ?? fail(5902);
+    if (gift.purchased >= row.PurchaseLimit) fail(5910);
+    if (gift.end && Date.parse(gift.end) <= state.now) fail(5911);
+    return undefined;
+  }),
+
+  /** The receipt names what was bought. Whoever has paid gets it, also when the offer has ended meanwhile. */
+  '/shop/buyWithCash': post({ receipt: Receipt, type: Sold }, (state, { receipt, type }) => {
+    redeem(state, receipt, (productId) => {
+      const rows = [...state.tables.PurchaseConfig.values()];
+      const row = rows.find((one) => one.Type === type && productIds(one).includes(productId)) ?? fail(5905);
+      deliver(state, row);
+    });
+    return undefined;
+  }),
+
+  '/shop/claimChargeRewards': post({}, (state) => {
+    const { member, tables } = state;
+    if (!Object.values(member.purchase).some((count) => count > 0)) fail(5908);
+    if (member.chargeRewardClaimed) fail(5909);
+    const row = [...tables.PurchaseConfig.values()].find((one) => one.Type === Kind.FIRST_PURCHASE) ?? fail(5901);
+    grant(state, amountsOf(row.RewardType, row.RewardID, row.RewardNum));
+    member.chargeRewardClaimed = true;
+    return undefined;
+  }),
+};
+
+const productIds = (row: Product) => [row.ProductIdAndroid, row.ProductIdIOS, row.ProductIdIOSChina];
+
+function shelfOf({ member }: State, kind: string) {
+  if (kind === Kind.GEMS) return member.shopDiamond;
+  return kind === Kind.ONCE_GIFT ? member.shopGift : member.stageGift;
+}
+
+/** The first time, a pack of gems holds twice as many. */
+function deliver(state: State, row: Product) {
+  const shelf = shelfOf(state, row.Type) ?? fail(5905);
+  const item = shelf.items[row.PurchaseItemId] ?? { purchased: 0 };
+  const times = row.Type === Kind.GEMS && item.purchased === 0 ? 2 : 1;
+  const goods = amountsOf(row.RewardType, row.RewardID, row.RewardNum);
+  grant(
+    state,
+    goods.map((one) => ({ ...one, value: one.value * times })),
+  );
+  shelf.items[row.PurchaseItemId] = { ...item, purchased: item.purchased + 1 };
+  countPurchase(state, row.PurchaseItemId);
+}

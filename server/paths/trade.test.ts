@@ -1,0 +1,142 @@
+import { expect, it } from 'vitest';
+import type { ICampaignTrade } from '../../rules/campaign';
+import { grant, spend } from '../grant';
+import { type Player, play } from '../play';
+
+const HOUR = 3_600_000;
+const coins = (value: number) => ({ type: '1', id: '2', value });
+const gems = (value: number) => ({ type: '1', id: '1', value });
+
+function tradeOf({ own }: Player): ICampaignTrade {
+  if (!own.trade) throw new Error('Trade is not open.');
+  return own.trade;
+}
+
+async function trader() {
+  const game = play();
+  const anna = await game.veteran();
+  await anna.change((state) => grant(state, [{ type: '6', id: '1', value: 1e9 }, gems(1000), coins(100_000)]));
+  return { game, anna };
+}
+
+/** The first journey of a campaign leads to a city. */
+async function withCity() {
+  const { game, anna } = await trader();
+  await anna.post('/campaignTrade/explore', { scoutId: '101', dir: 1 });
+  await anna.post('/campaignTrade/finishExplore', { scoutId: '101' });
+  await anna.post('/campaignTrade/completeExplore', { scoutId: '101' });
+  const [settlementId = ''] = Object.keys(tradeOf(anna).settlement);
+  return { game, anna, settlementId };
+}
+
+it('opens the posthouse with culture', async () => {
+  const game = play();
+  expect((await game.join()).own.trade).toBeUndefined();
+  const ben = await game.veteran();
+  expect(ben.member.tradeActive).toBe(true);
+  expect(tradeOf(ben)).toMatchObject({ caravansaryId: '101', leftTimes: 30, settlement: {} });
+  expect(Object.entries(tradeOf(ben).scout).map(([id, { unlocked }]) => [id, unlocked])).toEqual([
+    ['101', true],
+    ['102', false],
+    ['103', false],
+  ]);
+});
+
+it('sends a scout out, who finds a small city at first', async () => {
+  const { game, anna } = await trader();
+  const explore = (scoutId: string) => anna.post('/campaignTrade/explore', { scoutId, dir: 1 });
+  const finish = () => anna.post('/campaignTrade/completeExplore', { scoutId: '101' });
+  const price = tradeOf(anna).scout['101']?.dispatchPrice ?? 0;
+  const paid = anna.own.development.lost;
+  expect(await finish()).toMatchObject({ errorCode: 5716 });
+  expect(await explore('102')).toMatchObject({ errorCode: 5704 });
+  expect(await explore('999')).toMatchObject({ errorCode: 5702 });
+  expect(await explore('101')).toMatchObject({ isSuccess: true });
+  expect(anna.own.development.lost - paid).toBe(price);
+  expect(await explore('101')).toMatchObject({ errorCode: 5706 });
+  expect(await finish()).toMatchObject({ errorCode: 5707 });
+
+  game.time += 16 * HOUR + 1000;
+  const { data } = await finish();
+  const [id = ''] = Object.keys(tradeOf(anna).settlement);
+  expect(data).toMatchObject({ exploreResult: { settlementId: id } });
+  expect(tradeOf(anna).settlement[id]).toMatchObject({ sellList: [{ type: '4' }], recycleList: [{ type: '4' }] });
+  expect(anna.member.faction[id.slice(0, 3)]).toEqual({
+    id: id.slice(0, 3),
+    favor: 0,
+    favorLevel: 0,
+    settlements: { [id]: 1 },
+  });
+  expect(tradeOf(anna).scout['101']?.completeAt).toBe(0);
+});
+
+it('calls a scout back for gems', async () => {
+  const { game, anna } = await trader();
+  const skip = () => anna.post('/campaignTrade/finishExplore', { scoutId: '101' });
+  expect(await skip()).toMatchObject({ errorCode: 5716 });
+  await anna.post('/campaignTrade/explore', { scoutId: '101', dir: 3 });
+  const before = anna.member.currency['1']?.lost ?? 0;
+  expect(await skip()).toMatchObject({ isSuccess: true });
+  expect((anna.member.currency['1']?.lost ?? 0) - before).toBe(20);
+  const end = tradeOf(anna).scout['101']?.completeAt ?? 0;
+  expect(end > 0 && end < game.time).toBe(true);
+  expect(await skip()).toMatchObject({ errorCode: 5716 });
+});
+
+it('buys and sells, each offer once', async () => {
+  const { game, anna, settlementId } = await withCity();
+  const buy = (slotIndex = 0) => anna.post('/campaignTrade/buy', { settlementId, slotIndex });
+  const sell = () => anna.post('/campaignTrade/sell', { settlementId, slotIndex: 0 });
+  const { sellList, recycleList } = tradeOf(anna).settlement[settlementId] ?? {};
+  const [offer, wish] = [sellList?.[0], recycleList?.[0]];
+  if (!offer || !wish) throw new Error('The city has nothing to trade.');
+
+  expect(await buy(1)).toMatchObject({ errorCode: 5712 });
+  expect(await sell()).toMatchObject({ errorCode: 4105 });
+  await anna.change((state) => grant(state, [{ type: '4', id: wish.id, value: wish.value }]));
+  const purse = () => (anna.member.currency['2']?.gained ?? 0) - (anna.member.currency['2']?.lost ?? 0);
+  const before = purse();
+  expect(await sell()).toMatchObject({ isSuccess: true });
+  expect(purse() - before).toBe(wish.value * wish.price);
+  expect(await buy()).toMatchObject({ isSuccess: true });
+  expect(purse() - before).toBe(wish.value * wish.price - offer.value * offer.price);
+  expect(await buy()).toMatchObject({ errorCode: 5713 });
+  expect(tradeOf(anna).leftTimes).toBe(28);
+
+  game.time += HOUR;
+  expect(await buy()).toMatchObject({ errorCode: 5708 });
+  await anna.post('/campaignTrade/get');
+  expect(tradeOf(anna).refreshAt * 1000).toBeGreaterThan(game.time);
+  await anna.change((state) => spend(state, [coins(purse())]));
+  expect(await buy()).toMatchObject({ errorCode: 4104 });
+  await anna.change(({ own }) => {
+    if (own.trade) own.trade.leftTimes = 0;
+  });
+  expect(await buy()).toMatchObject({ errorCode: 5709 });
+});
+
+it('renews goods that the client finds due a moment early', async () => {
+  const { game, anna } = await trader();
+  const before = tradeOf(anna).refreshAt;
+  await anna.post('/campaignTrade/get');
+  expect(tradeOf(anna).refreshAt).toBe(before);
+  game.time = before * 1000 - 1500;
+  await anna.post('/campaignTrade/get');
+  expect(tradeOf(anna).refreshAt).toBe(before - 2 + 1800);
+});
+
+it('enlarges the posthouse twice', async () => {
+  const { anna } = await trader();
+  const upgrade = () => anna.post('/campaignTrade/upgradeCaravansary');
+  expect(await upgrade()).toMatchObject({ errorCode: 5715 });
+  await anna.change((state) =>
+    grant(
+      state,
+      ['1002', '1003'].map((id) => ({ type: '4', id, value: 700 })),
+    ),
+  );
+  await upgrade();
+  expect(tradeOf(anna)).toMatchObject({ caravansaryId: '102', leftTimes: 70, scout: { 102: { unlocked: true } } });
+  expect(await upgrade()).toMatchObject({ isSuccess: true });
+  expect(await upgrade()).toMatchObject({ errorCode: 5714 });
+});

@@ -1,0 +1,168 @@
+/** Trade with foreign cities: the posthouse, its scouts, and goods whose prices change by the clock. */
+import type { Row } from '../content/tables/read';
+import { AttributeType, getSpecialAttributeValue } from '../rules/attribute';
+import type { ICampaignSettlement, ICampaignSettlementItem, ICampaignTrade, IConsumable } from '../rules/campaign';
+import { MilestoneAttribute } from '../rules/milestone';
+import { between, pick, pickWeighted, shuffle } from '../rules/random';
+import { isFeatureActive } from './features';
+import { fail } from './refusal';
+import type { State } from './state';
+
+/** Out of so many. */
+const ALL = 10_000;
+/** Earlier prices that a slot remembers. */
+const HISTORY = 5;
+const SMALL = '1';
+/** Clients ask when the goods are due by their own clock, which may run a little ahead. Seconds. */
+const EARLY = 2;
+const SHORTEST_PERIOD = 60;
+
+type House = Row<'Caravansary'>;
+type Place = readonly number[];
+
+/** By the direction sent out: whether a city lies on that side of home. */
+const SIDES: Readonly<Record<number, (east: number, north: number) => boolean>> = {
+  1: (east, north) => east >= Math.abs(north),
+  2: (east, north) => -north >= Math.abs(east),
+  3: (east, north) => -east >= Math.abs(north),
+  4: (east, north) => north >= Math.abs(east),
+};
+
+const change = ({ own, tables }: State, type: AttributeType) =>
+  Math.max(0, 1 + getSpecialAttributeValue(own, type, tables));
+
+/** Makes the caller's posthouse in every campaign from then on that culture has opened trade. */
+export function openTrade(state: State) {
+  const { own, member, tables, random } = state;
+  const [house] = tables.Caravansary.values();
+  if (own.trade || !house || !isFeatureActive(state, MilestoneAttribute.TradeDiplomacy)) return;
+  member.tradeActive = true;
+  const [east = 0, north = 0] = pick([...tables.Settlement.values()], random)?.SettlementPosition ?? [];
+  const ids = new Set([...tables.Caravansary.values()].flatMap(({ ScoutID }) => ScoutID));
+  const home = { unlocked: false, completeAt: 0, dispatchPrice: 1 };
+  own.trade = {
+    caravansaryId: house.CaravansaryID,
+    scout: Object.fromEntries([...ids].map((id) => [id, { ...home }])),
+    settlement: {},
+    refreshAt: 0,
+    leftTimes: house.IncreaseTradeTimes,
+    coordinate: [east, north],
+  };
+  settleIn(state, own.trade);
+  renewGoods(state, own.trade);
+}
+
+export function tradeOf({ own }: State) {
+  return own.trade ?? fail(5701);
+}
+
+export function houseOf({ tables }: State, { caravansaryId }: ICampaignTrade): House {
+  return tables.Caravansary.get(caravansaryId) ?? fail(5701);
+}
+
+/** Scouts of the posthouse may go; what a journey costs follows what the village earns now. */
+export function settleIn(state: State, trade: ICampaignTrade) {
+  const house = houseOf(state, trade);
+  for (const id of house.ScoutID) {
+    const scout = trade.scout[id];
+    if (scout) scout.unlocked = true;
+  }
+  const earned = state.own.developmentEarnRate.reduce((sum, one) => sum + one.valuePerTick / one.interval, 0);
+  const seconds = state.edition === 'focus' ? house.DispatchPriceCoefficient_F : house.DispatchPriceCoefficient;
+  const price = earned * seconds * change(state, AttributeType.SCOUT_DISPATCH_PRICE_PERCENTAGE);
+  for (const scout of Object.values(trade.scout)) scout.dispatchPrice = Math.max(1, Math.round(price));
+}
+
+/** Milliseconds. The second figure is the one that players are told. */
+export function getJourneyTime(state: State, trade: ICampaignTrade) {
+  const seconds = houseOf(state, trade).DispatchCD[1] ?? 0;
+  return Math.round(seconds * change(state, AttributeType.SCOUT_DISPATCH_TIME_PERCENTAGE)) * 1000;
+}
+
+export const areGoodsDue = ({ now }: State, { refreshAt }: ICampaignTrade, early = 0) =>
+  refreshAt <= Math.floor(now / 1000) + early;
+
+/** New goods for all cities when it is time. The next time counts from now: it must lie in the client's future. */
+export function renewGoods(state: State, trade: ICampaignTrade) {
+  if (!areGoodsDue(state, trade, EARLY)) return;
+  const period = houseOf(state, trade).TradeRefreshPeriod;
+  const seconds = Math.round(period * change(state, AttributeType.SETTLEMENT_REFRESH_TIME_PERCENTAGE));
+  trade.refreshAt = Math.floor(state.now / 1000) + Math.max(SHORTEST_PERIOD, seconds);
+  for (const [id, city] of Object.entries(trade.settlement)) Object.assign(city, drawGoods(state, id, city));
+}
+
+type Goods = Pick<ICampaignSettlement, 'sellList' | 'recycleList'>;
+
+export function drawGoods(state: State, settlementId: string, before?: Goods): Goods {
+  const city = state.tables.Settlement.get(settlementId);
+  if (!city) return { sellList: [], recycleList: [] };
+  const offers = city.SellItemID.map(
+    (id, i): Offer => ({
+      id,
+      amounts: [city.SellItemNumMIN[i] ?? 1, city.SellItemNumMAX[i] ?? 1],
+      price: state.tables.Material.get(id)?.SellStandardPrice ?? 0,
+      range: state.tables.Material.get(id)?.SellPriceRange ?? [],
+    }),
+  );
+  const wishes = city.RecycleItemID.map(
+    (id, i): Offer => ({
+      id,
+      amounts: [city.RecycleItemNumMIN[i] ?? 1, city.RecycleItemNumMAX[i] ?? 1],
+      price: state.tables.Material.get(id)?.RecycleStandardPrice ?? 0,
+      range: state.tables.Material.get(id)?.RecyclePriceRange ?? [],
+    }),
+  );
+  return {
+    sellList: drawSlots(state, offers, city.SellItemSlot, before?.sellList),
+    recycleList: drawSlots(state, wishes, city.RecycleItemSlot, before?.recycleList),
+  };
+}
+
+interface Offer {
+  id: string;
+  amounts: readonly [least: number, most: number];
+  price: number;
+  range: readonly number[];
+}
+
+/** Goods that a city had before keep the memory of their prices. */
+function drawSlots({ random }: State, offers: readonly Offer[], slots: number, before: ICampaignSettlementItem[] = []) {
+  return shuffle(offers, random)
+    .slice(0, slots)
+    .map(({ id, amounts, price, range: [low = 1, high = 1] }): ICampaignSettlementItem => {
+      const draw = () => between(Math.ceil(price * low), Math.floor(price * high), random);
+      const known = before.find((one) => one.id === id);
+      const historyPrice = known
+        ? [...known.historyPrice, known.price].slice(-HISTORY)
+        : Array.from({ length: HISTORY }, draw);
+      return { type: '4', id, value: between(...amounts, random), price: draw(), historyPrice, exchanged: false };
+    });
+}
+
+/** The city that a scout has found, if any. The first journey always leads to a small one. */
+export function findCity(state: State, trade: ICampaignTrade, scout: Row<'Scout'>, dir: number) {
+  const { tables, random } = state;
+  const count = Object.keys(trade.settlement).length;
+  const chance = scout.SettlementProbability * change(state, AttributeType.SCOUT_DISCOVER_SETTLEMENT_PERCENTAGE);
+  if (count > 0 && (count >= houseOf(state, trade).SettlementNum || random() * ALL >= chance)) return undefined;
+  const unknown = scout.SettlementID.flatMap((id) => (id in trade.settlement ? [] : (tables.Settlement.get(id) ?? [])));
+  const sizes = scout.SettlementTypeWeight.map((weight, i) => ({ type: String(i + 1), weight }));
+  const type = count > 0 ? pickWeighted(sizes, ({ weight }) => weight, random)?.type : SMALL;
+  const fitting = unknown.filter((city) => city.Type === type);
+  const ahead = fitting.filter(({ SettlementPosition }) => liesAhead(trade.coordinate, SettlementPosition, dir));
+  return pickWeighted(ahead.length ? ahead : fitting, ({ Weight }) => Weight, random);
+}
+
+const liesAhead = ([x = 0, y = 0]: Place, [east = 0, north = 0]: Place, dir: number) =>
+  SIDES[dir]?.(east - x, north - y) ?? true;
+
+/** What a scout who found no city brings along. */
+export function drawFinds(state: State, row: Row<'Scout'>) {
+  const { random } = state;
+  const more = change(state, AttributeType.SCOUT_REWARD_PERCENTAGE);
+  return row.RewardProbability.flatMap((chance, i): IConsumable[] => {
+    if (random() * ALL >= chance) return [];
+    const value = Math.round(between(row.RewardNumMIN[i] ?? 0, row.RewardNumMAX[i] ?? 0, random) * more);
+    return value > 0 ? [{ type: row.RewardType[i] ?? '', id: row.RewardID[i] ?? '', value }] : [];
+  });
+}
