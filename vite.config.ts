@@ -2,7 +2,12 @@ import { existsSync, readFileSync } from 'node:fs';
 import { extname, join, normalize } from 'node:path';
 import { defineConfig, type Plugin } from 'vite';
 
-const kinds: Record<string, string> = { '.json': 'application/json', '.png': 'image/png', '.webp': 'image/webp', '.mp3': 'audio/mpeg' };
+const kinds: Record<string, string> = {
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.webp': 'image/webp',
+  '.mp3': 'audio/mpeg',
+};
 
 /** The content's files, as the game server gives them out. */
 const builtAssets: Plugin = {
@@ -26,7 +31,9 @@ const gameServer: Plugin = {
       if (request.method !== 'POST' && request.url !== '/EnvConfig.json') return next();
       const parts: Buffer[] = [];
       for await (const part of request) parts.push(part);
-      const headers = Object.entries(request.headers).filter(([name]) => !/^(host|origin|connection|content-length)$/.test(name));
+      const headers = Object.entries(request.headers).filter(
+        ([name]) => !/^(host|origin|connection|content-length)$/.test(name),
+      );
       const answer = await fetch(`http://127.0.0.1:${process.env.QUILLMOOR_PORT ?? 8100}${request.url}`, {
         method: request.method,
         headers: headers.map(([name, value]) => [name, String(value)]),

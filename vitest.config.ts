@@ -2,11 +2,21 @@ import { existsSync } from 'node:fs';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 
-const places = ['/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome', '/opt/google/chrome/chrome'];
-const places_mac = ['/Applications/Google Chrome.app/Contents/MacOS/Google Chrome', '/Applications/Chromium.app/Contents/MacOS/Chromium'];
+const places = [
+  '/usr/bin/chromium',
+  '/usr/bin/chromium-browser',
+  '/usr/bin/google-chrome',
+  '/opt/google/chrome/chrome',
+];
+const places_mac = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+];
 const chromium = process.env.CHROMIUM ?? [...places, ...places_mac].find((path) => existsSync(path));
 if (!chromium) {
-  console.error('The tests need Chromium or Chrome: install one (Debian: apt-get install chromium) or name it in CHROMIUM.');
+  console.error(
+    'The tests need Chromium or Chrome: install one (Debian: apt-get install chromium) or name it in CHROMIUM.',
+  );
   process.exit(1);
 }
 
@@ -31,7 +41,9 @@ export default defineConfig({
             enabled: true,
             headless: true,
             screenshotFailures: false,
-            provider: playwright({ launchOptions: { executablePath: chromium, args: ['--enable-unsafe-swiftshader'] } }),
+            provider: playwright({
+              launchOptions: { executablePath: chromium, args: ['--enable-unsafe-swiftshader'] },
+            }),
             instances: [{ browser: 'chromium', viewport: { width: 375, height: 667 } }],
           },
         },

@@ -22,8 +22,10 @@ import { map } from './map/features';
 import './map/pages';
 import { panels } from './panels/features';
 import './panels/pages';
+import { records } from './records/features';
 import { CurrencyController } from './toolkit/CurrencyController';
 import { EffectController } from './toolkit/effects/EffectController';
+import './records/pages';
 import { tradeShop } from './trade_shop/features';
 import './trade_shop/pages';
 
@@ -41,5 +43,6 @@ export function provideFeatures() {
     ...cardPacks,
     ...collections,
     ...tradeShop,
+    ...records,
   });
 }

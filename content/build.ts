@@ -3,7 +3,9 @@ import { spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 
-const parts = ['tables', 'texts', 'fonts', 'art', 'art/skeletons', 'sound'].map((part) => join(import.meta.dirname, part, 'build.ts'));
+const parts = ['tables', 'texts', 'fonts', 'art', 'art/skeletons', 'sound'].map((part) =>
+  join(import.meta.dirname, part, 'build.ts'),
+);
 
 const codes = await Promise.all(
   parts.filter(existsSync).map(

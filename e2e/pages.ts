@@ -93,6 +93,17 @@ export const pageArguments: Record<string, () => unknown> = {
   SettingOptionSelectView: () => ({ type: 'npc', title: 'Most villagers', option: 1, optionList: [0, 1, 2] }),
   MusicSelectView: () => 'whiteNoise',
   ReviewPage: () => 'rate',
+  RecordSharePage: () => ({
+    points: [95, 130, 200, 260, 165, 40, 0].map((duration, i) => ({
+      dates: [`2027-05-1${i}`],
+      subText: `05/1${i}`,
+      duration,
+      dataValue: `${duration} M`,
+      ratio: duration / 300,
+    })),
+    dateStr: '2027/05/10-2027/05/16',
+  }),
+  TrainingPlanStreakView: () => 3,
   FocusPage: () => true,
   FocusWhiteListChoosePage: () => ({
     selectAppPkgNames: ['app.sample.notes', 'app.sample.music'],

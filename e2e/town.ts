@@ -3,6 +3,7 @@ import type { Edition } from '../content/tables/read';
 import { getGridPosition, parseMapCellId } from '../rules/hex';
 import { claimLand, finishBuild, finishClaim, liftFog, startBuild } from '../rules/site';
 import { addCard, grant } from '../server/grant';
+import { fileSession } from '../server/history';
 import { inCampaign } from '../server/in-campaign';
 import { play } from '../server/play';
 import { drawRequests } from '../server/requests';
@@ -67,6 +68,7 @@ export async function town(edition: Edition, language = 'en', app = resolve('bui
     own.event = { events: visits, nextTriggerAt: Math.floor(state.now / 1000) + 3000 };
     openPosthouse(state);
     openShop(state);
+    rememberFocus(state);
     const earned = ['1001', '1002', '1003'].map((material, i) => ({ type: '4', id: material, value: 34 - 11 * i }));
     member.tradeActive = true;
     member.book['1'] = { 3: { claimed: false }, 6: { claimed: true } };
@@ -102,6 +104,23 @@ function openPosthouse(state: State) {
   const { 101: back, 102: away } = trade.scout;
   if (back) back.completeAt = state.now - 1000;
   if (away) away.completeAt = state.now + 18_764_000;
+}
+
+/** Some weeks with a few sessions on most days. */
+function rememberFocus(state: State) {
+  const { account, now, member } = state;
+  const { timeOffset } = account;
+  member.createDate = new Date(now - 80 * 86_400_000).toISOString();
+  for (let day = 45; day >= 0; day--) {
+    if (day % 6 === 4) continue;
+    for (let session = 0; session < 1 + ((day * 5 + 3) % 4); session++) {
+      const focused = 900 + ((day * 7 + session * 5) % 6) * 600;
+      const endedAt = now - day * 86_400_000 - (4 - session) * 5_400_000;
+      const kind = (['focusSolo', 'focusPomodoro', 'focusStopwatch'] as const)[(day + session) % 3] ?? 'focusSolo';
+      const notes = { beganAt: endedAt - focused * 1000, endedAt, focused, strict: focused, timeOffset };
+      fileSession(state, kind, session === 2, notes, String(1 + ((day + session * session) % 5)));
+    }
+  }
 }
 
 function openShop({ member, now }: State) {

@@ -36,14 +36,14 @@ export interface IHistoryLifetime extends IHistory {
   focusStreakDaysMax: number;
 }
 
-const KINDS: readonly FocusKind[] = ['focusSolo', 'focusPomodoro', 'focusStopwatch'];
-export const HISTORY_FIGURES = KINDS.flatMap(
+export const FOCUS_KINDS: readonly FocusKind[] = ['focusSolo', 'focusPomodoro', 'focusStopwatch'];
+export const HISTORY_FIGURES = FOCUS_KINDS.flatMap(
   (kind) =>
     [`${kind}SuccessTimes`, `${kind}SuccessDuration`, `${kind}EasySuccessTimes`, `${kind}EasySuccessDuration`] as const,
 );
 
 export const getHistoryDuration = (history: IHistory) =>
-  KINDS.reduce(
+  FOCUS_KINDS.reduce(
     (sum, kind) => sum + (history[`${kind}SuccessDuration`] ?? 0) + (history[`${kind}EasySuccessDuration`] ?? 0),
     0,
   );

@@ -98,6 +98,7 @@ async function act(player: Player, players: Player[], random: () => number) {
     () => player.post('/campaignEvent/claim', { eventId, option: between(-1, 2, random), ad: random() < 0.5 }),
     () => player.post('/campaignCoop/list', { age: '0', stageId: '0', count: 6, page: 1 }),
     () => player.post('/campaign/timeJump'),
+    () => player.post('/trainingPlan/claimRewards'),
     () => player.post('/campaign/confirmTimeJumpRewards'),
     () => player.post('/campaign/claimOfflineEarning'),
     () => player.post('/cardPack/drawOnce', { id: pick(Object.keys(player.member.cardPack), random) }),

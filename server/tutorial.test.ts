@@ -25,7 +25,10 @@ const deeds: Record<string, (state: State) => void> = {
   1: ({ own }) => own.landProgress++,
   2: gathering,
   3: (state) => report(state, 'packDrawn'),
-  4: ({ member }) => Object.values(member.building)[0] && Object.values(member.building)[0].level++,
+  4: ({ member }) => {
+    const [card] = Object.values(member.building);
+    if (card) card.level++;
+  },
   5: ({ own }) => (own.questReward[Object.keys(own.questReward).length + 101] = true),
   6: (state) => report(state, 'campaignLeft'),
   7: (state) => report(state, 'cardLevelled'),

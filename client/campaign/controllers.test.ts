@@ -172,6 +172,7 @@ it.each([
   await enterTown();
   const request = vi.spyOn(NetManager, 'request').mockResolvedValue({ isSuccess: true });
   await create(setting);
-  expect(request).toHaveBeenCalledWith(ApiMethods.CampaignCreate, { setting: sent }, undefined, true, false);
+  const from = GameContext.getCampaign()?._id;
+  expect(request).toHaveBeenCalledWith(ApiMethods.CampaignCreate, { setting: sent, from }, undefined, true, false);
   expect(GameContext.getCampaign()).toBeDefined();
 });

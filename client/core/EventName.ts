@@ -1,6 +1,7 @@
 /** Every event of the app, with what it carries. Most are raised in one place and heard in many. */
 import type { IResponse } from '../../rules/answer';
 import type { IConsumable } from '../../rules/campaign';
+import type { IHistoryDay, IHistoryMonth } from '../../rules/history';
 import { event } from '../framework/EventManager';
 import type { FlyAway } from '../toolkit/effects/EffectController';
 import type { FilterSelection } from '../toolkit/filter/options';
@@ -215,10 +216,10 @@ export const EventName = {
   ResDataRefreshNpcQuest: event<Refreshed>('ResDataRefreshNpcQuest'),
 
   // Records
-  RECORD_DATA_REFRESH: event<unknown>('RecordDataRefresh'),
+  RECORD_DATA_REFRESH: event<readonly (IHistoryDay | IHistoryMonth)[]>('RecordDataRefresh'),
   RECORD_DATE_STR_REFRESH: event<unknown>('RecordDateStrRefresh'),
   RECORD_LINE_CHART_POINT_UPDATE: event<unknown>('RecordLineChartPointUpdate'),
-  DATE_SELECT_VIEW_DATE_SELECT: event<unknown>('DateSelectViewDateSelect'),
+  DATE_SELECT_VIEW_DATE_SELECT: event<Date>('DateSelectViewDateSelect'),
 
   // Badges
   BADGE_UPDATE: event<BadgeType>('BadgeUpdate'),

@@ -30,6 +30,8 @@ export interface Features {
   CampaignMemberController: Starts;
   CampaignEventController: Starts & {
     refreshEventTimer(): void;
+    /** After a leap of the campaign clock. */
+    resetEventTimer(): void;
     existEvents(): boolean;
     /** Asks for the latest and opens their page. */
     showEvents(): Promise<unknown>;

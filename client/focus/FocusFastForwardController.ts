@@ -34,7 +34,7 @@ export class FocusFastForwardController {
     vlt.ui.open(PageID.FocusFastForwardResultView, { rewards, costMinutes: days });
     GameContext.closeBlockView();
     goOn();
-    features.CampaignEventController?.refreshEventTimer();
+    features.CampaignEventController?.resetEventTimer();
     features.CampaignTradeController?.resetTradeTimer();
     CampaignCampController.resetTaskTimer();
   }

@@ -41,8 +41,9 @@ const ZOOM_LANDS = 2;
 /** Cells that are made in one go, and the milliseconds they may take. */
 const BATCH = 20;
 const BATCH_TIME = 8;
-/** Beyond the edge of the screen by so much nothing of a cell is seen. */
-const CELL_REACH = 420;
+/** Beyond the edge of the screen by so much nothing of a cell is seen, also after the next stride of the camera. */
+const STRIDE = 150;
+const CELL_REACH = 420 + STRIDE;
 /** The lattice of cells as if its hexagons were regular: then the nearest middle is that of the cell itself. */
 const SQUASH = 388 / 270;
 const CELL_WIDTH = 448;
@@ -67,6 +68,8 @@ export class CampaignPage extends BasePage {
   private readonly surface = new Node('surface');
   private info?: InstanceType<NonNullable<typeof features.CampaignInfoView>>;
   private hasZoom = false;
+  /** Where the camera was when it was last asked which cells it sees. */
+  private seenFrom = { x: 0, y: 0, zoom: 0 };
 
   constructor() {
     super();
@@ -107,7 +110,7 @@ export class CampaignPage extends BasePage {
     vlt.event.emit(EventName.CAMPAIGN_TOGGLE_EFFECT_DISPLAY, true);
   }
   protected override addListeners() {
-    vlt.event.on(EventName.CAMPAIGN_CAMERA_DISPLAY_UPDATE, this.hideUnseen, this);
+    vlt.event.on(EventName.CAMPAIGN_CAMERA_DISPLAY_UPDATE, this.onCameraMoved, this);
   }
   protected override onDisable() {
     super.onDisable();
@@ -215,13 +218,24 @@ export class CampaignPage extends BasePage {
     vlt.ui.destroy(PageID.CampaignPage);
   }
 
+  protected override onDestroy() {
+    this.isReleased = true;
+  }
+
   protected override onResize(width: number, height: number) {
     this.water.setSize(width, height);
     touchArea(this.surface, width, height);
     this.hideUnseen();
   }
 
+  private onCameraMoved() {
+    const { x, y } = this.camera.getCameraPosition();
+    const { seenFrom } = this;
+    const isNear = Math.hypot(x - seenFrom.x, y - seenFrom.y) < STRIDE;
+    if (!isNear || this.camera.zoomRatio !== seenFrom.zoom) this.hideUnseen();
+  }
   private hideUnseen() {
+    this.seenFrom = { ...this.camera.getCameraPosition(), zoom: this.camera.zoomRatio };
     for (const cell of this.cells) cell.see(this.isInView(cell));
   }
   private isInView(cell: CampaignGridCell) {

@@ -30,7 +30,9 @@ test('every piece that the player can own has its loop', () => {
   expect(Object.keys(rings).sort()).toEqual([...new Set(wanted)].sort());
 });
 
-test.each(Object.entries(rings))('%s is calm, soft and closes without a click', async (path, [start, length]) => {
+const SLOW = { timeout: 60_000 }; // more than a minute of sound on a busy machine
+
+test.each(Object.entries(rings))('%s is calm, soft and closes without a click', SLOW, async (path, [start, length]) => {
   const track = await decoded(path, true);
   const [from, to] = [samples(start / 1000), samples((start + length) / 1000)];
   expect(track.length).toBeGreaterThan(to);

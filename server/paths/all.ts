@@ -21,6 +21,7 @@ import { milestone } from './milestone';
 import { pass } from './pass';
 import { shop } from './shop';
 import { tag } from './tag';
+import { trainingPlan } from './trainingPlan';
 import { tutorialQuest } from './tutorialQuest';
 
 /** Every path that the client can ask for, by family. */
@@ -48,4 +49,5 @@ export const paths: Record<string, Path> = {
   ...focus,
   ...tag,
   ...history,
+  ...trainingPlan,
 };

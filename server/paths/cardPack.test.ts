@@ -115,7 +115,7 @@ it('dismantles what the player does not want, for gems with all extras', async (
   const [before, owned] = [gems(anna), cards(anna).length];
   const { data } = await drawSeries(anna, '30001');
   const drawn = houses(data?.rewards);
-  const kept = drawn.filter((house) => house[2] === '5');
+  const kept = drawn.filter((house) => house.endsWith('5')); // the last digit is the quality
   expect(gems(anna)).toBe(before - 500);
   expect(cards(anna)).toHaveLength(owned + kept.length);
   expect(data?.rewards).toContainEqual({ type: '1', id: '4', value: expect.any(Number) });

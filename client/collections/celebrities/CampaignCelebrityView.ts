@@ -83,7 +83,7 @@ export class CampaignCelebrityView extends AlertPage {
     () => void this.activate(),
   );
   protected override readonly board = popup(
-    { title: '', height: 1040 },
+    { title: '', height: 900 },
     this.sets,
     this.selectFace,
     this.detailFace,

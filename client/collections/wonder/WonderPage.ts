@@ -42,9 +42,10 @@ export class WonderPage extends BasePage {
   private readonly spinBtn = mainButton('WonderPage.btn.spin', 'gold', { name: 'spinBtn' }).addClickListener(
     () => void this.altar.spin(),
   );
+  private readonly offer = row({ ...rest, gap: GAP }, this.altar.spinTimes, this.spinBtn);
   private readonly closeBtn = leave('back', { name: 'closeBtn' }).addClickListener(() => this.closePage());
   protected override readonly board = fullPage(
-    { title: '', foot: [this.closeBtn, this.hint, row({ ...rest, gap: GAP }, this.altar.spinTimes, this.spinBtn)] },
+    { title: '', foot: [this.closeBtn, this.hint, this.offer] },
     this.site,
     this.stages,
     this.tabs,
@@ -88,7 +89,7 @@ export class WonderPage extends BasePage {
     if (this.board.ribbon) this.board.ribbon.string = CampaignWonderController.getWonderStageName(index);
     this.site.clear();
     const image = wonder.getWonderImage() ?? wonder.getWonderImage(1);
-    if (image) this.site.place(ResPath.TexWonder + image, 0, 960, 0.8);
+    if (image) this.site.place(ResPath.TexWonder + image, 0, 975, 1);
     this.stages.updateContent(wonder);
   }
 
@@ -104,8 +105,7 @@ export class WonderPage extends BasePage {
     this.evolve.active = !isAltar;
     this.altar.active = isAltar;
     this.hint.active = !isAltar;
-    this.spinBtn.active = isAltar;
-    this.altar.spinTimes.active = isAltar;
+    this.offer.active = isAltar;
     if (isAltar) this.altar.updateContent(this.wonder);
     else this.evolve.updateContent(this.wonder);
   }

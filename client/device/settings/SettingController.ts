@@ -1,4 +1,4 @@
-import { AppContext, type LANGUAGES, type Language } from '../../core/AppContext';
+import { AppContext, type Language } from '../../core/AppContext';
 import { ConfigName } from '../../core/ConfigName';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
@@ -32,7 +32,7 @@ const LANGUAGE_INDEX: readonly Language[] = [
   'ko',
   'tr',
   'vn',
-] satisfies (typeof LANGUAGES)[number][];
+];
 
 const ENTRIES: Readonly<Partial<Record<SettingFunction, [name: string, icon: string]>>> = {
   [SettingFunction.Music]: ['music', 'Music'],

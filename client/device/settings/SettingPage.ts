@@ -46,19 +46,18 @@ class SettingItemView extends ListViewItemView<SettingItemViewModel> {
   private readonly words = label('', { size: 'note', lines: 2, align: 'center' });
   private readonly reward = plate();
 
+  private readonly gems = row({ right: -6, top: -12, height: 44 }, sign('gem', 40, { marginRight: -8 }), this.reward);
+
   constructor() {
     super({ width: 196, height: 154 });
-    const gems = row({ right: -6, top: -12, height: 44, gap: 0 }, sign('gem', 40, { marginRight: -8 }), this.reward);
     const btn = new BaseButton(
       { width: '100%', height: '100%', paddingHorizontal: 8, gap: 2, ...middle, back: 'ui/inset-raised' },
       this.icon,
       this.words,
-      gems,
+      this.gems,
     );
-    this.gems = gems;
     this.add(btn.addClickListener(() => this.vm?.onClick(this.vm.type)));
   }
-  private readonly gems;
 
   protected override showItem({ name, icon, reward }: SettingItemViewModel) {
     this.icon.path = `atlas/setting/${icon}`;

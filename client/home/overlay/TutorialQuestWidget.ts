@@ -1,7 +1,6 @@
 import { TutorialQuestState } from '../../../rules/member';
 import { AppContext } from '../../core/AppContext';
 import { EventName } from '../../core/EventName';
-import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { row } from '../../engine/box';
 import { picture } from '../../engine/picture';
@@ -9,7 +8,6 @@ import { richText } from '../../engine/richText';
 import { stopTweens, tween } from '../../engine/tween';
 import { BaseButton } from '../../framework/BaseButton';
 import { BaseView } from '../../framework/BaseView';
-import { i18n } from '../../framework/LanguageData';
 import { chevron, sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import type { ClaimedRewards } from '../../toolkit/ClaimRewardViewLite';
@@ -97,8 +95,6 @@ export class TutorialQuestWidget extends BaseView {
       quest.toggleForceDisplay();
     }
     TutorialController.pointAgain();
-    const isAtALoss = quest.isTutorialAvailable() && TutorialController.CurTutorialId === undefined;
-    if (isAtALoss) GameContext.showTips(i18n.t('Tutorial.desc.59')); // nothing can be paid now
   }
 }
 

@@ -32,6 +32,13 @@ const REFRESH_DELAY = 100;
 /** So often the guide looks by itself whether its step still fits: players do things in an order of their own. */
 const LOOK_INTERVAL = 500;
 
+/** When nothing can be done for them, development is missing. */
+const PAID: readonly string[] = [
+  TutorialQuestCondition.LAND_PROGRESS,
+  TutorialQuestCondition.BUILDING_LEVEL,
+  TutorialQuestCondition.BUILDING_LEVEL_UPS,
+];
+
 const { CAMPAIGN_BUILDING, WAITING_BUILDING_PRODUCE, WAITING_RECLAIM_ENABLE, WAITING_QUEST_ALL_CLEAR } = TutorialType;
 
 /** Leads a new player: shows the one step of the present quest that fits what is on the screen. */
@@ -183,7 +190,8 @@ export class TutorialController {
       const step = TutorialController.getStep(id);
       if (step) return step;
     }
-    return undefined;
+    const { ConditionType = '' } = TutorialController.questModel ?? {};
+    return PAID.includes(ConditionType) ? TutorialController.getStep(TutorialConst.COLLECT_DEVELOPMENT_ID) : undefined;
   }
 
   /** Nothing when the step does not fit now, or when what it points at is not there or cannot be paid. */
@@ -200,9 +208,11 @@ export class TutorialController {
 
   private static readonly look = () => {
     const { questModel, current, isWaiting } = TutorialController;
-    if (isWaiting || TutorialController.isIgnored || !questModel?.isTutorialAvailable()) return;
+    if (isWaiting || TutorialController.isIgnored || !questModel) return;
+    const isShown = vlt.ui.isPageOpen(PageID.TutorialPage);
+    if (!isShown && !questModel.isTutorialAvailable()) return;
     const now = current && TutorialController.getStep(current.id);
-    if (now && now.target === current.target && vlt.ui.isPageOpen(PageID.TutorialPage)) return;
+    if (isShown && now && now.target === current.target) return; // also the last step of a guide that was asked for
     TutorialController.refreshTutorialStep();
   };
 

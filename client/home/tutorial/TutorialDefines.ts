@@ -69,8 +69,11 @@ export enum TutorialType {
 
 /** What a quest counts, as far as the client asks. */
 export enum TutorialQuestCondition {
+  LAND_PROGRESS = '1',
+  BUILDING_LEVEL = '4',
   STAGE_QUEST_GROUP_CLEAR_COUNT = '5',
   CAMPAIGN_RESET_TIMES = '6',
+  BUILDING_LEVEL_UPS = '7',
   BUILDING_RESIDENTIAL_BUILT = '14',
   BUILDING_GATHERING_BUILT = '15',
   BUILDING_PRODUCTION_BUILT = '16',
@@ -90,6 +93,8 @@ export enum BuildingType {
 
 /** Steps and quests that the code knows by name. */
 export const TutorialConst = {
+  /** Says where development comes from. */
+  COLLECT_DEVELOPMENT_ID: '59',
   /** Pointed out once for each quest, taken or not: the way out of a page. */
   TUTORIAL_DISPLAY_ONCE: ['27', '3006'],
   START_BUILD_QUEST_ID: '107',

@@ -11,8 +11,9 @@ import { Root } from '../../engine/node';
 import '../../features';
 import { vlt } from '../../framework/vlt';
 
-/** Not by their names: the map's cells, the menu's entries, what lies in lists. The last two are named when they are filled. */
-const FOUND_OTHERWISE = /^(CampaignPage|BottomMenuBar|FilterOptionView)\/|ScrollView|populationBuff|BuildingItemView/;
+/** Not by their names: the map's cells, the menu's entries, what lies in lists. The last are named when they are filled. */
+const FOUND_OTHERWISE =
+  /^(CampaignPage|BottomMenuBar|FilterOptionView)\/|ScrollView|populationBuff|BuildingItemView|scouts/;
 
 const paths = new Set([...readTables().Tutorial.values()].flatMap(({ TargetPath }) => TargetPath ?? []));
 const named = [...paths].filter((path) => !FOUND_OTHERWISE.test(path));

@@ -57,7 +57,7 @@ export class Purchases {
     event.on(VeltariSDK.PURCHASE_SUCCESS, (_, { receiptStr }) => void Purchases.onPaid(receiptStr), Purchases);
     event.on(VeltariSDK.PURCHASE_FAIL, Purchases.onUnpaid, Purchases);
     event.on(VeltariSDK.PURCHASE_CANCEL, Purchases.onUnpaid, Purchases);
-    for (const order of Purchases.paid) void Purchases.deliver(order);
+    queueMicrotask(() => Purchases.paid.map(Purchases.deliver)); // the login's token is kept by then
   }
 
   /** Ends when the store has been asked; its answer comes later. */

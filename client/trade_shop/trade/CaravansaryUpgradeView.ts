@@ -50,11 +50,9 @@ export class CaravansaryUpgradeView extends AlertPage {
     column({ ...rest, gap: 4 }, this.scoutName, this.scoutDesc),
   );
   private readonly improvements = new ListViewCtrl<string, ImprovementView>(() => new ImprovementView(), { gap: 2 });
-  private readonly btn = priceButton('Caravansary.btn.upgrade', 'green', {
+  private readonly btn = priceButton('', 'green', {
     name: 'btn',
-    size: 'text',
-    lines: 2,
-    height: 108,
+    icon: 'rise', // three prices leave no room for words; the title says them
   }).addClickListener(() => void this.upgrade());
   protected override readonly board = popup(
     { title: 'Caravansary.btn.upgrade' },

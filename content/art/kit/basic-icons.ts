@@ -351,5 +351,12 @@ export const basicIcons = {
     piece(pill(4, -42, 38, 38, 10), gold, 3) +
     piece(pill(-42, 4, 38, 38, 10), teal, 3) +
     piece(pill(4, 4, 38, 38, 10), blue, 3),
+  calendar: () =>
+    piece(pill(-40, -34, 80, 74, 12), '#FFF6E4') +
+    piece('M-40 -14V-24Q-40 -36 -28 -36H28Q40 -36 40 -24V-14Z', red, 4) +
+    piece(pill(-10, 2, 22, 22, 6), teal, 2),
+  share: () =>
+    piece('M-36 -4H-20V26H20V-4H36V34Q36 42 28 42H-28Q-36 42 -36 34Z', '#8FC8EE', 4) +
+    piece('M0 -46L24 -20H9V12H-9V-20H-24Z', '#4FA0DC', 4),
   rise: () => piece(poly(8, [0, -43], [40, -2], [17, -2], [17, 40], [-17, 40], [-17, -2], [-40, -2]), '#7CCB45'),
 };

@@ -32,7 +32,7 @@ const common = {
   ...currency('Assart', 'sprout', '03'),
   ...currency('ContributionCoin', 'coin'),
   ...icons({
-    Icon_PermitEXP: 'star',
+    Icon_PermitEXP: 'medal',
     Icon_Permit_01: 'medal',
     Icon_HardMord_02: 'lock',
     Icon_Time_01: 'hourglass',

@@ -3,7 +3,7 @@ import { EventName } from '../../../core/EventName';
 import { GameContext } from '../../../core/GameContext';
 import { vlt } from '../../../framework/vlt';
 import type { CampaignGridCell } from '../../../map/cells/CampaignGridCell';
-import { TutorialConst, TutorialType } from '../TutorialDefines';
+import { TutorialConst, TutorialQuestCondition, TutorialType } from '../TutorialDefines';
 import { isAtWork } from '../works';
 import * as cells from './cells';
 import { findNode, isLand, isMapInFront, type StepKind, type StepScene, type Target } from './StepKind';
@@ -96,8 +96,10 @@ export const mapSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.WAITING_BUILDING_COMPLETE]: waiting(() => isAtWork('building') || cells.isBuilding()),
   /** Nobody has to wait idly: there may be something to collect. */
   [TutorialType.WAITING_RECLAIM_ENABLE]: {
-    ...waiting(() => !cells.canAffordLand()),
     ...framed,
+    isBright: true,
+    isDue: ({ quest }) =>
+      isMapInFront() && (quest.ConditionType !== TutorialQuestCondition.LAND_PROGRESS || !cells.canAffordLand()),
     find: () => cells.findBuilding(cells.hasDevelopment) ?? CampaignManager.Page,
   },
   [TutorialType.WAITING_QUEST_ALL_CLEAR]: waiting(() => !GameContext.getCampaign()?.clear),

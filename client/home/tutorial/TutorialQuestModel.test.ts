@@ -1,0 +1,63 @@
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { tables } from '../../../content/tables/all';
+import { compile } from '../../../content/tables/compile';
+import { TutorialQuestState } from '../../../rules/member';
+import { ConfigManager } from '../../core/ConfigManager';
+import { features } from '../../core/Features';
+import { i18n } from '../../framework/LanguageData';
+import { vlt } from '../../framework/vlt';
+import { TutorialQuestModel } from './TutorialQuestModel';
+
+const { PROCESSING, ACHIEVED, CLAIMED } = TutorialQuestState;
+const questOf = (questId: string, ...statistics: number[]) =>
+  new TutorialQuestModel({ questId, state: PROCESSING, statistics });
+
+beforeAll(async () => {
+  vlt.config = new ConfigManager();
+  for (const table of tables) vlt.config.add(compile(table));
+  i18n.load = async () => ({});
+  await i18n.init('en');
+});
+beforeEach(() => {
+  features.TrackingManager = undefined;
+});
+
+it('tries the steps after the present one first, and tells nothing twice', () => {
+  const quest = questOf('101');
+  expect(quest.getTutorialSearchList()).toEqual(['1001', '1002', '1003', '2', '16', '18']);
+  expect(quest.getTutorialSearchList('1001', true)).toEqual(['1002', '1003', '2', '16', '18']);
+  expect(quest.getTutorialSearchList('2')).toEqual(['16', '18', '1002', '1003', '2']);
+  expect(questOf('101').getTutorialSearchList()).toEqual(['1002', '1003', '2', '16', '18']);
+});
+
+it.each([
+  ['163', [4], '(0/1)', 'counts from where the quest began'],
+  ['147', [0, 0, 0, 0, 0, 1], '(0/1)', 'counts one campaign, whichever it is'],
+  ['108', [0, 0, 0, 0, 0, 0, 3], '(1/1)', 'says no more than enough'],
+  ['162', [], '(0/3)', 'takes a missing counter for nothing'],
+])('%s with %j reads %s: it %s', (questId, statistics, progress) => {
+  expect(questOf(questId, ...statistics).getQuestDesc()).toContain(progress);
+});
+
+it('shows the guide by itself or when it was asked for, up to its last step', () => {
+  expect(questOf('101').isTutorialAvailable()).toBe(true);
+  const quest = questOf('158');
+  expect(quest.isTutorialAvailable()).toBe(false);
+  quest.toggleForceDisplay();
+  quest.checkStopTutorial('19');
+  expect(quest.isTutorialAvailable()).toBe(true);
+  quest.checkStopTutorial('20');
+  expect(quest.isTutorialAvailable()).toBe(false);
+});
+
+it('tells what an answer has changed', () => {
+  const tutorialFinished = vi.fn();
+  features.TrackingManager = { tutorialFinished } as unknown as typeof features.TrackingManager;
+  const quest = questOf('101');
+  expect(quest.updateModel({ statistics: [1, 1] })).toBe(false);
+  expect(quest.updateModel({ state: ACHIEVED })).toBe(true);
+  expect(quest.isTutorialAvailable()).toBe(false);
+  expect(quest.updateModel({ questId: '141', state: PROCESSING })).toBe(true);
+  expect(quest.updateModel({ state: CLAIMED })).toBe(true);
+  expect(tutorialFinished.mock.calls).toEqual([['101'], ['141']]);
+});

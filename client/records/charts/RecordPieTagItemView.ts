@@ -1,0 +1,33 @@
+import { column } from '../../engine/box';
+import { label } from '../../engine/label';
+import { TagController } from '../../focus/TagController';
+import { ListViewItemView } from '../../framework/ListViewCtrl';
+import { rest } from '../../framework/look/shapes';
+import { sign } from '../../framework/look/signs';
+import { ResPath } from '../../toolkit/ResPath';
+import { getFormatDurationStr, toMinutes } from '../figures';
+import type { Slice } from './slices';
+
+/** The mark of a tag, in its colour. */
+export const getTagMark = (tagId: string) =>
+  ResPath.AtlasFocus + TagController.getTagIconNameByColor(TagController.getTagColorStr(tagId));
+
+/** A slice of the pie by name: its tag, its time, its share. */
+export class RecordPieTagItemView extends ListViewItemView<Slice> {
+  private readonly tagIcon = sign('', 44);
+  private readonly tagNameLabel = label('', { marginBottom: -4 });
+  private readonly durationLabel = label('', { size: 'note' });
+  private readonly ratioLabel = label('', { flexShrink: 0 });
+
+  constructor() {
+    super({ flexDirection: 'row', alignItems: 'center', height: 66, gap: 12 });
+    this.add(this.tagIcon, column(rest, this.tagNameLabel, this.durationLabel), this.ratioLabel);
+  }
+
+  protected override showItem({ tagId, duration, percent }: Slice) {
+    this.tagIcon.path = getTagMark(tagId);
+    this.tagNameLabel.string = TagController.getTagName(tagId);
+    this.durationLabel.string = getFormatDurationStr(toMinutes(duration));
+    this.ratioLabel.string = `${percent}%`;
+  }
+}

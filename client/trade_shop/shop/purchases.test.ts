@@ -1,0 +1,125 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { getQuantityValue } from '../../../rules/amount';
+import { TestClient } from '../../campaign/clientForTests';
+import { AppContext } from '../../core/AppContext';
+import { GamePlatform } from '../../core/Device';
+import { GameContext } from '../../core/GameContext';
+import { HttpRequest } from '../../core/HttpRequest';
+import { PageID } from '../../core/PageID';
+import { UserContext } from '../../core/UserContext';
+import { vlt } from '../../framework/vlt';
+import { HostEvent, nativeCallback } from '../../toolkit/HostEvent';
+import { hosts } from '../../toolkit/nativeHost';
+import { tradeShop } from '../features';
+import { parseReceipt } from './Purchases';
+import { PurchaseProductType } from './ShopController';
+
+const { ShopController, PassController } = tradeShop;
+const GEMS = 'app.quillmoor.game.gems60';
+/** What the store was asked for. */
+let asked: string[] = [];
+let client: TestClient;
+let orders = 0;
+let moment = 0;
+
+beforeEach(async () => {
+  for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  vi.spyOn(performance, 'now').mockImplementation(() => (moment += 10_000)); // no purchase has to wait
+  asked = [];
+  client = await TestClient.start({ pages: [PageID.WaitingAlert], features: tradeShop });
+  hosts.standIn = { showNativePurchase: (productId) => void asked.push(productId) };
+});
+afterEach(async () => {
+  vi.restoreAllMocks();
+  hosts.standIn = {};
+  await client.stop();
+});
+
+const gems = () => getQuantityValue(GameContext.getMember()?.currency['1']);
+const buyGems = () => ShopController.buyCashItem(PurchaseProductType.DIAMOND_ITEM, '1001', GEMS);
+async function pay(productId = asked.at(-1)) {
+  const receipt = JSON.stringify({ productId, orderId: `order-${orders++}` });
+  nativeCallback(HostEvent.PURCHASE_SUCCESS, encodeURIComponent(receipt));
+  await client.answers();
+}
+async function restart() {
+  UserContext.current = undefined;
+  await client.login();
+  await client.answers();
+}
+const isWaiting = () => vlt.ui.isPageOpen(PageID.WaitingAlert);
+
+it('asks the server, then the store, and gives the goods once', async () => {
+  await buyGems();
+  expect(asked).toEqual([GEMS]);
+  expect(isWaiting()).toBe(true);
+  const before = gems();
+  await pay();
+  expect(isWaiting()).toBe(false);
+  expect(gems() - before).toBe(120);
+  expect(ShopController.getPurchaseTimes()).toBe(1);
+  await restart();
+  expect(gems() - before).toBe(120);
+});
+
+it.each([HostEvent.PURCHASE_CANCEL, HostEvent.PURCHASE_FAIL])('forgets a purchase after %s', async (answer) => {
+  await buyGems();
+  nativeCallback(answer);
+  expect(isWaiting()).toBe(false);
+  const before = gems();
+  await pay();
+  expect(gems()).toBe(before);
+});
+
+it('does not ask the store for what the server refuses', async () => {
+  await ShopController.buyCashItem(PurchaseProductType.ONCE_GIFT, '3001', 'app.quillmoor.game.starter');
+  expect(asked).toEqual([]);
+  expect(isWaiting()).toBe(false);
+});
+
+it('keeps a paid receipt until the server has heard of it', async () => {
+  await buyGems();
+  const before = gems();
+  const send = HttpRequest.send;
+  vi.spyOn(HttpRequest, 'send').mockResolvedValue(HttpRequest.getDefaultFailResult(''));
+  await pay();
+  expect(gems()).toBe(before);
+  HttpRequest.send = send;
+  await restart();
+  expect(gems() - before).toBe(120);
+});
+
+it('loses no purchase when the answer is lost, or when the app ends in the store', async () => {
+  await buyGems();
+  const before = gems();
+  const { send } = HttpRequest;
+  vi.spyOn(HttpRequest, 'send').mockImplementationOnce(async (...request) => {
+    await send(...request);
+    return HttpRequest.getDefaultFailResult('');
+  });
+  await pay();
+  await restart();
+  expect(gems() - before).toBe(120);
+
+  await buyGems();
+  await restart();
+  await pay();
+  expect(gems() - before).toBe(180);
+});
+
+it('unlocks the season pass, whatever page is open', async () => {
+  await PassController.buyPass();
+  expect(asked).toEqual(['app.quillmoor.game.pass']);
+  await pay();
+  expect(GameContext.getMember()?.pass.activated).toBe(true);
+});
+
+it.each([
+  [GamePlatform.ANDROID, '{"a": 1}', { a: 1 }],
+  [GamePlatform.ANDROID, 'torn {', 'torn {'],
+  [GamePlatform.IOS, 'ab c\n\td', 'abcd'],
+  [GamePlatform.Test, '{"a": 1}', '{"a": 1}'],
+])('on %s sends the receipt %j as %j', (platform, receipt, sent) => {
+  vi.spyOn(AppContext, 'device', 'get').mockReturnValue({ ...AppContext.device, platform });
+  expect(parseReceipt(receipt)).toEqual(sent);
+});

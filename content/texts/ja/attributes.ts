@@ -1,0 +1,65 @@
+/** What buildings, runes, ages and people do. Values come ready made with sign, percent mark and unit. */
+export default {
+  'Attribute.value.desc.1': '{0} / {1}',
+  'Attribute.value.desc.2': '{0}',
+  'Attribute.value.desc.4': '-{0} / {1}',
+  // {0} amount, {1} time
+  'Attribute.desc.101': '{1}ごとに発展<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.201': '{1}ごとに人口<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.401': '{1}ごとに<color=#aed8ff><outline color=#404e8f width=2>{0}</outline></color>を生産',
+  // Stands before the text of 401.
+  'Attribute.desc.materialConsume': '<color=#aed8ff><outline color=#404e8f width=2>{0}</outline></color>を使用\n',
+  'Attribute.desc.206': '住める人数<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.301': '幸福度<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.701': '{1}ごとに生産力<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.706': '生産力の上限<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.801': '{1}ごとに生産力<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  // {0} which buildings, {1} how much
+  'Attribute.desc.102': '{0}：発展<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.103': '{0}：発展<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.104': '{0}：発展の間隔<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.105': '{0}：発展の間隔<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.202': '{0}：増える人口<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.203': '{0}：増える人口<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.204': '{0}：人口が増える間隔<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.205': '{0}：人口が増える間隔<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.207':
+    '{0}：人口がさらに増える確率<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.402': '{0}：素材<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.403': '{0}：素材<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.404': '{0}：素材の間隔<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.405': '{0}：素材の間隔<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.406':
+    '{0}：素材がさらに増える確率<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.10003': '{0}：建設時間<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.10004': '{0}：すぐに完成',
+  // {0} how much
+  'Attribute.desc.10001': '開拓時間<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10002': '土地をすぐに開拓',
+  'Attribute.desc.10005': '同時に開拓できる土地<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10006': '土地の値段<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10007': '同時に建てられる建物<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10008': 'カードのレベルアップ費用<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10009': 'カードの最高レベル<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10016': '村人の依頼<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10017': '村人の次の依頼までの時間<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10019': '1日のタイムジャンプ<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10020': 'できごとの間隔<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10021': 'できごとを受け取れる時間<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10023': '遺跡の選びなおし<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10024': '斥候の費用<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10025': '斥候の旅の時間<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  // {0} names of scouts, {1} how much, in the same order
+  'Attribute.desc.10026': '{0}：都市を見つける確率<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.10028':
+    '都市の品物が変わるまでの時間<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  // Which buildings
+  'Attribute.effectiveCondition.desc.0': '<color=#ffcf5c><outline color=#7d3822 width=2>この建物</outline></color>',
+  'Attribute.effectiveCondition.desc.1': '<color=#ffcf5c><outline color=#7d3822 width=2>すべての建物</outline></color>',
+  'Attribute.effectiveCondition.desc.2': '{0}',
+  'Attribute.effectiveCondition.desc.3': '<color=#ffcf5c><outline color=#7d3822 width=2>種類：{0}</outline></color>',
+  'Attribute.effectiveCondition.desc.4': '<color=#ffcf5c><outline color=#7d3822 width=2>{0}</outline></color>',
+  'Attribute.effectiveCondition.desc.5': '<color=#ffcf5c><outline color=#7d3822 width=2>{0}</outline></color>',
+  'Attribute.effectiveCondition.desc.6': '<color=#ffcf5c><outline color=#7d3822 width=2>{0}</outline></color>',
+  'Attribute.effectiveCondition.desc.7': '<color=#ffcf5c><outline color=#7d3822 width=2>{0}、{1}</outline></color>',
+};

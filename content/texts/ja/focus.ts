@@ -1,0 +1,148 @@
+/** Focus sessions: choosing, running, pausing, finishing. */
+export default {
+  'Focus.tag.name.default.0': '未設定',
+  'Focus.tag.name.default.1': '仕事',
+  'Focus.tag.name.default.2': '勉強',
+  'Focus.tag.name.default.3': '運動',
+  'Focus.tag.name.default.4': '瞑想',
+  'Focus.tag.name.default.5': '交流',
+  'Focus.tag.name.default.6': '趣味',
+  'Focus.tag.name.default.7': '休息',
+  'Focus.tag.name.default.8': 'その他',
+  'Focus.tag.name.empty': 'タグの名前',
+
+  'TagManagerPage.chooseTag.title': 'タグを選ぶ',
+  'TagManagerPage.title': 'タグ',
+  'TagManagerPage.title.editMode': 'タグを編集',
+  'TagManagerPage.addTagBtn.desc': 'タグを追加',
+  'TagManagerPage.tagCountReachMax.tips': 'タグはこれ以上増やせません',
+
+  'EditTagPage.title': 'タグを編集',
+
+  'TagDeletePopup.title': 'タグを削除',
+  'TagDeletePopup.desc': 'このタグを削除しますか？集中した時間は記録に残ります。',
+
+  'TrainingPage.start': 'スタート',
+  'TrainingPage.congratulation': 'おつかれさまでした！',
+  'TrainingPage.insistedDesc': '集中した時間',
+  'TrainingPage.tips.1': 'スマホを置きましょう。あとはみんなにおまかせを。',
+  'TrainingPage.notifyView.title': 'お知らせ方法',
+  'TrainingPage.notifyView.notifyType1': 'なし',
+  'TrainingPage.notifyView.notifyType2': '着信音',
+  'TrainingPage.notifyView.notifyType3': 'バイブ',
+  'TrainingPage.notifyView.notifyType4': '着信音とバイブ',
+  'TrainingPage.whiteList.title.android': '許可リスト',
+  'TrainingPage.whiteList.title.ios': '一時離脱',
+  'TrainingPage.whiteList.title.android.off': '許可リスト：オフ',
+  'TrainingPage.whiteList.title.android.on': '許可リスト：オン',
+  'TrainingPage.whiteList.title.ios.off': '一時離脱：オフ',
+  'TrainingPage.whiteList.title.ios.on': '一時離脱：オン',
+  'TrainingPage.singleMode_title': 'カウントダウン',
+  'TrainingPage.tomatoMode_title': 'ポモドーロ',
+  'TrainingPage.timingMode.title': 'ストップウォッチ',
+  'TrainingPage.allTimer.allMode.quit.title': '集中を終えますか？',
+  'TrainingPage.allTimer.allMode.quit.noPause.desc': 'ここで終えると、この集中ではもう報酬が増えません。',
+  'TrainingPage.allTimer.allMode.quit.desc': 'ひと休みして、あとで続けることもできます。',
+  'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
+    'ポモドーロをここで終えますか？終わったセットはちゃんと残ります。',
+  'TrainingPage.allTimer.strictMode.pause.desc': '厳格モードでは一時停止できません',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '5分未満の集中では報酬が出ません',
+  'TrainingPage.tip.ongoing': 'スマホを置いて、静かな時間をどうぞ',
+
+  'TomatoFocus.loopTimes.tip': 'セット数',
+  'TomatoFocus.inFocus.loopTimes.tip': '今のセット',
+  'TomatoFocus.rest.loopTimes.tip': '終わったセット',
+
+  'TrainFailedPage.title': '集中が途中で終わりました',
+  'TrainFailedPage.desc': 'そんな日もあります。次はまた新しい気持ちで。',
+  'TrainFailedPage.rest.desc': '次のセットがはじまる前に、休憩時間が過ぎました',
+  'TrainFailedPage.remind_time': '残り時間：{0}分{1}秒',
+  'TrainFailedPage.elpased_time': '集中した時間：{0}分{1}秒',
+  'TrainFailedPage.adBtnDesc.desc': '動画を見て続ける',
+  'TrainFailedPage.whyFailBtn.desc': '終わった理由',
+
+  'TrainTomato.fail.desc': 'ポモドーロが途中で終わりました',
+  'TrainTomato.rule.title': 'ポモドーロの使い方',
+  'TrainTomato.restSlider.title': '休憩',
+  'TrainTomato.timesSlider.title': 'セット数',
+  'TrainTomato.rule.desc.android':
+    '1. カウントダウンが終わるまで集中します。\n2. 短い休憩をとります。\n3. 休憩が終わったら、自分で次のセットをはじめます。\n4. 厳格モードでは、長くアプリを離れると集中が終わります。',
+  'TrainTomato.rule.desc.ios':
+    '1. カウントダウンが終わるまで集中します。\n2. 短い休憩をとります。\n3. 休憩が終わったら、自分で次のセットをはじめます。\n4. 厳格モードでは、集中のあいだ、ほかのアプリは開けません。',
+
+  'TrainTomatoSuccess.stage.desc': '{0}分休んだら、次のセットをはじめましょう',
+  'TrainTomatoSuccess.stage.strict.desc':
+    '{0}分休みましょう。そのあと{1}分以内に次のセットをはじめないと、集中が終わります。',
+
+  'TrainTiming.rule.title': 'ストップウォッチの使い方',
+  'TrainTiming.rule.desc.android':
+    '1. 止めるまで時間をはかります。最長は8時間です。\n2. 5分以上で報酬がもらえます。\n3. 厳格モードでは、長くアプリを離れると集中が終わります。',
+  'TrainTiming.rule.desc.ios':
+    '1. 止めるまで時間をはかります。最長は8時間です。\n2. 5分以上で報酬がもらえます。\n3. 厳格モードでは、集中のあいだ、ほかのアプリは開けません。',
+  'TrainTiming.inFocus.desc': '集中した時間',
+
+  'training.rule.title': 'カウントダウンの使い方',
+  'training.rule.desc':
+    '1. 時間を選んでスタートします。\n2. カウントダウンが終わるまで、スマホを置いておきます。\n3. 厳格モードでは、長くアプリを離れると集中が終わります。',
+  'training.rule.desc.ios':
+    '1. 時間を選んでスタートします。\n2. カウントダウンが終わるまで、スマホを置いておきます。\n3. 厳格モードでは、集中のあいだ、ほかのアプリは開けません。',
+
+  'tips.returnFromOtherApp': 'おかえりなさい！集中を続けましょう',
+
+  'FocusPage.btn.home': '町',
+
+  'FocusPrepareView.title.reward': '報酬',
+  'FocusPrepareView.whiteListNeedHardMode.tip': '許可リストは厳格モードでだけ使えます',
+  'FocusPrepareView.desc.stopwatch': '止めるまで時間をはかります（最長8時間）',
+  'FocusPrepareView.tip.hardModeUnlock':
+    "<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 厳格モードをオンにすると、この報酬がもらえます",
+  'FocusPrepareView.tip.hardModeUnlockWhitelist':
+    "<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 厳格モードをオンにすると、許可リストが使えます",
+  'FocusPrepareView.tip.landClaimTimeReward': '町の時間が進みます',
+  'FocusPrepareView.tip.tutorial': 'まずは今のクエストからどうぞ。集中はもうすぐ使えます',
+
+  'FocusSettingView.mainTitle.countdown': 'カウントダウン',
+  'FocusSettingView.mainTitle.pomotoro': 'ポモドーロ',
+  'FocusSettingView.title.relax': '休憩',
+  'FocusSettingView.title.loopTimes': 'セット数',
+
+  'FocusOnGoingView.desc.longPress': '長押しで終了',
+  'FocusOnGoingView.btn.continue': '続ける',
+  'FocusOnGoingView.btn.quitRest': '終える',
+  'FocusOnGoingView.btn.startNext': '次のセット',
+  'FocusOnGoingView.quitFocusPopup.title': '集中を終える',
+  'FocusOnGoingView.quitFocusPopup.desc': 'この集中を終えますか？',
+  'FocusOnGoingView.quitTomatoRestPopup.title': 'ポモドーロを終える',
+  'FocusOnGoingView.quitTomatoRestPopup.desc': 'ポモドーロをここで終えますか？残りのセットはなくなります。',
+  'FocusOnGoingView.whitelist.needHardMode.tip': '許可リストは厳格モードでだけ使えます',
+  'FocusOnGoingView.whitelist.notEnabled.tip': '許可リストは、集中をはじめる前にだけオンにできます',
+  'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'この集中では許可リストがオンです',
+
+  'FocusQuitAlert.btn.pause': '一時停止',
+
+  'FocusQuitAlertPage.title': 'ひと休みしますか？',
+  'FocusQuitAlertPage.desc': '5分未満の集中では報酬が出ません。一時停止して、あとで続けることもできます。',
+  'FocusQuitAlertPage.desc.hasRewards': '集中した分の報酬はもらえます。一時停止して、あとで続けることもできます。',
+
+  'FocusSuccessPage.title.reward': '報酬',
+  'FocusSuccessPage.desc.reward': '集中しているあいだ、みんなも大忙しでした',
+
+  'FocusFastForwardPage.title': '早送り',
+  'FocusFastForwardPage.topDesc': '町の日々を先へ進めましょう',
+  'FocusFastForwardPage.label.idleTime': 'たまった日数',
+  'FocusFastForwardPage.label.noShowAgain': '今後は表示しない',
+  'FocusFastForwardPage.btn.fastForward': '進める',
+  'FocusFastForwardPage.label.current': '今日',
+  'FocusFastForwardPage.label.target': 'そのあと',
+  'FocusFastForwardPage.desc': '進められる日数',
+  'FocusFastForwardPage.tip.jumpDays': '進める日数：{0}',
+  'FocusFastForwardPage.label.skipAnim': 'アニメを省く',
+
+  'FocusFastForwardResult.title': '時が流れました',
+  'FocusFastForwardResult.desc': '過ぎた日数：{0}。みんなの成果はこちらです：',
+
+  'FocusSyncPage.desc': 'Dunmoralのアカウントと連携すると、そちらで集中した時間もここに加わります。',
+  'FocusSyncPage.desc.connected': '連携しています。Dunmoralで集中した時間も、ここに加わります。',
+  'FocusSyncPage.btn.connect': '連携する',
+  'FocusSyncPage.btn.disconnect': '連携を解除',
+};

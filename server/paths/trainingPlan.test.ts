@@ -1,0 +1,44 @@
+import { expect, it } from 'vitest';
+import { play } from '../play';
+
+const DAY = 86_400_000;
+const order = (orderId: string, product = 'plan') =>
+  JSON.stringify({ productId: `app.quillmoor.focus.${product}`, orderId });
+
+it('pays every completed day once, with more for those who have the pass', async () => {
+  const game = play({ edition: 'focus' });
+  const anna = await game.join();
+  const complete = (days: Record<string, number>) =>
+    anna.change(({ member }) => {
+      Object.assign(member.trainingPlan?.rewards ?? {}, days);
+    });
+  expect(await anna.post('/trainingPlan/claimRewards')).toMatchObject({ errorCode: 6003 });
+  await complete({ 1: 0, 2: 0 });
+  const plain = await anna.post('/trainingPlan/claimRewards');
+  expect(plain.data?.rewards).toEqual([
+    { type: '1', id: '1', value: 20 },
+    { type: '1', id: '6', value: 500 },
+  ]);
+  expect(plain.data).not.toHaveProperty('extraRewards');
+  expect(anna.member.trainingPlan?.rewards).toEqual({ 1: game.time, 2: game.time });
+
+  expect(await anna.post('/trainingPlan/buy', { receipt: order('a', 'pass') })).toMatchObject({ errorCode: 5905 });
+  await anna.post('/trainingPlan/buy', { receipt: order('a') });
+  await anna.post('/trainingPlan/buy', { receipt: order('a') });
+  expect(anna.member.trainingPlan?.activatedTime).toBe(game.time);
+  expect(await anna.post('/trainingPlan/preValidate')).toMatchObject({ errorCode: 6002 });
+  await complete({ 3: 0 });
+  const more = await anna.post('/trainingPlan/claimRewards');
+  const gems = { type: '1', id: '1', value: expect.any(Number) };
+  expect(more.data).toMatchObject({ extraRewards: expect.arrayContaining([gems]) });
+
+  await anna.post('/trainingPlan/buy', { receipt: order('b') });
+  expect(anna.member.trainingPlan?.activatedTime).toBe(game.time + 30 * DAY);
+  game.time += 61 * DAY;
+  expect(await anna.post('/trainingPlan/preValidate')).toMatchObject({ isSuccess: true });
+});
+
+it('knows no plan in the game edition', async () => {
+  const ben = await play().join();
+  expect(await ben.post('/trainingPlan/get')).toMatchObject({ errorCode: 6001 });
+});

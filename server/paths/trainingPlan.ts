@@ -1,0 +1,58 @@
+import { getPlanPassEnd, isPlanPassActive } from '../../rules/plan';
+import { isPassProduct } from '../../rules/products';
+import { pick } from '../../rules/random';
+import { amountsOf, grant, merge } from '../grant';
+import { countPurchase, Receipt, redeem } from '../orders';
+import { type Path, post } from '../path';
+import { fail } from '../refusal';
+import type { State } from '../state';
+
+export const trainingPlan: Record<string, Path> = {
+  /** A new day and a new week begin before any request. */
+  '/trainingPlan/get': post({}, (state) => {
+    planOf(state);
+    return undefined;
+  }),
+
+  /** For every day that is due. */
+  '/trainingPlan/claimRewards': post({}, (state) => {
+    const { config, now, random, tables } = state;
+    const plan = planOf(state);
+    const due = Object.keys(plan.rewards).filter((day) => plan.rewards[day] === 0);
+    if (!due.length) fail(6003);
+    const rows = [...tables.FocusDailyReward.values()];
+    const rewards = merge(
+      due.flatMap((day) => {
+        plan.rewards[day] = now;
+        const row = rows[Number(day) - 1];
+        return amountsOf(row?.RewardType, row?.RewardID, row?.RewardNum);
+      }),
+    );
+    grant(state, rewards);
+    if (!isPlanPassActive(plan, config.trainingPlan, now)) return { rewards };
+    const { advancedBaseRewards, advancedRandomRewards } = config.trainingPlan;
+    const extraRewards = merge(
+      due.flatMap(() => [...advancedBaseRewards, pick(advancedRandomRewards, random) ?? []].flat()),
+    );
+    grant(state, extraRewards);
+    return { rewards, extraRewards };
+  }),
+
+  '/trainingPlan/preValidate': post({}, (state) => {
+    if (isPlanPassActive(planOf(state), state.config.trainingPlan, state.now)) fail(6002);
+    return undefined;
+  }),
+
+  /** Whoever has paid twice has it twice as long. */
+  '/trainingPlan/buy': post({ receipt: Receipt }, (state, { receipt }) => {
+    const plan = planOf(state);
+    redeem(state, receipt, (productId) => {
+      if (!isPassProduct(productId, 'plan', state.edition)) fail(5905);
+      plan.activatedTime = Math.max(state.now, getPlanPassEnd(plan, state.config.trainingPlan));
+      countPurchase(state, 'plan');
+    });
+    return undefined;
+  }),
+};
+
+const planOf = ({ member }: State) => member.trainingPlan ?? fail(6001);
