@@ -28,6 +28,7 @@ export default defineConfig({
       {
         test: {
           name: 'node',
+          testTimeout: 30_000, // whole campaigns are played, on any machine
           include: [`${rooms}/*.test.ts`],
           exclude: ['**/*.scene.test.ts', '**/node_modules/**'],
           setupFiles: ['client/engine/headless.ts'],

@@ -90,9 +90,9 @@ it('begins a new day at the member’s own midnight', async () => {
   await anna.change(({ account, member }) => {
     account.timeOffset = -480;
     member.timeJumpTimes = 3;
+    for (const quest of Object.values(member.pass.quests)) quest.progress = 1;
     member.trainingPlan = { streakWeek: 2, rewards: { 1: 0, 2: 0 }, activatedTime: 0, todayFocused: 900 };
   });
-  const quests = Object.keys(anna.member.pass.quests);
   game.time = Date.UTC(2027, 0, 10, 15, 59);
   await anna.post('/member/refresh');
   expect(anna.member.timeJumpTimes).toBe(3);
@@ -100,6 +100,6 @@ it('begins a new day at the member’s own midnight', async () => {
   const { data } = await anna.post('/member/refresh');
   expect(anna.member.timeJumpTimes).toBe(0);
   expect(anna.member.trainingPlan).toEqual({ streakWeek: 0, rewards: {}, activatedTime: 0, todayFocused: 0 });
-  expect(Object.keys(anna.member.pass.quests)).not.toEqual(quests);
+  expect(Object.values(anna.member.pass.quests).every(({ progress }) => progress === 0)).toBe(true);
   expect(data?.member).not.toHaveProperty('avatar');
 });

@@ -43,7 +43,7 @@ it('gifts go up to the next level and no further; its goods are for sale then', 
   expect([words(), inside(page, 'ties.isBusy')]).toEqual(['0/20000', false]);
 
   await screen.tap(page, 'root/board/tabView/tab1');
-  const goods = inside(page, 'shop.list.itemViewModels');
+  const goods: { favorMatch: boolean }[] = inside(page, 'shop.list.itemViewModels');
   expect(goods.map(({ favorMatch }) => favorMatch)).toEqual([true, true]);
   const buy = (vm: object) => Reflect.apply(inside(page, 'shop.purchase'), inside(page, 'shop'), [vm]);
   await buy({ ...goods[0], favorMatch: false });
