@@ -7,6 +7,8 @@ const HEIGHT = 30;
 const RIM = 4;
 /** The rounded ends of the filling need so much. */
 const LEAST = 20;
+/** Smaller steps than this are not worth drawing. */
+const STEP = 2;
 
 /** A bar that fills from the left, placed by hand: it changes ten times a second and never asks for a layout. */
 export class FillBar extends Container {
@@ -33,8 +35,8 @@ export class FillBar extends Container {
   set progress(share: number) {
     this.share = MathUtil.clamp(share, 0, 1);
     const room = this.barWidth - 2 * RIM;
-    const width = this.share > 0 ? Math.max(LEAST, Math.round(room * this.share)) : 0;
-    if (width === this.shownWidth) return; // most steps are too small to be seen
+    const width = this.share > 0 ? Math.max(LEAST, STEP * Math.round((room * this.share) / STEP)) : 0;
+    if (width === this.shownWidth) return;
     this.shownWidth = width;
     this.filling.visible = width > 0;
     this.filling.resize(width, HEIGHT - 2 * RIM);

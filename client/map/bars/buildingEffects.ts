@@ -8,10 +8,10 @@ import { MapPicture } from '../MapPicture';
 export class CampaignBuildingHalo extends Node {
   private readonly field = new MapPicture('ui/glow');
   private readonly ring = new MapPicture('ui/cell-line');
-  private time = 0;
 
   constructor() {
     super('halo');
+    this.opacity = 190;
     this.field.scale.set(1.7, 1.25);
     this.addChild(this.field, this.ring);
   }
@@ -21,11 +21,6 @@ export class CampaignBuildingHalo extends Node {
     this.field.tint = isGold ? '#FFE169' : '#E0A6FF';
     this.ring.tint = isGold ? '#FFD65C' : '#C58BFF';
     this.ring.opacity = reachFullMax ? 255 : 130;
-  }
-
-  override update(dt: number) {
-    this.time += dt;
-    this.opacity = 165 + 60 * Math.sin(this.time * 1.8);
   }
 }
 

@@ -18,6 +18,8 @@ const PLATE = 32;
 const SECONDS = 0.5;
 /** More columns than a week has want smaller letters. */
 const MANY = 7;
+/** The dates of a week want smaller ones, where a month has six. */
+const NARROW = 110;
 
 const looks = {
   plain: { line: 10, bead: 11, hole: 6, lineColour: '#F1DDBD', beadColour: colours.wood },
@@ -56,6 +58,7 @@ class RecordLineChartItemView extends Node {
     const { subText, dataValue } = this.point;
     touchArea(this, width, HIGH + FOOT);
     this.day.string = subText;
+    this.day.restyle({ size: width < NARROW && subText.length > 5 ? 15 : 'note' });
     this.day.flex?.set({ width: width - 2 });
     this.day.posY = BOTTOM - FOOT / 2;
     this.value.string = dataValue;
