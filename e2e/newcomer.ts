@@ -60,6 +60,10 @@ function look(): Sight {
   const hand = find(guide, 'hand');
   if (hand) return tapAt(hand, 'follow the hand');
   if (guide?.eventMode === 'static') return { ...sight, ...middle };
+  const home = ['CurrencyBar', 'CampaignPage', 'EffectPage', 'TinyTipsPage', 'BottomMenuBar', 'MainUIPage'];
+  const above = vlt.ui.OpeningPages.findLast((id) => !home.includes(PageID[id]));
+  const way = above && (find(shown(above), 'closeBtn') ?? find(shown(above), 'close'));
+  if (way) return tapAt(way, 'close what lies above');
   const done = find(shown(PageID.MainUIPage), 'hand');
   if (done?.parent) return tapAt(done.parent, 'take the reward of a task');
   return sight;
@@ -84,7 +88,7 @@ export async function followGuide(page: Page, { wait, until, steps = 600, tell }
     if (until(sight)) return sight;
     if (sight.tap) await page.mouse.click(sight.tap.x, sight.tap.y);
     else wait();
-    await page.waitForTimeout(500);
+    await page.waitForTimeout(sight.tap ? 1200 : 300); // nobody taps faster than he looks
   }
   throw new Error(`the guide leads nowhere: ${JSON.stringify(await see(page))}`);
 }

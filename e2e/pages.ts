@@ -67,6 +67,31 @@ export const pageArguments: Record<string, () => unknown> = {
   WonderDonateView: () => 1,
   WonderRewardView: () => ({ rewards: ['70001', '70002'].map((id) => ({ type: '7', id, value: 12 })) }),
   CampaignEventDetailPage: () => '101',
+  CampaignEventView: () => ({
+    icon: 'Pic_Quest_103-2x',
+    iconPath: 'texture/quest/',
+    title: 'Bright Ideas',
+    desc: 'The workshops are open late, and something is always on fire.',
+  }),
+  CampaignResetConfirmView: () => ({ creat: true, settings: { 1: '101', 2: '201', 3: '301', 5: '502', 200: '10103' } }),
+  CampaignCoopDetailView: () => {
+    const avatar = { 1: '1102', 2: '2101', 3: '3101', 4: '4102' };
+    return {
+      shortId: '4SAMPLE',
+      stageId: '20101',
+      createdAt: Date.now() - 4e8,
+      age: '1',
+      quest: { 201: { quests: { 201011: { progress: 30, goal: 100 } } } },
+      member: { 1: { avatar, cultureLevel: 8 }, 2: { avatar: {}, cultureLevel: 4 } },
+      setting: { 1: '102', 4: '401', 5: '505', 6: '601', 7: 2 },
+      wonder: { stageId: '202', point: 5 },
+    };
+  },
+  CampaignRelocateProcessPage: () => ({
+    cultureLevel: 5,
+    resetRewardId: '103',
+    achieved: { name: 'River Valley', lands: 31, development: 1_420_000, population: 812 },
+  }),
   CardPackResultView: () => {
     const cards = ['100010', '110201', '121002', '110301', '113001', '112402', '100003', '111501', '132101', '115201'];
     const houses = [...globalThis.quillmoor.vlt.config.getAll('House').values()];

@@ -260,6 +260,17 @@ export interface ICampaignMemberEvents {
   nextTriggerAt: number;
 }
 
+/** What a visitor offers. */
+export enum CampaignEventType {
+  /** One of several things. */
+  ALTERNATIVE = '1',
+  /** All of them, for a video. */
+  WHOLE = '2',
+  /** Whatever the picked chest holds. */
+  DRAW = '3',
+  FREE = '4',
+}
+
 export interface ICampaignEvent {
   id: string;
   /** Seconds, campaign clock. */

@@ -1,18 +1,11 @@
 /** Every while somebody comes by with an offer that stays for some hours. */
 import { AttributeType, getSpecialAttributeValue } from '../rules/attribute';
-import type { ICampaignEvent, ICampaignMember } from '../rules/campaign';
+import { CampaignEventType, type ICampaignEvent, type ICampaignMember } from '../rules/campaign';
 import { getCulture, getCultureLevel, MilestoneAttribute } from '../rules/milestone';
 import { between, pickWeighted, shuffle } from '../rules/random';
 import { isFeatureActive } from './features';
 import { amountsOf } from './grant';
 import type { State } from './state';
-
-export enum EventKind {
-  CHOICE = '1',
-  WHOLE = '2',
-  DRAW = '3',
-  GIFT = '4',
-}
 
 /** Minutes between two events. */
 const PAUSE = [20, 130] as const;
@@ -68,6 +61,6 @@ function drawEvent(state: State, open: readonly ICampaignEvent[]): ICampaignEven
     id: row.EventID,
     expiredAt: seconds(state) + OPEN_FOR,
     infoIndex: between(0, Math.max(0, row.Name.length - 1), random),
-    rewards: row.Type === EventKind.DRAW ? shuffle(rewards, random) : rewards, // whatever is picked gives the first
+    rewards: row.Type === CampaignEventType.DRAW ? shuffle(rewards, random) : rewards, // whatever is picked gives the first
   };
 }

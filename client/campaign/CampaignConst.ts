@@ -65,10 +65,3 @@ export enum CampaignWeather {
   LightSnow = '6',
   GreatSnow = '7',
 }
-
-export enum CampaignEventType {
-  ALTERNATIVE = '1',
-  WHOLE = '2',
-  DRAW = '3',
-  FREE = '4',
-}

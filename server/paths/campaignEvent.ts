@@ -1,7 +1,7 @@
 import Type from 'typebox';
-import type { ICampaignEvent } from '../../rules/campaign';
+import { CampaignEventType, type ICampaignEvent } from '../../rules/campaign';
 import { report } from '../deeds';
-import { EventKind, renewEvents } from '../events';
+import { renewEvents } from '../events';
 import { grant, merge } from '../grant';
 import { Flag, Id, type Path, post } from '../path';
 import { fail } from '../refusal';
@@ -32,11 +32,11 @@ export const campaignEvent: Record<string, Path> = {
 
 function rewardsOf({ rewards }: ICampaignEvent, kind: string | undefined, ad: boolean, option: number) {
   switch (kind) {
-    case EventKind.CHOICE:
+    case CampaignEventType.ALTERNATIVE:
       return rewards.slice(option, option + 1).map((one) => ({ ...one, value: one.value * (ad ? 2 : 1) }));
-    case EventKind.WHOLE:
+    case CampaignEventType.WHOLE:
       return ad ? rewards : [];
-    case EventKind.DRAW:
+    case CampaignEventType.DRAW:
       return ad ? rewards : rewards.slice(0, 1);
     default:
       return rewards;

@@ -1,13 +1,12 @@
 import { CARD } from '../../buildings/BuildingItemView';
 import { BuildingModel } from '../../campaign/BuildingModel';
 import { ConfigName } from '../../core/ConfigName';
-import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { section } from '../../framework/look/fields';
 import { colours, rest } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { FilterMenuView } from '../../toolkit/filter/FilterMenuView';
-import { buildingTypeOptions, type FilterSelection, FilterType, qualityOptions } from '../../toolkit/filter/options';
+import { buildingTypeOptions, FilterType, qualityOptions } from '../../toolkit/filter/options';
 import { SuperLayout } from '../../toolkit/SuperLayout';
 import { openPreview } from '../packs/openPreview';
 import { BookBuildingItemView, type BookBuildingItemViewModel } from './BookBuildingItemView';
@@ -27,13 +26,9 @@ export class BookBuildingView extends BookTab {
 
   constructor() {
     const menus = [new FilterMenuView(FilterType.BuildingType), new FilterMenuView(FilterType.Quality)] as const;
-    super(...menus);
+    super(menus);
     [this.typeFilter, this.qualityFilter] = menus;
     this.add(section({ ...rest, padding: 12, paddingBottom: 4 }, this.buffList, this.buildingLayout));
-  }
-
-  protected override addListeners() {
-    vlt.event.on(EventName.FILTER_SELECT_CHANGED, this.onFilter, this);
   }
 
   override updateContent() {
@@ -43,14 +38,7 @@ export class BookBuildingView extends BookTab {
     this.updateList();
   }
 
-  private onFilter(_name: string, { type, selectId }: FilterSelection) {
-    const menu = [this.typeFilter, this.qualityFilter].find((one) => one.type === type);
-    if (!menu) return;
-    menu.updateView(selectId);
-    this.updateList();
-  }
-
-  private updateList() {
+  protected override updateList() {
     const ids = vlt.config.get(ConfigName.Collection, BookType.BUILDING)?.CollectionItemIDs ?? [];
     const member = GameContext.getMember();
     const cards = ids.flatMap((configId): BookBuildingItemViewModel[] => {

@@ -69,10 +69,6 @@ export class BookController {
     return UnlockItemID.every((id, i) => member.getWonderPieceCount(id) >= (UnlockItemNum[i] ?? 0));
   }
 
-  static getCollectionProgressValue(type: string, member = GameContext.getMember()): number {
-    return (member && countBook(member.book, tables).get(type)) ?? 0;
-  }
-
   static generateCollectionBuffViewModels({ CollectionProgressID }: Row<'Collection'>): CollectionBuffViewModel[] {
     const member = GameContext.getMember();
     const counts = member && countBook(member.book, tables);

@@ -27,6 +27,10 @@ export class BookWonderView extends BookTab {
 
   override updateContent() {
     this.buffList.refresh();
+    this.updateList();
+  }
+
+  protected override updateList() {
     const ids = vlt.config.get(ConfigName.Collection, BookType.WONDER)?.CollectionItemIDs ?? [];
     const wonders = ids.flatMap((id) => getWonder(id) ?? []).sort((a, b) => a.priority - b.priority);
     void this.wonderLayout.init(wonders);

@@ -6,7 +6,7 @@ import { section } from '../../framework/look/fields';
 import { colours, rest } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { FilterMenuView } from '../../toolkit/filter/FilterMenuView';
-import { type FilterSelection, FilterType } from '../../toolkit/filter/options';
+import { FilterType } from '../../toolkit/filter/options';
 import { SuperLayout } from '../../toolkit/SuperLayout';
 import { BookType } from '../book/BookController';
 import { BookTab } from '../book/BookTab';
@@ -29,13 +29,13 @@ export class BookCelebrityView extends BookTab {
       new FilterMenuView(FilterType.CelebrityType),
       new FilterMenuView(FilterType.CelebrityQuality),
     ] as const;
-    super(...menus);
+    super(menus);
     [this.typeFilter, this.qualityFilter] = menus;
     this.add(section({ ...rest, padding: 12, paddingBottom: 4 }, this.buffList, this.layout));
   }
 
   protected override addListeners() {
-    vlt.event.on(EventName.FILTER_SELECT_CHANGED, this.onFilter, this);
+    super.addListeners();
     vlt.event.on(EventName.CELEBRITY_BOOK_UPDATE, this.onBookUpdate, this);
   }
 
@@ -46,14 +46,7 @@ export class BookCelebrityView extends BookTab {
     this.updateList();
   }
 
-  private onFilter(_name: string, { type, selectId }: FilterSelection) {
-    const menu = [this.typeFilter, this.qualityFilter].find((one) => one.type === type);
-    if (!menu) return;
-    menu.updateView(selectId);
-    this.updateList();
-  }
-
-  private updateList() {
+  protected override updateList() {
     const ids = vlt.config.get(ConfigName.Collection, BookType.CELEBRITY)?.CollectionItemIDs ?? [];
     const people = ids
       .flatMap((id) => getPortrait(id, (vm) => vlt.ui.open(PageID.BookCelebrityDetailView, vm.celebrityId)) ?? [])

@@ -7,7 +7,7 @@ import { section } from '../../framework/look/fields';
 import { colours, rest } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { FilterMenuView } from '../../toolkit/filter/FilterMenuView';
-import { type FilterOption, type FilterSelection, FilterType } from '../../toolkit/filter/options';
+import { type FilterOption, FilterType } from '../../toolkit/filter/options';
 import { ResPath } from '../../toolkit/ResPath';
 import { SuperLayout } from '../../toolkit/SuperLayout';
 import { BookTab } from '../book/BookTab';
@@ -27,29 +27,23 @@ export class BookFactionView extends BookTab {
 
   constructor() {
     const menu = new FilterMenuView(FilterType.Age);
-    super(menu);
+    super([menu]);
     this.ageMenu = menu;
     this.add(section({ ...rest, padding: 12, paddingBottom: 4 }, this.layout));
   }
 
   protected override addListeners() {
-    vlt.event.on(EventName.FILTER_SELECT_CHANGED, this.onFilter, this);
+    super.addListeners();
     vlt.event.on(EventName.FACTION_FAVOR_CHANGED, this.onFavorChange, this);
   }
 
   override updateContent() {
     if (!this.isFilled) this.ageMenu.init(ageOptions(), FIRST_AGE);
     this.isFilled = true;
-    this.updateFactionList();
+    this.updateList();
   }
 
-  private onFilter(_name: string, { type, selectId }: FilterSelection) {
-    if (type !== FilterType.Age) return;
-    this.ageMenu.updateView(selectId);
-    this.updateFactionList();
-  }
-
-  private updateFactionList() {
+  protected override updateList() {
     const peoples = [...vlt.config.getAll(ConfigName.Faction)]
       .filter(([, { Age }]) => this.ageMenu.isOptionValid(Age))
       .flatMap(([id]) => getFaction(id) ?? []);

@@ -47,10 +47,7 @@ export class CampaignWonderController {
 
   /** Nobody leaves a campaign before that. */
   static isAllRewardsClaimed(): boolean {
-    const campaign = GameContext.getCampaign();
-    if (!campaign?.wonder) return true;
-    const own = Object.values(campaign.wonder.rank).map(({ member }) => member[campaign.oneself.shortId]);
-    return own.every((entry) => !entry?.rewards || entry.claimed);
+    return !GameContext.getCampaign()?.wonder?.canClaimAnyRankRewards();
   }
 
   static getWonderStageName(index: number): string {

@@ -13,6 +13,7 @@ import { Timer } from '../../framework/Timer';
 import { vlt } from '../../framework/vlt';
 import { CurrencyButton } from '../../toolkit/items/CurrencyButton';
 import { findFreePlot } from './steps/cells';
+import { getHelp } from './steps/help';
 import { kindOf } from './steps/kinds';
 import { findNode, isLand, type StepKind, type StepRow, type Target } from './steps/StepKind';
 import { TutorialConst, TutorialQuestCondition, TutorialType } from './TutorialDefines';
@@ -31,13 +32,6 @@ export interface TutorialStep {
 const REFRESH_DELAY = 100;
 /** So often the guide looks by itself whether its step still fits: players do things in an order of their own. */
 const LOOK_INTERVAL = 500;
-
-/** When nothing can be done for them, development is missing. */
-const PAID: readonly string[] = [
-  TutorialQuestCondition.LAND_PROGRESS,
-  TutorialQuestCondition.BUILDING_LEVEL,
-  TutorialQuestCondition.BUILDING_LEVEL_UPS,
-];
 
 const { CAMPAIGN_BUILDING, WAITING_BUILDING_PRODUCE, WAITING_RECLAIM_ENABLE, WAITING_QUEST_ALL_CLEAR } = TutorialType;
 
@@ -186,12 +180,11 @@ export class TutorialController {
 
   private static getNextStep(wasTold: boolean): TutorialStep | undefined {
     const ids = TutorialController.questModel?.getTutorialSearchList(TutorialController.CurTutorialId, wasTold) ?? [];
-    for (const id of ids) {
+    for (const id of [...ids, ...getHelp(TutorialController.questModel?.ConditionType)]) {
       const step = TutorialController.getStep(id);
       if (step) return step;
     }
-    const { ConditionType = '' } = TutorialController.questModel ?? {};
-    return PAID.includes(ConditionType) ? TutorialController.getStep(TutorialConst.COLLECT_DEVELOPMENT_ID) : undefined;
+    return undefined;
   }
 
   /** Nothing when the step does not fit now, or when what it points at is not there or cannot be paid. */
@@ -212,7 +205,8 @@ export class TutorialController {
     const isShown = vlt.ui.isPageOpen(PageID.TutorialPage);
     if (!isShown && !questModel.isTutorialAvailable()) return;
     const now = current && TutorialController.getStep(current.id);
-    if (isShown && now && now.target === current.target) return; // also the last step of a guide that was asked for
+    const isOwn = current && questModel.tutorialIds.includes(current.id); // help ends as soon as the quest goes on
+    if (isShown && isOwn && now?.target === current.target && now) return;
     TutorialController.refreshTutorialStep();
   };
 

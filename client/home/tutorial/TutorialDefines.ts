@@ -70,6 +70,7 @@ export enum TutorialType {
 /** What a quest counts, as far as the client asks. */
 export enum TutorialQuestCondition {
   LAND_PROGRESS = '1',
+  BUILDING_COUNT = '2',
   BUILDING_LEVEL = '4',
   STAGE_QUEST_GROUP_CLEAR_COUNT = '5',
   CAMPAIGN_RESET_TIMES = '6',
@@ -93,8 +94,6 @@ export enum BuildingType {
 
 /** Steps and quests that the code knows by name. */
 export const TutorialConst = {
-  /** Says where development comes from. */
-  COLLECT_DEVELOPMENT_ID: '59',
   /** Pointed out once for each quest, taken or not: the way out of a page. */
   TUTORIAL_DISPLAY_ONCE: ['27', '3006'],
   START_BUILD_QUEST_ID: '107',

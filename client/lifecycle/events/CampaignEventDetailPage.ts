@@ -1,5 +1,5 @@
 import type { Row } from '../../../content/tables/read';
-import type { ICampaignEvent, IConsumable } from '../../../rules/campaign';
+import { CampaignEventType, type ICampaignEvent, type IConsumable } from '../../../rules/campaign';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
@@ -23,7 +23,6 @@ import { CountdownText } from '../../toolkit/CountdownText';
 import { ItemController } from '../../toolkit/ItemController';
 import { ResPath } from '../../toolkit/ResPath';
 import { CampaignEventController } from './CampaignEventController';
-import { CampaignEventType } from './CampaignEventItemView';
 import { CampaignEventRewardView, type CampaignEventRewardViewModel } from './CampaignEventRewardView';
 import { countDown } from './countDown';
 

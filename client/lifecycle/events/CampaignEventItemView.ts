@@ -1,3 +1,4 @@
+import { CampaignEventType } from '../../../rules/campaign';
 import { EventName } from '../../core/EventName';
 import { column, row } from '../../engine/box';
 import { label } from '../../engine/label';
@@ -10,13 +11,6 @@ import { vlt } from '../../framework/vlt';
 import { CountdownText } from '../../toolkit/CountdownText';
 import { ResPath } from '../../toolkit/ResPath';
 import { countDown } from './countDown';
-
-export enum CampaignEventType {
-  ALTERNATIVE = '1',
-  WHOLE = '2',
-  DRAW = '3',
-  FREE = '4',
-}
 
 const KIND_ICONS: Readonly<Record<string, string>> = {
   [CampaignEventType.ALTERNATIVE]: 'Icon_EventRewardsType_01-2x',

@@ -6,6 +6,7 @@ import type { CampaignGridCell } from '../../../map/cells/CampaignGridCell';
 import { TutorialConst, TutorialQuestCondition, TutorialType } from '../TutorialDefines';
 import { isAtWork } from '../works';
 import * as cells from './cells';
+import { hasCard } from './help';
 import { findNode, isLand, isMapInFront, type StepKind, type StepScene, type Target } from './StepKind';
 
 type Wanted = (cell: CampaignGridCell) => boolean;
@@ -63,6 +64,7 @@ export const mapSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.CAMPAIGN_EMPTY_CELL]: {
     ...onMap,
     ...framed,
+    isDue: () => isMapInFront() && hasCard(),
     find: (scene) => atRest(pick(scene, cells.isFreePlot, cells.findFreePlot)),
   },
   [TutorialType.CAMPAIGN_BUILDING]: { ...onMap, ...framed, find: (scene) => atRest(findBuilding(scene)) },
