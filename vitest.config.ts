@@ -34,6 +34,7 @@ export default defineConfig({
           setupFiles: ['client/engine/headless.ts'],
         },
       },
+      { test: { name: 'whole app', include: ['e2e/*.test.ts'], fileParallelism: false } },
       {
         test: {
           name: 'scene',

@@ -71,6 +71,21 @@ function look(): Sight {
 
 export const see = (page: Page) => page.evaluate(look);
 
+/** The task on the home screen: a tap shows where it can be done. */
+const askTask = (page: Page) =>
+  page.evaluate(() => {
+    const { vlt, PageID, stage } = globalThis.quillmoor;
+    const home = vlt.ui.getPage(PageID.MainUIPage) as unknown as {
+      getChildByLabel(name: string, deep: boolean): { toGlobal(at: object): { x: number; y: number } } | null;
+    };
+    const { x, y } = home.getChildByLabel('tutorialWidget', true)?.toGlobal({ x: 0, y: 0 }) ?? {
+      x: 100,
+      y: stage.height - 230,
+    };
+    const scale = innerWidth / stage.width;
+    return { x: x * scale, y: y * scale };
+  });
+
 export interface Journey {
   /** Lets time pass on the server while the player has nothing to do. */
   wait(): void;
@@ -79,14 +94,23 @@ export interface Journey {
   tell?(step: number, sight: Sight): void;
 }
 
+/** Looks without anything to do, after which a player asks what his task wants. */
+const PATIENCE = 15;
+
 /** Does what the guide shows, tap by tap. Fails when nothing moves any more. */
 export async function followGuide(page: Page, { wait, until, steps = 600, tell }: Journey): Promise<Sight> {
   await page.waitForFunction(() => globalThis.quillmoor?.vlt.ui, undefined, { timeout: 60_000 });
+  let idle = 0;
   for (let step = 0; step < steps; step++) {
     const sight = await see(page);
     tell?.(step, sight);
     if (until(sight)) return sight;
-    if (sight.tap) await page.mouse.click(sight.tap.x, sight.tap.y);
+    idle = sight.tap ? 0 : idle + 1;
+    if (idle > PATIENCE && sight.pages.includes('MainUIPage')) {
+      const { x, y } = await askTask(page);
+      await page.mouse.click(x, y);
+      idle = 0;
+    } else if (sight.tap) await page.mouse.click(sight.tap.x, sight.tap.y);
     else wait();
     await page.waitForTimeout(sight.tap ? 1200 : 300); // nobody taps faster than he looks
   }

@@ -17,9 +17,7 @@ import { map } from './features';
 import { SampleTown } from './sampleTown';
 
 const FRAME = 1 / 60;
-/** One alone is too short for the browser's clock. */
-const FRAMES = 5;
-const ROUNDS = 300;
+const ROUNDS = 1000;
 /** 169 cells. */
 const PLAN = { radius: 8, lands: 80, villagers: 100 };
 
@@ -93,8 +91,8 @@ function bareSprites(page: CampaignPage) {
 }
 
 /**
- * Milliseconds for some frames of each, in turn. The quietest tenth counts: in the others the script waited for the
- * painting or for another program.
+ * How much longer the one frame takes than the other. The quieter half of each counts: in the others the script waited
+ * for another program.
  */
 function compare(ours: () => void, other: () => void) {
   const times = [ours, other].map((frame) => ({ frame, all: [] as number[] }));
@@ -102,11 +100,16 @@ function compare(ours: () => void, other: () => void) {
     for (const { frame, all } of times) {
       calm();
       const start = performance.now();
-      for (let i = 0; i < FRAMES; i++) frame();
+      frame();
       all.push(performance.now() - start);
     }
   }
-  const [mine = 0, bare = 1] = times.map(({ all }) => all.sort((a, b) => a - b)[ROUNDS / 10]);
+  const [mine = 0, bare = 1] = times.map(({ all }) =>
+    all
+      .sort((a, b) => a - b)
+      .slice(0, ROUNDS / 2)
+      .reduce((sum, one) => sum + one, 0),
+  );
   return mine / bare;
 }
 
@@ -121,10 +124,9 @@ async function againstBareSprites(move: (page: CampaignPage, way: number) => voi
   const { renderer } = stage.app;
   const { width, height, resolution } = renderer;
   renderer.resize(width, height, 0.04); // without a graphics chip the script would else wait for the painting
-  let way = 1;
+  let number = 0;
   const ours = () => {
-    way = -way;
-    move(page, way);
+    move(page, number++ % 60 < 30 ? 1 : -1);
     tick(FRAME);
     renderer.render(stage.app.stage);
   };
@@ -151,7 +153,7 @@ const frame: Bench = {
 const pan: Bench = {
   name: 'map-pan',
   goal: { atMost: 1 },
-  run: () => againstBareSprites((page, way) => page.camera.move({ x: way * 30, y: way * 12 })),
+  run: () => againstBareSprites((page, way) => page.camera.move({ x: way * 20, y: way * 12 })),
 };
 
 /** The longest time, in milliseconds, for which building the map holds up everything else. */

@@ -23,7 +23,7 @@ const TURN = 16;
 export class CampaignEventView extends AlertPage {
   readonly pageId = PageID.CampaignEventView;
   private readonly rays = picture('ui/rays', { width: 760, height: 760, left: -69, top: -200, tint: '#FFE9A8' });
-  private readonly image = picture('', { width: 330, height: 283 });
+  private readonly image = picture('', { width: 480, height: 411 });
   private readonly desc = label('', { lines: 5, align: 'center' });
   protected override readonly board = popup(
     { title: '', rank: 'gold' },
