@@ -66,6 +66,7 @@ export class CampaignPage extends BasePage {
   private readonly land = new Node('map');
   private readonly layerList = ['Base', 'Scenery', 'Border', 'Content', 'UI'].map((name) => new Node(name));
   private readonly surface = new Node('surface');
+  private sea?: Sea;
   private info?: InstanceType<NonNullable<typeof features.CampaignInfoView>>;
   private hasZoom = false;
   /** Where the camera was when it was last asked which cells it sees. */
@@ -144,7 +145,7 @@ export class CampaignPage extends BasePage {
     const campaign = GameContext.getCampaign();
     if (!campaign) return;
     this.campaign = campaign;
-    this.getLayerNode(CampaignMapLayer.Base).addChild(new Sea(campaign));
+    this.sea = this.getLayerNode(CampaignMapLayer.Base).addChild(new Sea(campaign));
     this.add(new MapEvents(this, campaign), new CampaignCloudView(), new CampaignEffectView());
     if (features.CampaignInfoView) this.info = this.addChild(new features.CampaignInfoView());
     this.camera.init(campaign.mapRadius);
@@ -237,6 +238,11 @@ export class CampaignPage extends BasePage {
   private hideUnseen() {
     this.seenFrom = { ...this.camera.getCameraPosition(), zoom: this.camera.zoomRatio };
     for (const cell of this.cells) cell.see(this.isInView(cell));
+    if (this.sea) this.sea.active = !this.isInland(this.sea);
+  }
+  private isInland(sea: Sea) {
+    const [x, y] = [screen.width / 2 + STRIDE, screen.height / 2 + STRIDE];
+    return [-1, 1].every((side) => [-1, 1].every((end) => sea.isLand(this.camera.toMap({ x: x * side, y: y * end }))));
   }
   private isInView(cell: CampaignGridCell) {
     return this.camera.isInView(cell.GridPosition, CELL_REACH);

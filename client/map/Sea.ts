@@ -3,6 +3,7 @@ import { COL_GAP, getMapBorderCell, ROW_GAP } from '../../rules/hex';
 import { seededRandom } from '../../rules/random';
 import type { CampaignModel } from '../campaign/CampaignModel';
 import { Node } from '../engine/node';
+import type { Place } from '../engine/space';
 
 /** Bands of water round the island, from the open sea to the surf. */
 const SHORE = [
@@ -28,12 +29,21 @@ type Point = readonly [x: number, y: number];
 export class Sea extends Node {
   private readonly waves: Graphics[];
   private time = 0;
+  /** From the middle to the border. */
+  private readonly steps: number;
 
   constructor(campaign: CampaignModel) {
     super('sea');
+    this.steps = campaign.mapRadius - 1;
     const border = getMapBorderCell(campaign.mapRadius).map((id) => campaign.getGridPosition(id));
     this.waves = [0, 1].map((i) => drawWaves(campaign.mapRadius, `waves ${i}`));
     this.addChild(...this.waves, drawShore(border));
+  }
+
+  /** Whether there is land at such a place of the map. */
+  isLand({ x, y }: Place) {
+    const rows = Math.abs(y) / ROW_GAP;
+    return rows <= this.steps && Math.abs(x) / COL_GAP <= this.steps - rows / 2;
   }
 
   override update(dt: number) {

@@ -1,7 +1,6 @@
 import { label } from '../../engine/label';
 import { Panel } from '../../engine/picture';
 import { BaseView } from '../../framework/BaseView';
-import { MathUtil } from '../../toolkit/MathUtil';
 import { TimeUtil } from '../../toolkit/TimeUtil';
 import { MapPicture } from '../MapPicture';
 import { FillBar } from './FillBar';
