@@ -55,6 +55,6 @@ export default defineConfig({
     assetsDir: 'code', // `/assets/` is the content's
     emptyOutDir: true,
     target: 'es2022',
-    rollupOptions: { input: { main: 'client/index.html' } },
+    rollupOptions: { input: join(import.meta.dirname, 'client/index.html') },
   },
 });

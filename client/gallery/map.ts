@@ -25,6 +25,7 @@ import { NPCController } from '../map/actors/NPCController';
 import { CampaignGridCell } from '../map/cells/CampaignGridCell';
 import { map } from '../map/features';
 import { SampleTown } from '../map/sampleTown';
+import { panels } from '../panels/features';
 
 const chosen = new URLSearchParams(location.hash.slice(1));
 const number = (name: string, otherwise: number) => Number(chosen.get(name) ?? otherwise);
@@ -72,7 +73,7 @@ vlt.ui = new OneTapPages(town);
 vlt.ui.init(PageConfigData);
 everyFrame('timers', () => vlt.timer.update());
 
-provide({ CampaignModel, ...map });
+provide({ CampaignModel, ...map, ...panels });
 // Of these the map asks no more.
 Object.assign(features, {
   BuildingController: { hasAvailableBuildingCard: () => true },
@@ -87,6 +88,7 @@ NPCController.init();
 await NPCController.loadNpcRes();
 NPCController.npcResLoaded = true;
 setInterval(() => town.tick(), 500);
+vlt.ui.open(PageID.EffectPage);
 vlt.ui.open(PageID.CampaignPage, undefined, undefined, () => {
   if (chosen.has('zoom')) CampaignManager.Page?.camera.display(number('zoom', 1), undefined, 1);
 });

@@ -42,8 +42,10 @@ const ZOOM_LANDS = 2;
 const BATCH = 20;
 const BATCH_TIME = 8;
 /** Beyond the edge of the screen by so much nothing of a cell is seen, also after the next stride of the camera. */
-const STRIDE = 150;
-const CELL_REACH = 420 + STRIDE;
+const STRIDE = 300;
+const CELL_REACH = 330 + STRIDE;
+/** What stands there rises above it. */
+const CELL_MIDDLE = 75;
 /** The lattice of cells as if its hexagons were regular: then the nearest middle is that of the cell itself. */
 const SQUASH = 388 / 270;
 const CELL_WIDTH = 448;
@@ -245,7 +247,8 @@ export class CampaignPage extends BasePage {
     return [-1, 1].every((side) => [-1, 1].every((end) => sea.isLand(this.camera.toMap({ x: x * side, y: y * end }))));
   }
   private isInView(cell: CampaignGridCell) {
-    return this.camera.isInView(cell.GridPosition, CELL_REACH);
+    const { x, y } = cell.GridPosition;
+    return this.camera.isInView({ x, y: y + CELL_MIDDLE }, CELL_REACH);
   }
 
   private tapAt(place: Place) {

@@ -11,6 +11,7 @@ import { advance, tick } from '../engine/clock';
 import { stage } from '../engine/stage';
 import { BrowserResLoader } from '../framework/BrowserResLoader';
 import { vlt } from '../framework/vlt';
+import { EffectPage } from '../toolkit/effects/EffectPage';
 import { NPCController } from './actors/NPCController';
 import { CampaignPage } from './CampaignPage';
 import { map } from './features';
@@ -36,13 +37,19 @@ async function openMap() {
   await NPCController.loadNpcRes();
   NPCController.npcResLoaded = true;
   const page = new CampaignPage();
-  stage.root.addChild(page);
+  const goods = new EffectPage();
+  stage.root.addChild(page, goods);
   const built = new Promise<void>((done) => vlt.event.on(EventName.CAMPAIGN_ENTER_COMPLETE, () => done(), town));
   const longest = watch();
   page.onEnter({ waitingAlertDisable: true });
   await built;
   vlt.event.offs(town);
-  return { page, town, longestBlock: longest() };
+  const close = () => {
+    page.exitCampaign();
+    page.destroy();
+    goods.destroy();
+  };
+  return { page, town, close, longestBlock: longest() };
 }
 
 /** Milliseconds for which nothing else could run. */
@@ -114,7 +121,7 @@ function compare(ours: () => void, other: () => void) {
 }
 
 async function againstBareSprites(move: (page: CampaignPage, way: number) => void) {
-  const { page } = await openMap();
+  const { page, close } = await openMap();
   for (let i = 0; i < 20; i++) {
     advance(0.5); // villagers come one a frame, and their pictures are loaded
     await new Promise((resolve) => setTimeout(resolve, 50));
@@ -137,8 +144,7 @@ async function againstBareSprites(move: (page: CampaignPage, way: number) => voi
   const result = compare(ours, other);
   renderer.resize(width, height, resolution);
   bare.scene.destroy({ children: true });
-  page.exitCampaign();
-  page.destroy();
+  close();
   return result;
 }
 
@@ -163,9 +169,8 @@ const build: Bench = {
   async run() {
     const blocks: number[] = [];
     for (let i = 0; i < 8; i++) {
-      const { page, longestBlock } = await openMap();
-      page.exitCampaign();
-      page.destroy();
+      const { close, longestBlock } = await openMap();
+      close();
       blocks.push(longestBlock);
     }
     return Math.min(...blocks); // the others were held up by something else on this machine
@@ -177,7 +182,7 @@ const heap: Bench = {
   name: 'map-heap',
   goal: { atMost: 1 },
   async run() {
-    const { page, town } = await openMap();
+    const { page, town, close } = await openMap();
     const cells = [...page.cells].filter(({ model }) => !model.fog && model.isOperateCell()).slice(0, 12);
     const minute = async (i: number) => {
       for (const { model } of cells) {
@@ -194,8 +199,7 @@ const heap: Bench = {
     const before = await megabytes();
     for (let i = 0; i < 10; i++) await minute(i);
     const growth = (await megabytes()) - before;
-    page.exitCampaign();
-    page.destroy();
+    close();
     return growth;
   },
 };

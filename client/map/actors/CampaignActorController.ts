@@ -26,8 +26,8 @@ const SCOUT_SECONDS = { next: 1, other: 3 };
 const FIRST = 2;
 /** The first two stand so far left and right of each other's middle. */
 const BORN_OFFSET = 25;
-/** Beyond the edge of the screen by so much nothing of a figure is seen. */
-const MARGIN = 90;
+/** Beyond the edge of the screen by so much no figure is seen until it is looked for again. */
+const MARGIN = 300;
 
 /** What this keeper needs of the map page. */
 interface MapPage {
@@ -94,10 +94,10 @@ export class CampaignActorController {
   }
 
   update(dt: number) {
+    this.sortTimer = (this.sortTimer + 1) % SORT_FRAMES;
     for (const actor of this.npcList) this.updateActor(actor, dt);
     for (const actor of this.scoutList) this.updateActor(actor, dt);
     for (const actor of this.celebrityList) this.updateActor(actor, dt);
-    this.sortTimer = (this.sortTimer + 1) % SORT_FRAMES;
     if (this.sortDirty && this.sortTimer === 0) {
       sortByDepth(this.page.getLayerNode(CampaignMapLayer.Content));
       this.sortDirty = false;
@@ -118,7 +118,8 @@ export class CampaignActorController {
   private updateActor(actor: CellActor, dt: number) {
     actor.AIController?.update(dt);
     if (actor.InMoving) this.sortDirty = true;
-    actor.figure.visible = this.page.camera.isInView(actor.Position, MARGIN);
+    // Together with the sorting: each change of what is drawn costs the renderer a new plan.
+    if (this.sortTimer === 0) actor.figure.visible = this.page.camera.isInView(actor.Position, MARGIN);
   }
 
   // ---- villagers: one comes or goes in a frame ----
