@@ -1,4 +1,4 @@
-// The map without a server: #radius=6&lands=20&villagers=50&members=1&clears=3&area=502&seed=1&seconds=8&zoom=0.6&weather=0&light=0
+// The map without a server: #radius=6&lands=20&villagers=50&members=1&clears=3&area=502&seed=1&seconds=8&zoom=0.6&weather=0&light=0&fog=0&at=8-8
 // Tap land to claim it, cleared land to build on it, work to finish it at once, a building to take it down.
 import '../core/pages';
 import '../map/pages';
@@ -7,8 +7,10 @@ import { CampaignCellState } from '../../rules/cell';
 import { CampaignCellModel } from '../campaign/CampaignCellModel';
 import { CampaignManager } from '../campaign/CampaignManager';
 import { CampaignModel } from '../campaign/CampaignModel';
+import { collections } from '../collections/features';
 import { ConfigManager } from '../core/ConfigManager';
 import { features, provide } from '../core/Features';
+import { GameContext } from '../core/GameContext';
 import { PageConfigData } from '../core/PageConfigData';
 import { PageID } from '../core/PageID';
 import { PageManager } from '../core/PageManager';
@@ -68,12 +70,13 @@ const town = new SampleTown({
   clears: number('clears', 3),
   area: chosen.get('area') ?? '502',
   seed: number('seed', 1),
+  hasFog: number('fog', 1) !== 0,
 });
 vlt.ui = new OneTapPages(town);
 vlt.ui.init(PageConfigData);
 everyFrame('timers', () => vlt.timer.update());
 
-provide({ CampaignModel, ...map, ...panels });
+provide({ CampaignModel, ...map, ...panels, ...collections });
 // Of these the map asks no more.
 Object.assign(features, {
   BuildingController: { hasAvailableBuildingCard: () => true },
@@ -90,5 +93,7 @@ NPCController.npcResLoaded = true;
 setInterval(() => town.tick(), 500);
 vlt.ui.open(PageID.EffectPage);
 vlt.ui.open(PageID.CampaignPage, undefined, undefined, () => {
-  if (chosen.has('zoom')) CampaignManager.Page?.camera.display(number('zoom', 1), undefined, 1);
+  const campaign = GameContext.getCampaign();
+  const cellId = chosen.get('at') ?? campaign?.camp.cellId ?? '';
+  CampaignManager.Page?.camera.display(number('zoom', 0.65), campaign?.getGridPosition(cellId), 1);
 });

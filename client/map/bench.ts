@@ -28,7 +28,10 @@ async function openMap() {
   await vlt.config.load(() => vlt.res.loadTbl('tbl'));
   provide({ CampaignModel, ...map });
   Object.assign(features, {
-    SettingController: { getDisplaySetting: () => ({ npc: 2, resources: 1, weather: 0, light: 0 }) },
+    SettingController: {
+      getDisplaySetting: () => ({ npc: 2, resources: 1, weather: 0, light: 0 }),
+      isResourcesEffectLow: () => false,
+    },
   });
   vlt.ui = new PageManager(new PageStageNodes());
   const town = new SampleTown(PLAN);
@@ -191,6 +194,7 @@ const heap: Bench = {
       }
       for (let second = 0; second < 60; second++) {
         advance(1);
+        stage.app.render();
         if (second === 30) for (const { model } of cells) if (model.buildEndTime) town.finishBuild(model.id);
         await new Promise((resolve) => setTimeout(resolve));
       }

@@ -27,9 +27,20 @@ interface TownPlan {
   area: string;
   /** The same number makes the same town. */
   seed: number;
+  /** Clouds over all that is not known yet. */
+  hasFog: boolean;
 }
 
-const usual: TownPlan = { radius: 6, lands: 20, villagers: 30, members: 1, clears: 3, area: '502', seed: 1 };
+const usual: TownPlan = {
+  radius: 6,
+  lands: 20,
+  villagers: 30,
+  members: 1,
+  clears: 3,
+  area: '502',
+  seed: 1,
+  hasFog: true,
+};
 const HOUR = 3_600_000;
 const SIZES: Readonly<Record<number, string>> = { 6: '301', 7: '302', 8: '402', 9: '403' };
 const config = { ...getConfig('game').campaign, buildQueueLimit: 100 };
@@ -73,6 +84,7 @@ export class SampleTown {
     for (const { shortId } of players.slice(1)) joinCampaign(this.realm, shortId);
     for (let i = 0; i < plan.lands; i++) for (const { shortId } of players) this.settleNext(shortId);
     this.finishAll();
+    if (!plan.hasFog) for (const cell of Object.values(campaign.map)) cell.fog = false;
     this.realm.now = Date.now();
     settle(this.realm);
     const people = plan.villagers > 5 ? 5 + (plan.villagers - 5) * 5 : plan.villagers;

@@ -52,7 +52,7 @@ export class CampaignBuildingProgressBar extends BaseView {
     const now = pauseTime ?? (GameContext.getCampaign()?.getNowTime() ?? 0) / 1000;
     Object.assign(this, { cellId, valuePerTick, interval, quality, sum: 0, isPaused: pauseTime !== undefined });
     this.timer = interval > 0 ? (now - checkTime) % interval : 0;
-    const fill = interval > 0 ? this.timer / interval : 0;
+    const fill = interval > 0 ? Math.max(0, this.timer / interval) : 0; // a clock may be behind
     const hasTicked = this.checkTime !== checkTime && this.bar.progress > fill;
     if (hasTicked && CampaignManager.showResEffect) this.collect();
     this.bar.progress = fill;

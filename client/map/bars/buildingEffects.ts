@@ -11,16 +11,16 @@ export class CampaignBuildingHalo extends Node {
 
   constructor() {
     super('halo');
-    this.opacity = 190;
     this.field.scale.set(1.7, 1.25);
+    this.field.opacity = 190;
     this.addChild(this.field, this.ring);
   }
 
   updateContent(quality: string | undefined, reachFullMax: boolean) {
     const isGold = quality === ItemQuality.Gold;
-    this.field.tint = isGold ? '#FFE169' : '#E0A6FF';
-    this.ring.tint = isGold ? '#FFD65C' : '#C58BFF';
-    this.ring.opacity = reachFullMax ? 255 : 130;
+    this.field.tint = isGold ? '#FFE169' : '#DDA0FF';
+    this.ring.tint = isGold ? '#FFCF3F' : '#9A45F5';
+    this.ring.opacity = reachFullMax ? 255 : 190;
   }
 }
 

@@ -1,4 +1,4 @@
-import { type Container, Graphics } from 'pixi.js';
+import type { Container } from 'pixi.js';
 import type { CampaignCellModel } from '../../campaign/CampaignCellModel';
 import { CampaignConst } from '../../campaign/CampaignConst';
 import type { CampaignModel } from '../../campaign/CampaignModel';
@@ -16,6 +16,7 @@ import { CampaignLandProgressBar } from '../bars/CampaignLandProgressBar';
 import { CampaignPauseBar } from '../bars/CampaignPauseBar';
 import { CampaignMapLayer, depthIndex } from '../CampaignMapLayer';
 import { MapPicture } from '../MapPicture';
+import { SharedDrawing } from '../overlays/drawings';
 import { LandPrepareAnimView } from '../overlays/LandPrepareAnimView';
 import { RuinGlow } from '../overlays/RuinGlow';
 import { borderOf } from './border';
@@ -49,7 +50,7 @@ export class CellView {
   protected readonly ground: MapPicture;
   protected readonly root = new Node();
   protected readonly content = new MapPicture('', 'content');
-  private readonly border?: Graphics;
+  private readonly border?: SharedDrawing;
   protected fogNodes: MapPicture[] = [];
   private readonly wonderLight?: MapPicture;
   /** Output that waits to be collected by hand. */
@@ -82,7 +83,7 @@ export class CellView {
     this.groundPosition = { x: this.gridPosition.x, y: this.gridPosition.y + height * GAP };
     this.ground = new MapPicture('', `ground_${id}`);
     this.addGround(height);
-    if (campaign.isCoop) this.border = this.lay(new Graphics(), GAP);
+    if (campaign.isCoop) this.border = this.lay(new SharedDrawing(borderOf(0, 0)), GAP);
     this.addContent(height);
     if (this.isFogged) this.addFog();
     if (model.isWonderCenter) this.wonderLight = this.addWonderLight();

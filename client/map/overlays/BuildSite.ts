@@ -3,7 +3,7 @@ import { Node } from '../../engine/node';
 import { stopTweens, tween } from '../../engine/tween';
 import { MathUtil } from '../../toolkit/MathUtil';
 import { MapPicture } from '../MapPicture';
-import { drawings } from './drawings';
+import { drawings, SharedDrawing } from './drawings';
 import { puff } from './dust';
 
 /** A building's picture reaches so far from its middle. */
@@ -16,13 +16,13 @@ export class BuildSite extends Node {
   private readonly plan = new MapPicture();
   private readonly walls = new MapPicture();
   private readonly raised = new Graphics().rect(-300, -1, 600, 1).fill('#ffffff');
-  private readonly scaffold = new Graphics(drawings.scaffold());
+  private readonly scaffold = new SharedDrawing(drawings.scaffold());
   private share = 0;
   private untilHammer = HAMMER_SECONDS;
 
   constructor(picture: string, flip: boolean) {
     super('site');
-    const yard = new Graphics(drawings.yard());
+    const yard = new SharedDrawing(drawings.yard());
     for (const one of [this.plan, this.walls]) {
       one.path = picture;
       one.scaleX = flip ? -1 : 1;

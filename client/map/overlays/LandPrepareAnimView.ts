@@ -1,4 +1,3 @@
-import { Graphics } from 'pixi.js';
 import { CellType } from '../../../rules/cell';
 import type { CampaignCellModel } from '../../campaign/CampaignCellModel';
 import { CampaignReclaimController } from '../../campaign/CampaignReclaimController';
@@ -10,7 +9,7 @@ import { ResPath } from '../../toolkit/ResPath';
 import { MapPicture } from '../MapPicture';
 import { BuildSite } from './BuildSite';
 import { ClaimCrew } from './claimCrew';
-import { drawings } from './drawings';
+import { drawings, SharedDrawing } from './drawings';
 
 export enum LandPrepareMode {
   PRE_CLAIM = 0,
@@ -27,8 +26,8 @@ const TOP = 35;
 
 /** Stands on a cell from the moment something is queued there until the work is done. */
 export class LandPrepareAnimView extends Node {
-  private readonly fencesBack = new Graphics(drawings.fencesBack());
-  private readonly fencesFront = new Graphics(drawings.fencesFront());
+  private readonly fencesBack = new SharedDrawing(drawings.fencesBack());
+  private readonly fencesFront = new SharedDrawing(drawings.fencesFront());
   private readonly content = new MapPicture();
   private readonly actorRoot = new Node('actors');
   private readonly outActorRoot = new Node('hunters');

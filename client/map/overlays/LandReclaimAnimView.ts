@@ -1,4 +1,3 @@
-import { Graphics } from 'pixi.js';
 import type { Row } from '../../../content/tables/read';
 import { CellType } from '../../../rules/cell';
 import { CampaignReclaimController } from '../../campaign/CampaignReclaimController';
@@ -7,7 +6,7 @@ import { stopTweens, tween } from '../../engine/tween';
 import { ResPath } from '../../toolkit/ResPath';
 import { MapPicture } from '../MapPicture';
 import { ClaimCrew } from './claimCrew';
-import { drawings } from './drawings';
+import { drawings, SharedDrawing } from './drawings';
 import { puff } from './dust';
 
 const TOP = 35;
@@ -15,8 +14,8 @@ const MOOD_SECONDS = 5;
 
 /** Land that is claimed at once: cleared within a second, then it calls back. */
 export class LandReclaimAnimView extends Node {
-  private readonly fencesBack = new Graphics(drawings.fencesBack());
-  private readonly fencesFront = new Graphics(drawings.fencesFront());
+  private readonly fencesBack = new SharedDrawing(drawings.fencesBack());
+  private readonly fencesFront = new SharedDrawing(drawings.fencesFront());
   /** One above the other; each shows a step further than the one above it. */
   private readonly resList = [0, 1, 2, 3].map(() => new MapPicture());
   private readonly actorRoot = new Node('actors');

@@ -1,5 +1,5 @@
 /** Woodwork that is drawn once and shared: fences round a land, scaffolds round a house. Places have y up. */
-import { GraphicsContext } from 'pixi.js';
+import { Graphics, GraphicsContext } from 'pixi.js';
 
 type Point = readonly [x: number, y: number];
 
@@ -108,3 +108,12 @@ export const drawings = {
   scaffold: once(drawScaffold),
   yard: once(drawYard),
 };
+
+/** Shows a drawing that others show too: it must forget this one when it goes. */
+export class SharedDrawing extends Graphics {
+  override destroy(options?: Parameters<Graphics['destroy']>[0]) {
+    this.context.off('update', this.onViewUpdate, this);
+    this.context.off('unload', this.unload, this);
+    super.destroy(options);
+  }
+}
