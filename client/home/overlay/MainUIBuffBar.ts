@@ -78,7 +78,7 @@ export class MainUIBuffBar extends BaseView {
     this.buffList.init(shown.map((buff) => ({ ...buff, onClick: explain })));
     this.arrowBtn.active = buffs.length > 1;
     this.arrow.angle = isExpanded ? 180 : 0;
-    this.visible = buffs.length > 0; // it must go on hearing
+    this.visible = this.active && buffs.length > 0; // it must go on hearing
   }
 
   private toggle() {

@@ -119,7 +119,7 @@ export class MainUISubBar extends BaseView {
     this.funcList.init(shown.map((offer) => ({ ...offer, onEnd: () => this.updateContent() })));
     this.arrowBtn.active = there.length > 1;
     this.arrow.angle = isExpanded ? -90 : 90;
-    this.visible = there.length > 0; // it must go on hearing
+    this.visible = this.active && there.length > 0; // it must go on hearing
   }
 
   private toggle() {

@@ -149,10 +149,11 @@ function read(type: string, id: string): Pick<CurrencyResViewModel, 'value' | 'w
   return { ...plain, value: CurrencyController.getValue(type, id) };
 }
 
+/** While the guide speaks, no shop comes between. */
 function onCurrencyClick(type: string, node: Container) {
   if (type !== CurrencyType.Gem) return;
-  if (!canBuyGems()) ItemController.showCurrencyTip(ItemType.Currency, type, below(node));
-  else if (!features.TutorialController?.playingTutorial) vlt.ui.open(PageID.ShopDiamondPage);
+  if (canBuyGems() && !features.TutorialController?.playingTutorial) vlt.ui.open(PageID.ShopDiamondPage);
+  else ItemController.showCurrencyTip(ItemType.Currency, type, below(node));
 }
 
 function onResourceClick(type: string, id: string, node: Container) {

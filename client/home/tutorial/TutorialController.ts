@@ -13,7 +13,7 @@ import { Timer } from '../../framework/Timer';
 import { vlt } from '../../framework/vlt';
 import { CurrencyButton } from '../../toolkit/items/CurrencyButton';
 import { findFreePlot } from './steps/cells';
-import { getHelp } from './steps/help';
+import { getHelp, HOME_WARD } from './steps/help';
 import { kindOf } from './steps/kinds';
 import { findNode, isLand, type StepKind, type StepRow, type Target } from './steps/StepKind';
 import { TutorialConst, TutorialQuestCondition, TutorialType } from './TutorialDefines';
@@ -94,11 +94,18 @@ export class TutorialController {
     TutorialController.isIgnored = isIgnored;
   }
 
+  /** Newcomers are also led back to where their reward waits. */
+  private static get isWanted(): boolean {
+    const { questModel } = TutorialController;
+    const hasReward = questModel?.state === TutorialQuestState.ACHIEVED && !GameContext.hasResetCampaignOnce();
+    return hasReward || (questModel?.isTutorialAvailable() ?? false);
+  }
+
   /** Looks for the step that fits now. `wasTold`: the player has read the present one. */
   static refreshTutorialStep(wasTold = false) {
     const { questModel } = TutorialController;
     if (!questModel) return;
-    if (TutorialController.isIgnored || !questModel.isTutorialAvailable()) return vlt.ui.close(PageID.TutorialPage);
+    if (TutorialController.isIgnored || !TutorialController.isWanted) return vlt.ui.close(PageID.TutorialPage);
     const step = (!wasTold && TutorialController.unread) || TutorialController.getNextStep(wasTold);
     TutorialController.current = step;
     if (!step) return vlt.ui.close(PageID.TutorialPage);
@@ -179,8 +186,11 @@ export class TutorialController {
   }
 
   private static getNextStep(wasTold: boolean): TutorialStep | undefined {
-    const ids = TutorialController.questModel?.getTutorialSearchList(TutorialController.CurTutorialId, wasTold) ?? [];
-    for (const id of [...ids, ...getHelp(TutorialController.questModel?.ConditionType)]) {
+    const { questModel } = TutorialController;
+    if (!questModel) return undefined;
+    const isReached = questModel.state === TutorialQuestState.ACHIEVED;
+    const own = isReached ? [] : questModel.getTutorialSearchList(TutorialController.CurTutorialId, wasTold);
+    for (const id of [...own, ...(isReached ? HOME_WARD : getHelp(questModel))]) {
       const step = TutorialController.getStep(id);
       if (step) return step;
     }
@@ -203,7 +213,7 @@ export class TutorialController {
     const { questModel, current, isWaiting } = TutorialController;
     if (isWaiting || TutorialController.isIgnored || !questModel) return;
     const isShown = vlt.ui.isPageOpen(PageID.TutorialPage);
-    if (!isShown && !questModel.isTutorialAvailable()) return;
+    if (!isShown && !TutorialController.isWanted) return;
     const now = current && TutorialController.getStep(current.id);
     const isOwn = current && questModel.tutorialIds.includes(current.id); // help ends as soon as the quest goes on
     if (isShown && isOwn && now?.target === current.target && now) return;

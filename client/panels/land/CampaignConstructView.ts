@@ -163,8 +163,10 @@ export class CampaignConstructView extends MapPanelPage {
   hasBuildingTypeSelected(type: string) {
     return this.typeMenu.SelectId === type;
   }
-  getFirstBuilding() {
-    return this.list.cells.get(0);
+  /** The first card in sight, or the first of a type. */
+  getFirstBuilding(type?: string) {
+    const cells = [...this.list.cells].sort(([a], [b]) => a - b).map(([, cell]) => cell);
+    return type ? cells.find(({ vm }) => vm?.building.type === type) : cells[0];
   }
 
   private initMenus(filters: Filters) {

@@ -5,16 +5,20 @@ import { FilterOptionView } from '../../../toolkit/filter/FilterOptionView';
 import { FilterType } from '../../../toolkit/filter/options';
 import { type BuildingType, TutorialConst, TutorialType } from '../TutorialDefines';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
-import { isInFront, isOpen, noneOpen, openPage, type StepKind } from './StepKind';
+import { isLandWanted } from './cells';
+import { areRequestsOpen } from './help';
+import { findNode, isInFront, isOpen, noneOpen, openPage, type StepKind } from './StepKind';
 
 const getPanel = () =>
   openPage(PageID.CampaignConstructView, (page): page is CampaignConstructView => 'getFirstBuilding' in page);
 const getDetails = () =>
   openPage(PageID.BuildingDetailPage, (page): page is BuildingDetailPage => 'isPropertyView' in page);
 
+/** Newcomers have no filters yet: the card itself is found for them. */
+const hasFilters = () => findNode('CampaignConstructView/TypeFilter') !== undefined;
 const isFiltered = (quest: TutorialQuestModel) => {
   const type = quest.getQuestNeedBuildingType();
-  return type !== undefined && (getPanel()?.hasBuildingTypeSelected(type) ?? false);
+  return type !== undefined && (!hasFilters() || (getPanel()?.hasBuildingTypeSelected(type) ?? false));
 };
 const isFilterWanted = (quest: TutorialQuestModel) =>
   getPanel() !== undefined && !isFiltered(quest) && noneOpen(PageID.BuildingDetailPage);
@@ -30,7 +34,7 @@ const option: StepKind = {
 
 /** Land is claimed, a card is chosen and built, a building is looked at, raised and taken down. */
 export const buildingSteps: Partial<Record<string, StepKind>> = {
-  [TutorialType.RECLAIM_BUTTON]: {},
+  [TutorialType.RECLAIM_BUTTON]: { isDue: ({ quest }) => isLandWanted(quest) },
   [TutorialType.CONSTRUCT_TYPE_SORT]: {
     isDue: ({ quest }) => isFilterWanted(quest) && noneOpen(PageID.FilterOptionView),
   },
@@ -44,7 +48,7 @@ export const buildingSteps: Partial<Record<string, StepKind>> = {
       if (row.TutorialID !== TutorialConst.SORT_CONSTRUCT_BUILDING_CARD_ID) return true;
       return isFiltered(quest) && panel.hasBuildingToSelect && noneOpen(PageID.FilterOptionView);
     },
-    find: () => getPanel()?.getFirstBuilding(),
+    find: ({ quest }) => getPanel()?.getFirstBuilding(quest.getQuestNeedBuildingType()),
   },
   [TutorialType.CONSTRUCT_BUTTON]: {
     isDue: ({ row, quest }) =>
@@ -61,7 +65,9 @@ export const buildingSteps: Partial<Record<string, StepKind>> = {
   },
   [TutorialType.BUILDING_DETAIL_CLOSE]: {},
 
-  [TutorialType.CAMP_NPC_BUTTON]: { isDue: () => isInFront(PageID.CampaignHomePage) },
+  [TutorialType.CAMP_NPC_BUTTON]: {
+    isDue: () => isInFront(PageID.CampaignHomePage) && areRequestsOpen(),
+  },
   [TutorialType.CAMP_UPGRADE_BUTTON]: {},
   [TutorialType.CAMP_POPULATION_BUFF]: {},
 };

@@ -1,11 +1,15 @@
 import { getAvailableUpgradeLevel } from '../../../../rules/card';
 import { CampaignCellState, CellCategory } from '../../../../rules/cell';
 import type { CampaignCellModel } from '../../../campaign/CampaignCellModel';
+import { CampaignConst } from '../../../campaign/CampaignConst';
 import { CampaignManager } from '../../../campaign/CampaignManager';
+import { CampaignMemberController } from '../../../campaign/CampaignMemberController';
 import { tables } from '../../../campaign/rulebook';
 import { AppContext } from '../../../core/AppContext';
 import { GameContext } from '../../../core/GameContext';
 import type { CampaignGridCell } from '../../../map/cells/CampaignGridCell';
+import { TutorialQuestCondition } from '../TutorialDefines';
+import type { TutorialQuestModel } from '../TutorialQuestModel';
 
 const getCell = (id: string | null | undefined) => (id ? CampaignManager.Page?.getCampaignCell(id) : undefined);
 const getAround = () => (GameContext.getCampaign()?.getCampaignSurroundCell() ?? []).flatMap((id) => getCell(id) ?? []);
@@ -39,6 +43,14 @@ export function canLevelUp({ model }: CampaignGridCell): boolean {
   return getAvailableUpgradeLevel(model.building, 1, campaign.developmentValue, campaign.oneself, tables) > 0;
 }
 
+/** The one with the highest level: a quest for a level is soonest done there. */
+export function findHighestBuilding(): CampaignGridCell | undefined {
+  const levelOf = ({ model }: CampaignGridCell) => model.building?.level ?? 0;
+  return getAll()
+    .filter(isOwnBuilding)
+    .sort((a, b) => levelOf(b) - levelOf(a))[0];
+}
+
 /** The one that yields least. */
 export function findWeakestBuilding(): CampaignGridCell | undefined {
   const yieldOf = ({ model }: { model: CampaignCellModel }) => model.building?.getDevelopmentRate() ?? 0;
@@ -50,6 +62,15 @@ export function findWeakestBuilding(): CampaignGridCell | undefined {
 export function canAffordLand(): boolean {
   const campaign = GameContext.getCampaign();
   return AppContext.IS_FOCUS_EDITION || (campaign?.developmentValue ?? 0) >= (campaign?.getReclaimPrice() ?? 0);
+}
+
+/** In the focus edition marked land is cleared while one focuses: no more is marked than the quest asks for. */
+export function isLandWanted({ ConditionType, goal }: TutorialQuestModel): boolean {
+  if (!AppContext.IS_FOCUS_EDITION) return canAffordLand();
+  const marks = CampaignMemberController.getPreClaimLandCount();
+  const progress = GameContext.getCampaign()?.oneself.landProgress ?? 0;
+  const isEnough = ConditionType === TutorialQuestCondition.LAND_PROGRESS && progress + marks >= goal;
+  return marks < CampaignConst.FOCUS_PRE_LAND_CLAIM_LIMIT && !isEnough;
 }
 
 const isPlaying = (cell: CampaignGridCell) => cell.model.belongSelf() && (cell.AnimPlaying || cell.isReplaying);

@@ -1,4 +1,5 @@
 import { CampaignManager } from '../../../campaign/CampaignManager';
+import { AppContext } from '../../../core/AppContext';
 import { EventName } from '../../../core/EventName';
 import { GameContext } from '../../../core/GameContext';
 import { vlt } from '../../../framework/vlt';
@@ -6,7 +7,7 @@ import type { CampaignGridCell } from '../../../map/cells/CampaignGridCell';
 import { TutorialConst, TutorialQuestCondition, TutorialType } from '../TutorialDefines';
 import { isAtWork } from '../works';
 import * as cells from './cells';
-import { hasCard } from './help';
+import { areRequestsOpen, hasCard } from './help';
 import { findNode, isLand, isMapInFront, type StepKind, type StepScene, type Target } from './StepKind';
 
 type Wanted = (cell: CampaignGridCell) => boolean;
@@ -36,10 +37,12 @@ const framedBar: Pick<StepKind, 'enter' | 'exit'> = {
 };
 
 /** To take down the weakest, or to raise the level of one. */
-const findBuilding = ({ row }: StepScene) =>
-  row.TutorialID === TutorialConst.SELECT_RECYCLE_BUILDING_ID
-    ? cells.findWeakestBuilding()
-    : cells.findBuilding(cells.canLevelUp);
+function findBuilding({ row, quest }: StepScene): CampaignGridCell | undefined {
+  if (row.TutorialID === TutorialConst.SELECT_RECYCLE_BUILDING_ID) return cells.findWeakestBuilding();
+  if (quest.ConditionType !== TutorialQuestCondition.BUILDING_LEVEL) return cells.findBuilding(cells.canLevelUp);
+  const highest = cells.findHighestBuilding();
+  return highest && cells.canLevelUp(highest) ? highest : undefined;
+}
 
 const onMap: Pick<StepKind, 'isDue' | 'isBright'> = { isDue: isMapInFront, isBright: true };
 /** Something takes a moment: the board says so, and the player may do whatever he likes meanwhile. */
@@ -58,13 +61,13 @@ export const mapSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.CAMPAIGN_RESOURCE]: {
     ...onMap,
     ...framed,
-    isDue: () => isMapInFront() && cells.canAffordLand(),
+    isDue: ({ quest }) => isMapInFront() && cells.isLandWanted(quest),
     find: (scene) => atRest(pick(scene, cells.isWild, cells.findWildLand)),
   },
   [TutorialType.CAMPAIGN_EMPTY_CELL]: {
     ...onMap,
     ...framed,
-    isDue: () => isMapInFront() && hasCard(),
+    isDue: ({ quest }) => isMapInFront() && hasCard(quest),
     find: (scene) => atRest(pick(scene, cells.isFreePlot, cells.findFreePlot)),
   },
   [TutorialType.CAMPAIGN_BUILDING]: { ...onMap, ...framed, find: (scene) => atRest(findBuilding(scene)) },
@@ -92,6 +95,7 @@ export const mapSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.CAMPAIGN_CAMP]: {
     ...onMap,
     enter: focus,
+    isDue: () => isMapInFront() && areRequestsOpen(),
     find: () => CampaignManager.Page?.getCampaignCell(GameContext.getCampaign()?.camp.cellId ?? ''),
   },
   [TutorialType.WAITING_RECLAIM_COMPLETE]: waiting(() => isAtWork('land') || cells.isClearing()),
@@ -100,8 +104,11 @@ export const mapSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.WAITING_RECLAIM_ENABLE]: {
     ...framed,
     isBright: true,
-    isDue: ({ quest }) =>
-      isMapInFront() && (quest.ConditionType !== TutorialQuestCondition.LAND_PROGRESS || !cells.canAffordLand()),
+    isDue({ quest }) {
+      const isShort = quest.ConditionType !== TutorialQuestCondition.LAND_PROGRESS || !cells.canAffordLand();
+      const mayCome = !AppContext.IS_FOCUS_EDITION || cells.findBuilding(cells.hasDevelopment) !== undefined;
+      return isMapInFront() && isShort && mayCome;
+    },
     find: () => cells.findBuilding(cells.hasDevelopment) ?? CampaignManager.Page,
   },
   [TutorialType.WAITING_QUEST_ALL_CLEAR]: waiting(() => !GameContext.getCampaign()?.clear),

@@ -6,6 +6,7 @@ import { PageID } from '../../../core/PageID';
 import { CampaignQuestController } from '../../../lifecycle/quests/CampaignQuestController';
 import type { CampaignQuestPage } from '../../../lifecycle/quests/CampaignQuestPage';
 import { TutorialConst, TutorialType } from '../TutorialDefines';
+import { hasCard } from './help';
 import { isInFront, noneOpen, openPage, type StepKind } from './StepKind';
 
 const getPacks = () => openPage(PageID.CardPackPage, (page): page is CardPackPage => 'isCardPackSelect' in page);
@@ -40,7 +41,7 @@ export const pageSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.CARD_PACK_SERIES_DRAW_BUTTON]: { isDue: canDraw },
   [TutorialType.CARD_PACK_RESULT_INFO]: { isTold: true, isDue: isResultShown },
   [TutorialType.CARD_PACK_RESULT_CLOSE]: { isDue: isResultShown },
-  [TutorialType.CARD_PACK_CLOSE]: { isDue: canDraw },
+  [TutorialType.CARD_PACK_CLOSE]: { isDue: ({ quest }) => canDraw() && hasCard(quest) },
 
   [TutorialType.STAGE_QUEST_PAGE_INFO]: { isTold: true },
   [TutorialType.STAGE_QUEST_PAGE_CLAIM_BUTTON]: {
