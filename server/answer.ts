@@ -16,7 +16,7 @@ export interface Sent {
 const WHOLE = /^(currentActivity|pass|trainingPlan|autoStrategy|gachaSetting|npcSkin|(building|faction)\.[^.]+)$/;
 
 /** The client clears the ones that a changed cell comes without. */
-const TIMING = [
+export const TIMING = [
   'claimIndex',
   'claimCheckTime',
   'claimEndTime',

@@ -1,8 +1,8 @@
 /** The member's local days, and what changes with them. */
+import { parseItemModels } from '../rules/items';
 import type { IPassQuest } from '../rules/member';
 import { getCulture, getCultureLevel } from '../rules/milestone';
 import { shuffle } from '../rules/random';
-import { amountsOf } from './grant';
 import { localDay, weekOf } from './local-day';
 import { startPlanWeek } from './plan';
 import type { State } from './state';
@@ -68,7 +68,7 @@ export function passQuests({ tables, edition, random, world, id }: State): Recor
         goal: row.ObjectiveParameterA[0] ?? 1,
         progress: 0,
         claimed: false,
-        rewards: amountsOf(row.RewardType, row.RewardID, row.RewardNum),
+        rewards: parseItemModels(row.RewardType, row.RewardID, row.RewardNum),
       },
     ]),
   );

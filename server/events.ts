@@ -1,10 +1,11 @@
 /** Every while somebody comes by with an offer that stays for some hours. */
+
 import { AttributeType, getSpecialAttributeValue } from '../rules/attribute';
 import { CampaignEventType, type ICampaignEvent, type ICampaignMember } from '../rules/campaign';
+import { parseItemModels } from '../rules/items';
 import { getCulture, getCultureLevel, MilestoneAttribute } from '../rules/milestone';
 import { between, pickWeighted, shuffle } from '../rules/random';
 import { isFeatureActive } from './features';
-import { amountsOf } from './grant';
 import type { State } from './state';
 
 /** Minutes between two events. */
@@ -55,8 +56,8 @@ function drawEvent(state: State, open: readonly ICampaignEvent[]): ICampaignEven
   times[row.EventID] = (times[row.EventID] ?? 0) + 1;
   const rewards =
     edition === 'focus'
-      ? amountsOf(row.RewardType_F, row.RewardID_F, row.RewardNum_F)
-      : amountsOf(row.RewardType, row.RewardID, row.RewardNum);
+      ? parseItemModels(row.RewardType_F, row.RewardID_F, row.RewardNum_F)
+      : parseItemModels(row.RewardType, row.RewardID, row.RewardNum);
   return {
     id: row.EventID,
     expiredAt: seconds(state) + OPEN_FOR,

@@ -1,36 +1,23 @@
 /** Everything that is earned or paid passes through here. */
 import { gain, getQuantityValue, strip } from '../rules/amount';
 import type { IConsumable, IQuantity } from '../rules/campaign';
+import { ItemType } from '../rules/items';
 import { inCampaign } from './in-campaign';
 import { newId } from './keys';
 import { fail } from './refusal';
 import type { State } from './state';
 
-/** Kinds of item. */
-const CURRENCY = '1';
-const CARD = '2';
-const CARD_PACK = '3';
-const MATERIAL = '4';
-const AVATAR = '5';
-const RESOURCE = '6';
-const WONDER_PIECE = '7';
-const OUTFIT = '9';
-const PASS_POINT = '11';
-const CARD_CHEST = '12';
-const CORE = '13';
-const EMBLEM = '14';
-
 /** Gives amounts of anything to the caller, cards beyond the bag's limit too. */
 export function grant(state: State, amounts: readonly IConsumable[]) {
   for (const { type, id, value } of amounts) {
-    if (type === CARD) for (let n = 0; n < value; n++) addCard(state, id);
-    else if (type === CARD_PACK) addPack(state, id, value);
-    else if (type === AVATAR) state.member.avatar[id] = 1;
-    else if (type === OUTFIT) state.member.npcSkin.suit[id] ??= { enable: false };
-    else if (type === PASS_POINT) state.member.pass.point += value;
+    if (type === ItemType.Building) for (let n = 0; n < value; n++) addCard(state, id);
+    else if (type === ItemType.CardPack) addPack(state, id, value);
+    else if (type === ItemType.Avatar) state.member.avatar[id] = 1;
+    else if (type === ItemType.NPC_Outfit) state.member.npcSkin.suit[id] ??= { enable: false };
+    else if (type === ItemType.PASS_POINT) state.member.pass.point += value;
     else gain(stock(state, type, id), value);
   }
-  if (amounts.some(({ type }) => type === RESOURCE)) inCampaign(state, () => {}); // a goal may be reached
+  if (amounts.some(({ type }) => type === ItemType.CampaignRes)) inCampaign(state, () => {}); // a goal may be reached
 }
 
 /** Takes amounts from the caller's stocks, or refuses when one falls short. */
@@ -43,7 +30,7 @@ export function spend(state: State, amounts: readonly IConsumable[]) {
 }
 
 export function spendGems(state: State, value: number) {
-  spend(state, [{ type: CURRENCY, id: '1', value }]);
+  spend(state, [{ type: ItemType.Currency, id: '1', value }]);
 }
 
 /** What the player sees and can pay with: whole pieces. */
@@ -61,23 +48,18 @@ export function merge(amounts: readonly IConsumable[]): IConsumable[] {
   return [...sums.values()];
 }
 
-/** The amounts in three parallel lists of a design row. */
-export function amountsOf(types: readonly string[] = [], ids: readonly string[] = [], nums: readonly number[] = []) {
-  return types.flatMap((type, i): IConsumable[] => {
-    const id = ids[i];
-    const value = nums[i];
-    return id && value && value > 0 ? [{ type, id, value }] : [];
-  });
-}
-
 /** The error code for what is short, where it is not "items". */
-const SHORT: Partial<Record<string, number>> = { [CURRENCY]: 4104, [MATERIAL]: 4729, [RESOURCE]: 4703 };
+const SHORT: Partial<Record<string, number>> = {
+  [ItemType.Currency]: 4104,
+  [ItemType.Material]: 4729,
+  [ItemType.CampaignRes]: 4703,
+};
 
 /** A balance may be 10.999999999999998 and is shown as 11. */
 const held = (one: IQuantity) => Math.floor(strip(getQuantityValue(one)));
 
 function stock(state: State, type: string, id: string): IQuantity {
-  if (type === RESOURCE) return resource(state, id);
+  if (type === ItemType.CampaignRes) return resource(state, id);
   const stocks = stocksOf(state, type);
   stocks[id] ??= { gained: 0, lost: 0 };
   return stocks[id];
@@ -85,17 +67,17 @@ function stock(state: State, type: string, id: string): IQuantity {
 
 function stocksOf({ member, own }: State, type: string) {
   switch (type) {
-    case CURRENCY:
+    case ItemType.Currency:
       return member.currency;
-    case MATERIAL:
+    case ItemType.Material:
       return own.material;
-    case WONDER_PIECE:
+    case ItemType.WonderPiece:
       return member.wonderPiece;
-    case CARD_CHEST:
+    case ItemType.CardChest:
       return member.cardChest;
-    case CORE:
+    case ItemType.BuildingCore:
       return member.buildingCore;
-    case EMBLEM:
+    case ItemType.CelebrityEmblem:
       return member.celebrityEmblem;
     default:
       throw new Error(`There is no stock of item type ${type}.`);

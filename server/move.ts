@@ -1,14 +1,16 @@
 /** Moving from one campaign into the next. */
+
 import { CampaignType } from '../rules/campaign';
 import { refreshCelebritySets } from '../rules/celebrity';
 import { createCampaign, joinCampaign, leaveCampaign } from '../rules/create';
+import { parseItemModels } from '../rules/items';
 import { getCulture, getCultureLevel, MilestoneAttribute } from '../rules/milestone';
 import { isQuestGroupClear } from '../rules/quest';
 import { CAMPAIGN_LIMIT_PUBLIC_ID, CampaignSettingType, MODE_COOP_ID, MODE_SINGLE_ID } from '../rules/setting';
 import { getNextStageId } from '../rules/stage';
 import { report } from './deeds';
 import { isFeatureActive } from './features';
-import { amountsOf, grant } from './grant';
+import { grant } from './grant';
 import { inCampaign } from './in-campaign';
 import { newId } from './keys';
 import { fail } from './refusal';
@@ -132,8 +134,8 @@ function reward(state: State, team: boolean) {
   grant(
     state,
     focus
-      ? amountsOf(row.RewardType_F, row.RewardID_F, row.RewardNum_F)
-      : amountsOf(row.RewardType, row.RewardID, row.RewardNum),
+      ? parseItemModels(row.RewardType_F, row.RewardID_F, row.RewardNum_F)
+      : parseItemModels(row.RewardType, row.RewardID, row.RewardNum),
   );
   member[field] = row.RearResetStageRewardID;
 }

@@ -1,5 +1,6 @@
 /** The training plan: half an hour of focus completes a day, three such days a week, and weeks make a streak. */
-import { amountsOf, grant } from './grant';
+import { parseItemModels } from '../rules/items';
+import { grant } from './grant';
 import { weekOf } from './local-day';
 import type { State } from './state';
 
@@ -39,5 +40,5 @@ function reachWeek(state: State, streakWeek: number) {
   if (plan) plan.streakWeek = streakWeek;
   const rows = [...state.tables.FocusWeeklyReward.values()];
   const row = rows[Math.min(streakWeek, rows.length) - 1];
-  grant(state, amountsOf(row?.RewardType, row?.RewardID, row?.RewardNum));
+  grant(state, parseItemModels(row?.RewardType, row?.RewardID, row?.RewardNum));
 }

@@ -5,6 +5,7 @@ import type { ICampaign, ICampaignMapCell } from '../rules/campaign';
 import type { IMember } from '../rules/member';
 import { clone } from '../rules/merge';
 import { seededRandom } from '../rules/random';
+import { TIMING } from './answer';
 import { serveApp } from './files';
 import type { Path } from './path';
 import { paths } from './paths/all';
@@ -169,15 +170,6 @@ export class Player {
 
 /** These never change while a client is in a campaign: it does not look at them. */
 const FIXED = new Set(['_id', 'shortId', 'stageId', 'setting', 'type', 'mapRadius', 'manualCollect', 'createdAt']);
-const TIMING = [
-  'claimIndex',
-  'claimCheckTime',
-  'claimEndTime',
-  'buildCheckTime',
-  'buildEndTime',
-  'preBuildTimestamp',
-  'preClaimTimestamp',
-] as const;
 
 function applyCampaign(campaign: ICampaign, patch: Partial<ICampaign>) {
   const { map = {}, quest = {}, wonder, ageQuest, ...whole } = clone(patch);

@@ -1,9 +1,11 @@
 /** The quests that lead a new player through the first campaigns. */
+
 import { current } from 'immer';
 import { CellCategory, getCellCategory } from '../rules/cell';
+import { parseItemModels } from '../rules/items';
 import { type ITutorialQuest, TutorialQuestState } from '../rules/member';
 import { counterOf, setCounter } from './deeds';
-import { amountsOf, grant } from './grant';
+import { grant } from './grant';
 import { fail } from './refusal';
 import type { State } from './state';
 
@@ -53,7 +55,7 @@ export function claimTutorial(state: State) {
   if (quest.state === TutorialQuestState.CLAIMED) fail(5402);
   if (quest.state !== TutorialQuestState.ACHIEVED) fail(5401);
   const row = state.tables.TutorialQuest.get(quest.questId) ?? fail(5401);
-  grant(state, amountsOf(row.RewardType, row.RewardID, row.RewardNum));
+  grant(state, parseItemModels(row.RewardType, row.RewardID, row.RewardNum));
   use(quest, Number(row.ObjectiveType), row.ObjectiveParameterA[0] ?? 0);
   const next = state.tables.TutorialQuest.get(row.RearQuestIDA);
   quest.state = next ? TutorialQuestState.PROCESSING : TutorialQuestState.CLAIMED;

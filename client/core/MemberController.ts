@@ -1,6 +1,7 @@
 import type { IResponse } from '../../rules/answer';
-import { CampaignType } from '../../rules/campaign';
+import type { CampaignType } from '../../rules/campaign';
 import type { IMember } from '../../rules/member';
+import { getNextStageId } from '../../rules/stage';
 import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
 import { ApiMethods } from './ApiMethods';
@@ -26,9 +27,6 @@ export const DefaultAvatar = {
   frame: 'PortraitFrame_01 -2x', // the picture is named with the blank
   color: '#9D88BC',
 };
-
-const DEFAULT_STAGE_SINGLE_ID = '10101';
-const DEFAULT_STAGE_COOP_ID = '20101';
 
 /** The member's own requests, and what the member's records mean. */
 export class MemberController {
@@ -76,15 +74,9 @@ export class MemberController {
 
   /** The stage of the member's next campaign: one further, once their culture has reached it. */
   static getNextStageId(type: CampaignType): string {
-    const member = UserContext.current?.member;
-    const [reached, first] =
-      type === CampaignType.COOP
-        ? [member?.stageCoopId, DEFAULT_STAGE_COOP_ID]
-        : [member?.stageSingleId, DEFAULT_STAGE_SINGLE_ID];
-    if (!reached) return first;
-    const stage = vlt.config.get(ConfigName.Stage, reached);
+    const reached = UserContext.current?.member ?? { stageSingleId: '', stageCoopId: '' };
     const culture = features.MilestoneController?.getCultureLevel() ?? 0;
-    return stage && culture >= stage.CivilizationLevel ? stage.RearStageID : reached;
+    return getNextStageId(type, reached, culture, { Stage: vlt.config.getAll(ConfigName.Stage) });
   }
 
   private static onAvatarGained() {

@@ -1,5 +1,5 @@
 import { Container, type DestroyOptions, extensions } from 'pixi.js';
-import { clock, everyFrame, guarded, guardedAll } from './clock';
+import { everyFrame, guarded, guardedAll } from './clock';
 import type { Flex } from './flex';
 import { screen } from './touch';
 import { stopTweens } from './tween';
@@ -242,6 +242,3 @@ function wakeAdded(this: Node) {
 function sleepRemoved(this: Node) {
   sleep(this);
 }
-
-/** Frames since the program began, for those who do something every n frames. */
-export const frameNumber = () => clock.frame;

@@ -3,7 +3,7 @@ import { assetHost } from './assets';
 import { tick } from './clock';
 import { Fingers } from './fingers';
 import { settleLayouts } from './flex';
-import { Node, Root } from './node';
+import { Root } from './node';
 import { screen } from './touch';
 import { onVisibility } from './visibility';
 
@@ -109,6 +109,3 @@ export class Stage {
 }
 
 export const stage = new Stage();
-
-/** A layer that fills the whole screen and lays out what it holds. */
-export const layerNode = (name: string) => stage.root.addChild(new Node(name));

@@ -243,10 +243,6 @@ export function stopTweensByTag(tag: number | string, target?: object) {
   for (const one of running) if (one.tagged === tag && (!target || one.target === target)) running.delete(one);
 }
 
-export function tweensOf(target: object) {
-  return [...running].filter((one) => one.target === target);
-}
-
 everyFrame('tweens', (dt) => {
   for (const one of running) {
     const target = one.target as { destroyed?: boolean };

@@ -1,4 +1,4 @@
-import { assetHost, loadJson, loadPicture, release } from '../engine/assets';
+import { loadJson, loadPicture, release } from '../engine/assets';
 import { loadSkeleton } from '../engine/skeletonData';
 import type { ResLoader } from './ResLoader';
 import { loadSound, releaseSound } from './sounds';
@@ -41,5 +41,3 @@ export class BrowserResLoader implements ResLoader {
     releaseSound(assetOrPath);
   }
 }
-
-export const assetUrl = (path: string) => assetHost.base + path;

@@ -152,7 +152,6 @@ export const SETS = [...tables.HouseSet.values()].map((row) => ({
 export const RUNE = shareOf(tables.Rune.get('1001')?.AttributeID.slice(0, 1) ?? []);
 
 export const RAWS = [...tables.Material.values()].filter((row) => row.Type === '1').map((row) => row.MaterialID);
-export const PRODUCTS = [...tables.Material.values()].filter((row) => row.Type === '2').map((row) => row.MaterialID);
 
 /** Plots by campaigns cleared: small maps, medium ones from the sixth campaign on. The first two are smaller than any setting. */
 const [small, medium] = ['301', '302'].map((id) => Number(tables.StageSetting.get(id)?.ParameterB?.[0]));

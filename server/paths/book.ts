@@ -1,5 +1,6 @@
+import { parseItemModels } from '../../rules/items';
 import { countCollection } from '../collection';
-import { amountsOf, grant, owned, spend } from '../grant';
+import { grant, owned, spend } from '../grant';
 import { Id, type Path, post } from '../path';
 import { fail } from '../refusal';
 
@@ -21,7 +22,7 @@ export const book: Record<string, Path> = {
     const wonder = state.member.book['1'][wonderId] ?? fail(5604);
     if (wonder.claimed) fail(5605);
     const row = state.tables.Wonder.get(wonderId) ?? fail(5602);
-    const rewards = amountsOf(row.RewardType, row.RewardID, row.RewardNum);
+    const rewards = parseItemModels(row.RewardType, row.RewardID, row.RewardNum);
     grant(state, rewards);
     wonder.claimed = true;
     return { rewards };

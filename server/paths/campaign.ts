@@ -1,9 +1,10 @@
 import Type from 'typebox';
+import { parseItemModels } from '../../rules/items';
 import { isQuestGroupClear } from '../../rules/quest';
 import { noteAbsence } from '../absence';
 import { countCollection } from '../collection';
 import { offerGifts } from '../gifts';
-import { amountsOf, grant, merge } from '../grant';
+import { grant, merge } from '../grant';
 import { create, join } from '../move';
 import { Flag, Id, Index, type Path, post } from '../path';
 import { fail } from '../refusal';
@@ -66,7 +67,7 @@ export const campaign: Record<string, Path> = {
       due.flatMap(([id, group]) => {
         own.questReward[id] = true;
         const row = tables.StageQuest.get(Object.keys(group.quests)[0] ?? '');
-        return group.rewards ?? amountsOf(row?.RewardType, row?.RewardID, row?.RewardNum);
+        return group.rewards ?? parseItemModels(row?.RewardType, row?.RewardID, row?.RewardNum);
       }),
     );
     grant(state, rewards);

@@ -9,6 +9,7 @@ import {
 } from '../../rules/card';
 import { CellType, getCellType, isBuilt } from '../../rules/cell';
 import { allowAdvancedDismantle } from '../../rules/dismantle';
+import { parseItemModels } from '../../rules/items';
 import { MilestoneAttribute } from '../../rules/milestone';
 import { finishBuild, removeBuilding, startBuild } from '../../rules/site';
 import { refreshMember } from '../../rules/strength';
@@ -16,7 +17,7 @@ import { changeCard } from '../cards';
 import { report } from '../deeds';
 import { canDismantle, dismantle } from '../dismantle';
 import { isFeatureActive } from '../features';
-import { amountsOf, spend, spendGems } from '../grant';
+import { spend, spendGems } from '../grant';
 import { inCampaign } from '../in-campaign';
 import { Count, Flag, Id, type Path, post } from '../path';
 import { fail } from '../refusal';
@@ -163,7 +164,7 @@ function payStar(state: State, card: IBuilding, uuids: readonly string[]) {
   const row = getStarUpRequirement(card, tables) ?? fail(4803);
   const { StarUpConditionType: condition, StarUpConditionParameter: needed = 0 } = row;
   if (condition === UpgradeCondition.RESOURCES) {
-    spend(state, amountsOf(row.StarUpCostType, row.StarUpCostID, row.StarUpCostNum));
+    spend(state, parseItemModels(row.StarUpCostType, row.StarUpCostID, row.StarUpCostNum));
     return;
   }
   if (uuids.length !== needed || uuids.includes(card.id)) fail(4804);

@@ -1,10 +1,11 @@
 import Type from 'typebox';
 import { AttributeType, getSpecialAttributeValue } from '../../rules/attribute';
 import { pauseMaterialOutput, resumeMaterialOutput } from '../../rules/earning';
+import { parseItemModels } from '../../rules/items';
 import { getEarnTime } from '../../rules/realm';
 import { refreshMember } from '../../rules/strength';
 import { report } from '../deeds';
-import { amountsOf, grant, owned, spend, spendGems } from '../grant';
+import { grant, owned, spend, spendGems } from '../grant';
 import { inCampaign } from '../in-campaign';
 import { Id, Index, type Path, post } from '../path';
 import { fail } from '../refusal';
@@ -19,7 +20,7 @@ export const campaignCamp: Record<string, Path> = {
     const row = tables.TownHall.get(String(own.camp.level)) ?? fail(5501);
     if (!tables.TownHall.get(String(own.camp.level + 1))) fail(5501);
     if (owned(state, '6', '2') < row.UpgradeCondition) fail(5502);
-    spend(state, amountsOf(row.UpgradeCostType, row.UpgradeCostID, row.UpgradeCostNum));
+    spend(state, parseItemModels(row.UpgradeCostType, row.UpgradeCostID, row.UpgradeCostNum));
     own.camp.level += 1;
     inCampaign(state, (realm) => refreshMember(realm, state.id));
   }),

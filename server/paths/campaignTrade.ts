@@ -1,8 +1,9 @@
 import Type from 'typebox';
 import type { ICampaignTrade } from '../../rules/campaign';
+import { parseItemModels } from '../../rules/items';
 import { refreshMember } from '../../rules/strength';
 import { report } from '../deeds';
-import { amountsOf, grant, owned, spend, spendGems } from '../grant';
+import { grant, owned, spend, spendGems } from '../grant';
 import { inCampaign } from '../in-campaign';
 import { Id, type Path, post } from '../path';
 import { fail } from '../refusal';
@@ -87,7 +88,7 @@ export const campaignTrade: Record<string, Path> = {
     const { CaravansaryID, RearCaravansaryID, ...house } = houseOf(state, trade);
     const next = state.tables.Caravansary.get(RearCaravansaryID);
     if (!next || RearCaravansaryID === CaravansaryID) return fail(5714);
-    const costs = amountsOf(house.UpgradeCostType, house.UpgradeCostID, house.UpgradeCostNum);
+    const costs = parseItemModels(house.UpgradeCostType, house.UpgradeCostID, house.UpgradeCostNum);
     if (costs.some(({ type, id, value }) => owned(state, type, id) < value)) fail(5715);
     spend(state, costs);
     trade.caravansaryId = RearCaravansaryID;

@@ -1,7 +1,8 @@
 import Type from 'typebox';
+import { parseItemModels } from '../../rules/items';
 import type { IFaction } from '../../rules/member';
 import { report } from '../deeds';
-import { amountsOf, grant, owned, spend } from '../grant';
+import { grant, owned, spend } from '../grant';
 import { Id, Index, type Path, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
@@ -15,7 +16,7 @@ export const faction: Record<string, Path> = {
       if (values.length !== row.TributeID.length || !values.some((value) => value > 0)) fail(4002);
       const ties = tiesWith(state, factionId);
       if (ties.favorLevel >= row.DiplomaticFavor.length) fail(5750);
-      const gifts = amountsOf(row.TributeType, row.TributeID, values);
+      const gifts = parseItemModels(row.TributeType, row.TributeID, values);
       if (gifts.some(({ type, id, value }) => owned(state, type, id) < value)) fail(5751);
       spend(state, gifts);
       ties.favor += values.reduce((sum, value, i) => sum + value * (row.TributeFavor[i] ?? 0), 0);

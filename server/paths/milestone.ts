@@ -1,6 +1,7 @@
+import { parseItemModels } from '../../rules/items';
 import { getCulture } from '../../rules/milestone';
 import { report } from '../deeds';
-import { amountsOf, grant } from '../grant';
+import { grant } from '../grant';
 import { Id, type Path, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
@@ -12,7 +13,7 @@ export const milestone: Record<string, Path> = {
     if (getCulture(member) < row.UnlockCondition) fail(5802);
     if (member.milestone[milestoneId]) fail(5803);
     member.milestone[milestoneId] = true;
-    grant(state, amountsOf(row.RewardType, row.RewardID, row.RewardNum));
+    grant(state, parseItemModels(row.RewardType, row.RewardID, row.RewardNum));
     report(state, 'milestoneClaimed');
   }),
 };

@@ -1,7 +1,8 @@
+import { parseItemModels } from '../../rules/items';
 import { getDueRewards, getLastStep, isPassRunning, isQuestDue } from '../../rules/pass';
 import { isPassProduct } from '../../rules/products';
 import { passQuests } from '../day';
-import { amountsOf, grant, merge, spendGems } from '../grant';
+import { grant, merge, spendGems } from '../grant';
 import { countPurchase, Receipt, redeem } from '../orders';
 import { Count, type Path, post } from '../path';
 import { fail } from '../refusal';
@@ -41,8 +42,8 @@ export const pass: Record<string, Path> = {
       if (base) current.baseRewards[row.PassRewardID] = true;
       if (extra) current.extraRewards[row.PassRewardID] = true;
       return [
-        ...(base ? amountsOf([row.BaseRewardType], [row.BaseRewardID], [row.BaseRewardNum]) : []),
-        ...(extra ? amountsOf(row.SeniorRewardType, row.SeniorRewardID, row.SeniorRewardNum) : []),
+        ...(base ? parseItemModels([row.BaseRewardType], [row.BaseRewardID], [row.BaseRewardNum]) : []),
+        ...(extra ? parseItemModels(row.SeniorRewardType, row.SeniorRewardID, row.SeniorRewardNum) : []),
       ];
     });
     grant(state, merge(rewards));

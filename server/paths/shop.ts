@@ -1,6 +1,7 @@
 import Type from 'typebox';
 import type { Row } from '../../content/tables/read';
-import { amountsOf, grant } from '../grant';
+import { parseItemModels } from '../../rules/items';
+import { grant } from '../grant';
 import { countPurchase, Receipt, redeem } from '../orders';
 import { Id, type Path, post } from '../path';
 import { fail } from '../refusal';
@@ -43,7 +44,7 @@ export const shop: Record<string, Path> = {
     if (!Object.values(member.purchase).some((count) => count > 0)) fail(5908);
     if (member.chargeRewardClaimed) fail(5909);
     const row = [...tables.PurchaseConfig.values()].find((one) => one.Type === Kind.FIRST_PURCHASE) ?? fail(5901);
-    grant(state, amountsOf(row.RewardType, row.RewardID, row.RewardNum));
+    grant(state, parseItemModels(row.RewardType, row.RewardID, row.RewardNum));
     member.chargeRewardClaimed = true;
     return undefined;
   }),
@@ -61,7 +62,7 @@ function deliver(state: State, row: Product) {
   const shelf = shelfOf(state, row.Type) ?? fail(5905);
   const item = shelf.items[row.PurchaseItemId] ?? { purchased: 0 };
   const times = row.Type === Kind.GEMS && item.purchased === 0 ? 2 : 1;
-  const goods = amountsOf(row.RewardType, row.RewardID, row.RewardNum);
+  const goods = parseItemModels(row.RewardType, row.RewardID, row.RewardNum);
   grant(
     state,
     goods.map((one) => ({ ...one, value: one.value * times })),

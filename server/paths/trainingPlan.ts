@@ -1,7 +1,8 @@
+import { parseItemModels } from '../../rules/items';
 import { getPlanPassEnd, isPlanPassActive } from '../../rules/plan';
 import { isPassProduct } from '../../rules/products';
 import { pick } from '../../rules/random';
-import { amountsOf, grant, merge } from '../grant';
+import { grant, merge } from '../grant';
 import { countPurchase, Receipt, redeem } from '../orders';
 import { type Path, post } from '../path';
 import { fail } from '../refusal';
@@ -25,7 +26,7 @@ export const trainingPlan: Record<string, Path> = {
       due.flatMap((day) => {
         plan.rewards[day] = now;
         const row = rows[Number(day) - 1];
-        return amountsOf(row?.RewardType, row?.RewardID, row?.RewardNum);
+        return parseItemModels(row?.RewardType, row?.RewardID, row?.RewardNum);
       }),
     );
     grant(state, rewards);

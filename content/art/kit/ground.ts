@@ -1,5 +1,5 @@
 // The cells of ground that the map is laid with.
-import { CELL, hexagon } from './cell';
+import { hexagon } from './cell';
 import { mix, paint, SHADE, tone } from './colour';
 import { flower, grass } from './plants';
 import { area, around, blob, type Chance, fill, inside, line, n, oval, type Point, soft, stroke, times } from './svg';
@@ -104,6 +104,3 @@ export function water(r: Chance, shores: readonly boolean[] = [], { colour = pai
     stroke(coast, '#F2FEFF', 13, 'opacity="0.8"');
   return inside(top, fill(top, colour) + times(3, deep) + (coast && surf) + times(5, ripple));
 }
-
-/** How deep the walls of a cell reach below its top when it stands `level` steps high. */
-export const wallDepth = (level: number) => 40 + level * CELL.step;
