@@ -52,7 +52,9 @@ async function start() {
   if (env.isDev) Object.assign(globalThis, { quillmoor: { vlt, PageID, GameContext, stage } }); // for tests and consoles
   provideFeatures();
   await AppContext.init(env, browserDevice(stage));
-  hosts.standIn = new BrowserHost({ testStore: env.isDev });
+  const phone = new BrowserHost({ testStore: env.isDev });
+  hosts.standIn = phone;
+  if (env.isDev && location.hash === '#phone') (await import('./host/developerPanel')).addDeveloperPanel(phone);
   VeltariSDK.Init();
   GameContext.start();
   await LoadingController.startLoading();
