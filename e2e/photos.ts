@@ -53,7 +53,7 @@ for (const name of names) {
   if (!isOpen) continue;
   await page.waitForTimeout(700);
   photos.push({ name, picture: await photograph(page) });
-  await page.evaluate(closePage, name);
+  await page.evaluate(backHome);
   if (faults.length) console.error(`${name}: ${faults.splice(0).join('\n  ')}`);
 }
 await page.close();
@@ -75,12 +75,13 @@ async function openPage({ name, args }: { name: string; args?: string }) {
   return vlt.ui.isPageOpen(id);
 }
 
-/** Runs in the app. Pages of the home screen stay. */
-function closePage(name: string) {
+/** Runs in the app. Whatever else has opened meanwhile is closed too. */
+function backHome() {
   const { vlt, PageID } = globalThis.quillmoor;
-  const home = ['CampaignPage', 'MainUIPage', 'CurrencyBar', 'BottomMenuBar', 'EffectPage'];
-  if (!home.includes(name)) vlt.ui.close(PageID[name as keyof typeof PageID]);
-  for (const id of home.map((one) => PageID[one as keyof typeof PageID])) if (!vlt.ui.isPageOpen(id)) vlt.ui.open(id);
+  const home = [PageID.CampaignPage, PageID.MainUIPage, PageID.CurrencyBar, PageID.BottomMenuBar, PageID.EffectPage];
+  const all = Object.values(PageID).filter((id) => typeof id === 'number');
+  for (const id of all) if (!home.includes(id) && vlt.ui.isPageOpen(id)) vlt.ui.close(id);
+  for (const id of home) if (!vlt.ui.isPageOpen(id)) vlt.ui.open(id);
 }
 
 async function layOut(from: Page, shots: typeof photos) {
