@@ -55,6 +55,18 @@ export default defineConfig({
     assetsDir: 'code', // `/assets/` is the content's
     emptyOutDir: true,
     target: 'es2022',
-    rollupOptions: { input: join(import.meta.dirname, 'client/index.html') },
+    chunkSizeWarningLimit: 1500,
+    rolldownOptions: {
+      input: join(import.meta.dirname, 'client/index.html'),
+      output: {
+        // Few files: what the start needs, and the pages, which are all loaded behind the splash.
+        codeSplitting: {
+          groups: [
+            { name: 'start', tags: ['$initial'], priority: 1 },
+            { name: 'pages', test: /[\\/]client[\\/](?!host|gallery)/ },
+          ],
+        },
+      },
+    },
   },
 });

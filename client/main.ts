@@ -37,6 +37,7 @@ async function readEnv(): Promise<EnvConfig> {
     isDev: asset.IS_DEV,
     edition: asset.EDITION,
     testDeviceId: asset.TEST_DEVICE_ID,
+    customLogin: asset.IS_DEV && location.hash === '#sign-in',
   };
 }
 

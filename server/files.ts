@@ -18,5 +18,9 @@ export function serveApp(app: FastifyInstance, edition: Edition, folder: string)
   const assets = join(folder, 'assets');
   const pages = join(folder, 'app');
   if (existsSync(assets)) app.register(files, { root: assets, prefix: '/assets/', decorateReply: false });
+  const code = join(pages, 'code'); // its files are named after what they hold
+  if (existsSync(code)) {
+    app.register(files, { root: code, prefix: '/code/', decorateReply: false, immutable: true, maxAge: '365d' });
+  }
   if (existsSync(pages)) app.register(files, { root: pages });
 }

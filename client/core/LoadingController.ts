@@ -83,6 +83,7 @@ export class LoadingController {
     await askConsent();
     const isNewUser = await login();
     await takeLanguage();
+    void features.CampaignCacheController?.preloadCampaignCellTextures(); // they are on their way while others load
     features.TrackingManager?.memberLogin();
     LoginContext.loginPlatform();
     for (const { progress, desc, action } of loadingTasks) {

@@ -68,11 +68,14 @@ export function usePictures(list: PictureIndex) {
 }
 
 /** A file of the assets, or nothing when it can't be had. */
-export async function loadJson<Content>(path: string): Promise<Content | undefined> {
+export const loadJson = <Content>(path: string) => load(path, (answer) => answer.json() as Promise<Content>);
+export const loadFile = (path: string) => load(path, (answer) => answer.blob());
+
+async function load<Content>(path: string, read: (answer: Response) => Promise<Content>): Promise<Content | undefined> {
   if (assetHost.isHeadless) return undefined;
   try {
     const answer = await fetch(assetHost.base + path);
-    return answer.ok ? ((await answer.json()) as Content) : missing(path);
+    return answer.ok ? await read(answer) : missing(path);
   } catch {
     return missing(path);
   }

@@ -1,5 +1,5 @@
 import { Howl } from 'howler';
-import { assetHost, loadJson } from '../engine/assets';
+import { assetHost, loadFile, loadJson } from '../engine/assets';
 import type { AudioManager } from './AudioManager';
 
 /** Loops are played from ring to ring: what lies before and after is spare, so that no decoder makes a gap. */
@@ -9,22 +9,24 @@ const clips = new Map<string, Howl>();
 const ringing = new Set<Howl>();
 let rings: Promise<Rings | undefined> | undefined;
 
-/** The clip, or nothing when there is none. */
+/** The clip, or nothing when there is none. It is unpacked meanwhile: played before that, it starts when it can. */
 export async function loadSound(path: string): Promise<Howl | undefined> {
   const known = clips.get(path);
   if (known || assetHost.isHeadless) return known;
   rings ??= loadJson<Rings>('sounds.json');
-  const ring = (await rings)?.[path];
-  const clip = await new Promise<Howl | undefined>((resolve) => {
-    const howl = new Howl({
-      src: [`${assetHost.base}${path}.mp3`],
-      sprite: ring ? { ring: [...ring, true], once: [...ring, false] } : {},
-      onload: () => resolve(howl),
-      onloaderror: () => resolve(undefined),
-    });
+  const [file, ring] = await Promise.all([loadFile(`${path}.mp3`), rings.then((all) => all?.[path])]);
+  if (!file) return undefined;
+  const source = URL.createObjectURL(file);
+  const done = () => URL.revokeObjectURL(source);
+  const clip = new Howl({
+    src: [source],
+    format: ['mp3'],
+    sprite: ring ? { ring: [...ring, true], once: [...ring, false] } : {},
+    onload: done,
+    onloaderror: done,
   });
-  if (clip) clips.set(path, clip);
-  if (clip && ring) ringing.add(clip);
+  clips.set(path, clip);
+  if (ring) ringing.add(clip);
   return clip;
 }
 

@@ -3,17 +3,18 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { createServer } from 'vite';
 import type { Bench } from '../../client/engine/bench/bench';
-import { openBrowser, visit } from '../browser';
+import { openBrowser, untilHome, visit } from '../browser';
 import { town } from '../town';
 
 /** Milliseconds from opening the address, as a known player, to the first screen. */
 export async function firstScreen() {
   const { game, address, deviceId } = await town('game');
   const browser = await openBrowser();
-  const warm = await visit(browser, { address, deviceId, density: 1 });
-  await warm.close();
+  const page = await visit(browser, { address, deviceId, density: 1 });
+  await page.goto('about:blank');
   const start = performance.now();
-  await visit(browser, { address, deviceId, density: 1 });
+  await page.goto(address);
+  await untilHome(page);
   const time = performance.now() - start;
   await browser.close();
   await game.stop();

@@ -9,6 +9,7 @@ import { AppContext } from '../AppContext';
 import { EventName, type LoadingUpdate } from '../EventName';
 import { GameContext } from '../GameContext';
 import { PageID } from '../PageID';
+import { signInView } from './SignInView';
 
 const STEP = 0.02;
 const SPLASH = { width: 750, height: 1624 };
@@ -22,6 +23,7 @@ export class LoadingPage extends BasePage {
   private readonly info = label('', { size: 'note', look: 'title', align: 'center', width: 700, name: 'info' });
   protected override readonly board = column(
     { name: 'board', flexGrow: 1, justifyContent: 'flex-end', alignItems: 'center', paddingBottom: 70, gap: 10 },
+    AppContext.customLogin ? signInView() : undefined,
     this.percentage,
     this.bar,
     row({ height: 50 }, this.info),
