@@ -1,3 +1,40 @@
+import type { Page } from 'playwright';
+import { PageID } from '../client/core/PageID';
+
+/** They stand for something under way, or need a server that answers in its own time. */
+const moving = [
+  'LoadingPage',
+  'OpeningPage',
+  'CampaignLoadingPage',
+  'CampaignRelocatePage',
+  'CampaignRelocateProcessPage',
+  'BlockView',
+];
+export const allPages = Object.keys(PageID).filter((name) => Number.isNaN(Number(name)) && !moving.includes(name));
+
+/** Opens a page over the home screen with something to show. False when there is none. */
+export const showPage = (app: Page, name: string) =>
+  app.evaluate(
+    async ({ name, args }) => {
+      const { vlt, PageID } = globalThis.quillmoor;
+      const id = PageID[name as keyof typeof PageID];
+      const given = args ? new Function(`return (${args})()`)() : undefined;
+      await new Promise<void>((resolve) => vlt.ui.open(id, given, undefined, resolve));
+      return vlt.ui.isPageOpen(id);
+    },
+    { name, args: pageArguments[name]?.toString() },
+  );
+
+/** Whatever else has opened meanwhile is closed too. */
+export const backHome = (app: Page) =>
+  app.evaluate(() => {
+    const { vlt, PageID } = globalThis.quillmoor;
+    const home = [PageID.CampaignPage, PageID.MainUIPage, PageID.CurrencyBar, PageID.BottomMenuBar, PageID.EffectPage];
+    const all = Object.values(PageID).filter((id) => typeof id === 'number');
+    for (const id of all) if (!home.includes(id) && vlt.ui.isPageOpen(id)) vlt.ui.close(id);
+    for (const id of home) if (!vlt.ui.isPageOpen(id)) vlt.ui.open(id);
+  });
+
 /** What pages are opened with when they are photographed. Each runs in the app; a page not named here needs nothing. */
 export const pageArguments: Record<string, () => unknown> = {
   CommonAlert: () => ({

@@ -4,38 +4,21 @@
  * Without names all pages that exist. Sheets lie in `shots/`. The content must have been built (`npm run content`).
  */
 import { mkdirSync } from 'node:fs';
+import { parseArgs } from 'node:util';
 import type { Page } from 'playwright';
-import { PageID } from '../client/core/PageID';
 import type { Edition } from '../content/tables/read';
 import { buildApp } from './app';
 import { openBrowser, visit } from './browser';
-import { pageArguments } from './pages';
+import { allPages, backHome, showPage } from './pages';
 import { town } from './town';
 
-const words = process.argv.slice(2);
-const option = (name: string) => {
-  const at = words.indexOf(`--${name}`);
-  return at < 0 ? undefined : words.splice(at, 2)[1];
-};
-const flag = (name: string) => {
-  const at = words.indexOf(`--${name}`);
-  return at >= 0 && words.splice(at, 1).length > 0;
-};
-const edition: Edition = option('edition') === 'focus' ? 'focus' : 'game';
-const language = option('language') ?? 'en';
-const isTall = flag('tall');
-/** They stand for something under way, or need a server that answers in its own time. */
-const moving = [
-  'LoadingPage',
-  'OpeningPage',
-  'CampaignLoadingPage',
-  'CampaignRelocatePage',
-  'CampaignRelocateProcessPage',
-  'BlockView',
-];
-const names = words.length
-  ? words
-  : Object.keys(PageID).filter((name) => Number.isNaN(Number(name)) && !moving.includes(name));
+const { values, positionals: words } = parseArgs({
+  allowPositionals: true,
+  options: { edition: { type: 'string' }, language: { type: 'string' }, tall: { type: 'boolean' } },
+});
+const { language = 'en', tall: isTall } = values;
+const edition: Edition = values.edition === 'focus' ? 'focus' : 'game';
+const names = words.length ? words : allPages;
 
 const app = await buildApp();
 const { game, address, deviceId } = await town(edition, language, app.folder);
@@ -49,11 +32,10 @@ const photos: { name: string; picture: string }[] = [];
 await page.waitForTimeout(2000);
 if (!words.length) photos.push({ name: 'home', picture: await photograph(page) });
 for (const name of names) {
-  const isOpen = await page.evaluate(openPage, { name, args: pageArguments[name]?.toString() });
-  if (!isOpen) continue;
+  if (!(await showPage(page, name))) continue;
   await page.waitForTimeout(700);
   photos.push({ name, picture: await photograph(page) });
-  await page.evaluate(backHome);
+  await backHome(page);
   if (faults.length) console.error(`${name}: ${faults.splice(0).join('\n  ')}`);
 }
 await page.close();
@@ -64,24 +46,6 @@ app.remove();
 
 async function photograph(from: Page) {
   return (await from.screenshot({ type: 'jpeg', quality: 80 })).toString('base64');
-}
-
-/** Runs in the app. */
-async function openPage({ name, args }: { name: string; args?: string }) {
-  const { vlt, PageID } = globalThis.quillmoor;
-  const id = PageID[name as keyof typeof PageID];
-  const given = args ? new Function(`return (${args})()`)() : undefined;
-  await new Promise<void>((resolve) => vlt.ui.open(id, given, undefined, resolve));
-  return vlt.ui.isPageOpen(id);
-}
-
-/** Runs in the app. Whatever else has opened meanwhile is closed too. */
-function backHome() {
-  const { vlt, PageID } = globalThis.quillmoor;
-  const home = [PageID.CampaignPage, PageID.MainUIPage, PageID.CurrencyBar, PageID.BottomMenuBar, PageID.EffectPage];
-  const all = Object.values(PageID).filter((id) => typeof id === 'number');
-  for (const id of all) if (!home.includes(id) && vlt.ui.isPageOpen(id)) vlt.ui.close(id);
-  for (const id of home) if (!vlt.ui.isPageOpen(id)) vlt.ui.open(id);
 }
 
 async function layOut(from: Page, shots: typeof photos) {

@@ -57,8 +57,15 @@ export function fitted(words: string, size: number, least: number, width: number
     if (lines.length <= most && lines.every((line) => widthOf(line, s) <= width + 0.5)) return { lines, size: s };
   }
   const lines = broken(words, least, width);
-  let last = lines.splice(most - 1).reduce((line, next) => line + (eastern.test(line.slice(-1)) ? '' : ' ') + next, '');
-  last = last.trimStart();
-  while (last && widthOf(`${last}…`, least) > width) last = [...last].slice(0, -1).join('');
-  return { lines: [...lines, `${last.trimEnd()}…`], size: least };
+  const join = (line: string, next: string) => line + (eastern.test(line.slice(-1)) ? '' : ' ') + next;
+  const kept = lines.length > most ? [...lines.slice(0, most - 1), lines.slice(most - 1).reduce(join)] : lines;
+  return { lines: kept.map((line) => shortened(line, least, width)), size: least };
+}
+
+/** As many letters as there is room for. */
+function shortened(words: string, size: number, width: number) {
+  if (widthOf(words, size) <= width + 0.5) return words;
+  const letters = [...words];
+  while (letters.length && widthOf(`${letters.join('')}…`, size) > width) letters.pop();
+  return `${letters.join('').trimEnd()}…`;
 }

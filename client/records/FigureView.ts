@@ -12,7 +12,7 @@ export interface Figure {
 /** A number in large letters, and below it what it counts. */
 export class FigureView extends Box {
   private readonly icon = sign('', 64);
-  private readonly number = label('', { size: 36, marginBottom: -4 });
+  private readonly number = label('', { size: 34, lines: 2, marginBottom: -4 });
   private readonly note = label('', { size: 'note', lines: 2 });
 
   constructor() {

@@ -40,7 +40,12 @@ export class PassQuestItemView extends ListViewItemView<PassQuestViewModel> {
   private readonly icon = sign('', 80);
   private readonly title = label('', { ...rest, lines: 3 });
   private readonly points = label('', { flexShrink: 0 });
-  private readonly claimBtn = button('PassPage.btn.claimQuest', 'gold', { name: 'claimBtn', height: 84, flexGrow: 1 });
+  private readonly claimBtn = button('PassPage.btn.claimQuest', 'gold', {
+    name: 'claimBtn',
+    height: 84,
+    paddingHorizontal: 10,
+    flexGrow: 1,
+  });
   private readonly bar = new VTProgressBar({ flexGrow: 1 });
   private readonly tick = sign('check', 60);
 
@@ -54,7 +59,7 @@ export class PassQuestItemView extends ListViewItemView<PassQuestViewModel> {
         this.icon,
         this.title,
         points,
-        row({ width: 140, ...middle }, this.claimBtn, this.bar, this.tick),
+        row({ width: 156, ...middle }, this.claimBtn, this.bar, this.tick),
       ),
     );
   }
