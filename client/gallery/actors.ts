@@ -1,4 +1,4 @@
-/** Every figure of the map in every animation. `#villagers`, `#animals`, `#travellers`; `&scale=2` shows them larger. */
+/** Every figure of the map in every animation. `#villagers`, `#animals`, `#scouts`, `#celebrities`; `&scale=2` shows them larger. */
 import { loadPictureIndex, pictureNames } from '../engine/assets';
 import { label } from '../engine/label';
 import { Node } from '../engine/node';
@@ -20,10 +20,10 @@ const scale = Number(options.join().split('=')[1] ?? 1);
 const GROUPS: Record<string, string[]> = {
   villagers: ['front', 'side', 'back'].map((view) => `anim/npc/NPC_${view}/NPC_${view}`),
   animals: Object.values(AnimalType).map((kind) => `anim/animal/${kind}/Animal_${kind}`),
-  travellers: [
-    ...Object.values(ScoutStyleType).map((style) => `anim/npc/${style}/${style}`),
-    ...['Ashoka', 'Hypatia', 'LeifErikson'].map((name) => `anim/celebrity/${name}/${name}`),
+  scouts: Object.values(ScoutStyleType).map((style) => `anim/npc/${style}/${style}`),
+  celebrities: [
     ...['Purple', 'gold_back', 'gold_front'].map((name) => `anim/celebrity_effect/${name}`),
+    ...pictureNames().flatMap((path) => /^(anim\/celebrity\/(\w+))\/body_front$/.exec(path)?.slice(1).join('/') ?? []),
   ],
 };
 

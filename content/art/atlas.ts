@@ -70,7 +70,8 @@ function entryOf({ picture, raw, x, y }: Laid, page: number): PlacedPicture {
 export async function writeAtlases(drawn: readonly Drawn[], folder: string, cache: string) {
   const series = new Map<string, Drawn[]>();
   for (const one of drawn) {
-    const key = `${one.picture.folder}@${one.picture.density}`;
+    const { folder: place, file, density } = one.picture;
+    const key = `${file ? `${place}/${file}` : place}@${density}`;
     series.set(key, [...(series.get(key) ?? []), one]);
   }
   const index: PictureIndex = { pages: [], pictures: {} };
@@ -85,7 +86,7 @@ export async function writeAtlases(drawn: readonly Drawn[], folder: string, cach
       const spots = new Map(laid.map((one) => [one.file, one]));
       for (const one of members) {
         const spot = spots.get(one.file);
-        if (spot) index.pictures[`${name}/${one.picture.name}`] = entryOf({ ...spot, ...one }, page);
+        if (spot) index.pictures[`${one.picture.folder}/${one.picture.name}`] = entryOf({ ...spot, ...one }, page);
       }
       const write = async () => {
         const content = await imageOf(laid, cache);

@@ -15,6 +15,15 @@ test('no two pictures share a name', () => {
   expect(drawn.filter((name, i) => drawn.indexOf(name) !== i)).toEqual([]);
 });
 
+test.each(['texture/celebrity/', 'texture/faction/', 'atlas/avatar/PortraitTotem', 'atlas/npc/Pic_Villager'])(
+  'no two of %s look the same',
+  (start) => {
+    const sheets = pictures.filter(({ folder, name }) => `${folder}/${name}`.startsWith(start)).map(sheetOf);
+    expect(sheets.length).toBeGreaterThan(1);
+    expect(new Set(sheets).size).toBe(sheets.length);
+  },
+);
+
 test('the same art comes out each time, without broken numbers', () => {
   const art = (folder: string) => pictures.filter((picture) => picture.folder === folder).map(sheetOf);
   for (const folder of ['texture/building', 'texture/environment', 'icon', 'ui']) {

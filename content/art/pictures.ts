@@ -3,6 +3,7 @@ import type { Picture } from './picture';
 import { animalPictures } from './pictures/animals';
 import { buildingPictures } from './pictures/buildings';
 import { packPictures } from './pictures/card-packs';
+import { celebrityPictures } from './pictures/celebrities';
 import { goalPictures } from './pictures/goals';
 import { guidePictures } from './pictures/guide';
 import { interfacePictures } from './pictures/interface';
@@ -31,6 +32,7 @@ export const allPictures = (): Picture[] => [
   ...tagPictures,
   ...villagerPictures,
   ...travellerPictures,
+  ...celebrityPictures,
   ...animalPictures,
   ...weatherPictures,
   ...lightPictures,

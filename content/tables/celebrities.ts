@@ -128,15 +128,17 @@ const bundleId = ({ digit }: Rank, gift: Gift, level: number) =>
 const inviteId = ({ digit, invitations }: Rank, place: number) => String(10_001 + digit * 1000 + (place % invitations));
 const levelIds = ({ digit }: Rank) => LEVELS.slice(0, -1).map((level) => String(20_000 + digit * 1000 + level));
 
-const LOOKS: Readonly<Record<string, { icon: string; figure: string }>> = {
-  '1001': { icon: '01', figure: 'Ashoka' },
-  '1002': { icon: '02', figure: 'Hypatia' },
-  '1003': { icon: '03', figure: 'LeifErikson' },
-};
+/** "Leonardo da Vinci" is drawn as "LeonardoDaVinci". */
+const figureOf = (name: string) =>
+  name
+    .split(/[^A-Za-z]+/)
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
+    .join('');
+const everybody = RANKS.flatMap((rank) => rank.people.map(([id]) => id));
+const portraitOf = (id: string) => String(everybody.indexOf(id) + 1).padStart(2, '0');
 
 const people = RANKS.flatMap((rank) =>
-  rank.people.map(([id, , gift, sex], place) => {
-    const look = LOOKS[id];
+  rank.people.map(([id, name, gift, sex], place) => {
     const bundles = LEVELS.map((level) => bundleId(rank, gift, level));
     return {
       GreatPersonID: id,
@@ -145,8 +147,8 @@ const people = RANKS.flatMap((rank) =>
       Quality: rank.quality,
       Sex: sex === 'man' ? '1' : '2',
       /** Grey until they join. */
-      IconName: look ? [`Pic_CelebrityAvatars_Grey_${look.icon}`, `Pic_CelebrityAvatars_${look.icon}`] : [],
-      SpineName: look?.figure ?? '',
+      IconName: [`Pic_CelebrityAvatars_Grey_${portraitOf(id)}`, `Pic_CelebrityAvatars_${portraitOf(id)}`],
+      SpineName: figureOf(name),
       VisualEffectsName: rank.effects,
       MaxLevel: id === '30401' ? 4 : rank.maxLevel,
       UpgradeCostID: [inviteId(rank, place), ...levelIds(rank)],

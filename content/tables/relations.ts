@@ -112,7 +112,6 @@ export const TEXTS: Fields<string> = {
 /** Rows that are never shown, so need neither text nor picture. */
 export const UNSEEN: Readonly<Record<string, (id: string) => boolean>> = {
   Age: (id) => Number(id) > 3,
-  GreatPerson: (id) => !['1001', '1002', '1003'].includes(id),
   Milestone: (id) => Number(id) > 116,
   // Gem packs show their price only; the last two gifts are not sold.
   PurchaseConfig: (id) => !['2001', '3001', '4001'].includes(id),

@@ -22,15 +22,25 @@ export interface BookCelebrityItemViewModel {
 }
 
 export const PORTRAIT = { width: 206, height: 272 };
+/** Hats may rise above the frame. */
+export const HATS = 28;
 
 /** The portrait of a celebrity. */
 export class BookCelebrityItemView extends ListViewItemView<BookCelebrityItemViewModel> {
   private readonly face = picture('', { left: 0, top: 0, ...PORTRAIT });
   private readonly kind = sign('', 44, { right: 12, top: 12 });
   private readonly level = new Plate('', { left: 10, top: 10 });
-  private readonly nameLabel = label('', { size: 'note', look: 'title', align: 'center' });
+  private readonly nameLabel = label('', { size: 'note', look: 'title', align: 'center', lines: 2 });
   private readonly band = row(
-    { left: 9, right: 9, bottom: 12, height: 42, justifyContent: 'center', paddingHorizontal: 8, back: 'ui/flat-16' },
+    {
+      left: 9,
+      right: 9,
+      bottom: 12,
+      minHeight: 42,
+      justifyContent: 'center',
+      paddingHorizontal: 6,
+      back: 'ui/flat-16',
+    },
     this.nameLabel,
   );
   private readonly btn = new BaseButton({ ...PORTRAIT }, this.face, this.kind, this.level, this.band).addClickListener(
@@ -38,7 +48,7 @@ export class BookCelebrityItemView extends ListViewItemView<BookCelebrityItemVie
   );
 
   constructor() {
-    super({ ...PORTRAIT, alignItems: 'center', flexShrink: 0 });
+    super({ ...PORTRAIT, alignItems: 'center', justifyContent: 'flex-end', flexShrink: 0 });
     this.add(this.btn);
   }
 

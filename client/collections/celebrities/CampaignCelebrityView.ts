@@ -63,7 +63,7 @@ export class CampaignCelebrityView extends AlertPage {
   private readonly stage = new CelebrityStage(
     { height: 330, padding: 14, justifyContent: 'space-between' },
     row({ justifyContent: 'space-between' }, this.level, this.kind),
-    row({}, space(), this.inTownSign, space()),
+    row({}, space(), this.inTownSign),
   );
   private readonly bonus = richText('', { lines: 12 });
   private readonly scroll = new ScrollView({ flexGrow: 1, fade: colours.sunk }, this.bonus);

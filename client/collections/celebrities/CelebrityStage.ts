@@ -11,7 +11,8 @@ import { MapPicture } from '../../map/MapPicture';
 
 /** From the middle of a figure to its feet. */
 const FEET = 28;
-const HEIGHT = 110;
+/** Room for the highest hat. */
+const HEIGHT = 98;
 
 /** A celebrity in person, before rays in the colour of the quality. */
 export class CelebrityStage extends Box {
@@ -49,6 +50,6 @@ export class CelebrityStage extends Box {
   protected override onResize(width: number, height: number) {
     this.rays.uniformScale = (Math.hypot(width, height) * 1.05) / 512;
     this.person.uniformScale = height / HEIGHT;
-    this.person.posY = -height * 0.04;
+    this.person.posY = -height * 0.12;
   }
 }

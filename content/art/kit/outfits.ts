@@ -174,7 +174,7 @@ export const outfits: Readonly<Record<string, Outfit>> = {
       dome(side, '#E85D6F') +
       band(side, '#F27B87', 10) +
       stroke(`M-30 -66Q${crown(side)} -94 32 -72`, '#F9A3A6', 6) +
-      flower([side === 'side' ? 26 : 0, -60], '#FFFFFF'),
+      (side === 'back' ? '' : flower([side === 'side' ? 26 : 0, -60], '#FFFFFF')),
   },
   // River fringes
   '07': {
@@ -243,7 +243,7 @@ export const outfits: Readonly<Record<string, Outfit>> = {
     marks: '#7FE0B8',
     hat: (side) =>
       band(side, '#FFCB45', 10) +
-      oval(side === 'side' ? 30 : 0, side === 'back' ? -42 : side === 'side' ? -60 : -52, 6, 6, '#E2574C'),
+      (side === 'back' ? '' : oval(side === 'side' ? 30 : 0, side === 'side' ? -60 : -52, 6, 6, '#E2574C')),
     back: (side) => feathers(side, ['#3FB38A', '#E2574C', '#4FC2D9', '#E2574C', '#3FB38A'], 21, 50),
   },
   // Purple tunic

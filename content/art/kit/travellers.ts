@@ -1,9 +1,9 @@
-// Scouts on their way out, and people of history as small figures.
+// Scouts on their way out.
 import { paint, tone } from './colour';
-import { band, brims, crown, dome, feathers, type Outfit, turned } from './outfits';
+import { band, brims, dome, feathers, type Outfit } from './outfits';
 import { piece, type Side } from './people';
-import { disc, pill } from './shapes';
-import { each, oval, stroke } from './svg';
+import { pill } from './shapes';
+import { each, stroke } from './svg';
 import type { Figure } from './villagers';
 
 /** A hat with a wide brim. */
@@ -29,10 +29,6 @@ const bundle =
       each([-18, 18], (strap) => stroke(`M${strap} -44V-27`, '#7A4A3B', 5));
     return `<g transform="translate(${x} -22) scale(${side === 'side' ? 0.66 * size : 1.05 * size} ${size})">${art}</g>`;
   };
-const shield = (side: Side) =>
-  side === 'front'
-    ? ''
-    : `<g transform="translate(${side === 'side' ? -20 : 0} -20) scale(${side === 'side' ? 0.5 : 1} 1)">${piece(disc(0, 0, 31), '#4F7FA8', 5) + stroke('M0 -24V24M-24 0H24', '#F4D9A0', 7) + piece(disc(0, 0, 8), '#C9D2E0', 3)}</g>`;
 
 const clothes = {
   cut: 'tunic',
@@ -79,77 +75,4 @@ export const scouts: Readonly<Record<string, Figure>> = {
     },
     { skin: '#DDA073', hair: '#4B3440' },
   ),
-};
-
-const hornless = (side: Side) =>
-  dome(side, '#A9B4C8') +
-  band(side, '#D9A04E', 9) +
-  stroke(side === 'side' ? 'M-6 -96V-56' : 'M0 -98V-52', '#D9A04E', 8);
-const turban = (side: Side) =>
-  dome(side, '#F79A45') +
-  stroke('M-38 -64Q-8 -92 38 -74M-40 -78Q0 -98 36 -86', tone('#F79A45', 0.3), 6) +
-  band(side, '#F9B262', 12) +
-  (side === 'back' ? '' : turned(side === 'side' ? 28 : 0, -66, 0, piece('M-8 0Q0 -28 8 0Q0 9 -8 0Z', '#43B9AE', 2)));
-const updo = (side: Side) =>
-  piece(disc(crown(side) - (side === 'side' ? 24 : 0), -94, 18), '#5A3A38', 4) + band(side, paint.cream, 6);
-
-/** By `SpineName` of the design table. */
-export const celebrityFigures: Readonly<Record<string, Figure>> = {
-  Ashoka: {
-    person: 'man',
-    skin: '#DDA073',
-    hair: '#3A2C36',
-    outfit: {
-      ...clothes,
-      cut: 'robe',
-      cloth: '#FFCF70',
-      trim: '#D9574E',
-      belt: '#D9574E',
-      legs: '#FFF1D0',
-      boots: paint.gold,
-      marks: '#FFF1D0',
-      hat: turban,
-    },
-  },
-  Hypatia: {
-    person: 'woman',
-    skin: '#DDA073',
-    hair: '#5A3A38',
-    outfit: {
-      ...clothes,
-      cut: 'robe',
-      cloth: '#FBE9D0',
-      trim: paint.teal,
-      belt: paint.gold,
-      legs: '#F0DFC0',
-      boots: '#B9794A',
-      isCap: false,
-      hat: updo,
-    },
-  },
-  LeifErikson: {
-    person: 'man',
-    skin: '#FFD2AE',
-    hair: '#E8B45A',
-    outfit: {
-      ...clothes,
-      cut: 'cloak',
-      cloth: '#4F7FA8',
-      trim: '#A9826A',
-      belt: '#D9A04E',
-      isBearded: true,
-      hat: hornless,
-      pack: shield,
-    },
-  },
-};
-
-/** Lights around the greatest of them. */
-const ring = (colour: string, width: number, squeeze: number) =>
-  `<g transform="scale(1 ${squeeze})"><ellipse rx="52" ry="52" fill="none" stroke="${colour}" stroke-width="${width}" opacity="0.55"/><ellipse rx="52" ry="52" fill="none" stroke="#FFFFFF" stroke-width="${width * 0.4}" opacity="0.8"/></g>`;
-export const lights = {
-  ring_purple: ring('#B583EE', 14, 0.36),
-  ring_gold: ring('#FFC83D', 16, 0.36),
-  spark: piece('M0 -13Q2 -2 13 0Q2 2 0 13Q-2 2 -13 0Q-2 -2 0 -13Z', '#FFF1B8', 1),
-  glow_gold: oval(0, 0, 50, 70, '#FFE08A', 'opacity="0.28"') + oval(0, 6, 34, 50, '#FFF1B8', 'opacity="0.3"'),
 };

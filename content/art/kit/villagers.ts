@@ -1,7 +1,7 @@
 // Villagers as loose parts in the clothes of the wardrobe. Each part is drawn around its joint and faces right.
 import { tone } from './colour';
 import { type Outfit, outfits } from './outfits';
-import { eye, piece, type Side } from './people';
+import { eye, type Part, piece, type Side } from './people';
 import { disc, pill } from './shapes';
 import { around, each, fill, inside, oval, stroke, times } from './svg';
 
@@ -74,6 +74,9 @@ function face(side: Side, skin: string): string {
     ears + piece(FACE, skin, 6) + cheek(-26, -18) + cheek(26, -18) + eyes + stroke('M-6 -14Q0 -8 6 -14', mouth, 3.8)
   );
 }
+
+/** For other people on the same joints. */
+export const heads = { face, short: caps, long: manes, rim: wreaths, beard: beards.side };
 
 function hair(side: Side, person: Person, colour: string, hasCap: boolean): string {
   const bun =
@@ -189,18 +192,38 @@ export function footArt(side: Side, { outfit }: Pick<Figure, 'outfit'>): string 
   return piece(pill(-10, -8, 20, 36, 8), legs, 4) + piece(boot, boots, 4) + stroke('M-10 21H10', tone(boots, 0.25), 4);
 }
 
-/** A villager that stands still, for panels and thumbnails. Origin: the ground between the feet. */
-export function standing(side: 'front' | 'back', figure: Figure): string {
-  const at = (x: number, y: number, art: string, more = '') => `<g transform="translate(${x} ${y}) ${more}">${art}</g>`;
-  const foot = footArt(side, figure);
-  const hand = handArt(figure);
-  return (
-    oval(6, 0, 42, 12, '#3A2560', 'opacity="0.2"') +
-    at(-14, -40, foot) +
-    at(14, -40, foot, 'scale(-1 1)') +
-    at(0, -44, bodyArt(side, figure)) +
-    at(-25, -84, hand, 'rotate(13)') +
-    at(25, -84, hand, 'scale(-1 1) rotate(13)') +
-    at(0, -92, headArt(side, figure))
-  );
+/** Limbs as parts on the joints that all people share, from the back to the front. One arm and one leg do for both sides. */
+export function jointed(side: Side, { body, head, arm, leg }: Record<'body' | 'head' | 'arm' | 'leg', string>): Part[] {
+  const part = (name: string, x: number, y: number, parent: string, art: string): Part => ({
+    name,
+    pivot: [x, y],
+    parent,
+    art,
+  });
+  const other = (art: string) => `<g transform="scale(-1 1)">${art}</g>`;
+  if (side === 'side') {
+    return [
+      part('farArm', 3, -84, 'torso', arm),
+      part('farLeg', 6, -40, '', leg),
+      part('nearLeg', -6, -40, '', leg),
+      part('torso', 0, -44, '', body),
+      part('head', 0, -92, 'torso', head),
+      part('nearArm', 0, -84, 'torso', arm),
+    ];
+  }
+  return [
+    part('farLeg', 14, -40, '', other(leg)),
+    part('nearLeg', -14, -40, '', leg),
+    part('torso', 0, -44, '', body),
+    part('nearArm', -25, -84, 'torso', arm),
+    part('farArm', 25, -84, 'torso', other(arm)),
+    part('head', 0, -92, 'torso', head),
+  ];
 }
+export const villagerParts = (side: Side, figure: Figure): Part[] =>
+  jointed(side, {
+    body: bodyArt(side, figure),
+    head: headArt(side, figure),
+    arm: handArt(figure),
+    leg: footArt(side, figure),
+  });

@@ -9,16 +9,11 @@ const speaker = () =>
   bust({
     skin: '#F3BC8C',
     face: 'soft',
-    style: 'updo',
-    hair: '#6B4438',
+    hair: ['updo', '#6B4438'],
+    hat: ['band', paint.gold],
+    dress: ['tunic', paint.red, paint.cream],
     earrings: paint.gold,
-    prop: 'finger',
-    hat: 'band',
-    hatColour: paint.gold,
-    hatTrim: paint.red,
-    clothes: 'tunic',
-    cloth: paint.red,
-    trim: paint.cream,
+    thing: 'finger',
   });
 
 const soft = (d: string, colour: string, rim = 5) => plump(d, colour, { rim, light: 0.25, dark: 0.2, reach: 260 });

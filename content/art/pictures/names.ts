@@ -296,12 +296,12 @@ const trainingPlan = {
   ...boards,
 };
 const celebrity = {
-  ...numbered('Icon_CelebritySort', ['icon/crown', 'icon/scroll', 'icon/hammer', 'icon/globe']),
+  ...numbered('Icon_CelebritySort', ['icon/crown', 'icon/scroll', 'icon/globe', 'icon/hammer']),
   Icon_CelebrityBuff_05: 'icon/crown',
   Icon_CelebrityBuff_Grey_05: 'ui/star-off',
 };
 const book = {
-  ...numbered('Icon_CelebrityBuff', ['icon/crown', 'icon/scroll', 'icon/hammer', 'icon/globe']),
+  ...numbered('Icon_CelebrityBuff', ['icon/crown', 'icon/scroll', 'icon/globe', 'icon/hammer']),
   ...numbered('Icon_CelebrityBuff_Grey', Array(4).fill('icon/lock')),
   ...numbered('Icon_StageBuff', ['icon/stoneaxe', 'icon/bronze', 'icon/iron']),
   ...numbered('Icon_StageBuff_Grey', Array(3).fill('icon/lock')),

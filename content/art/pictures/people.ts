@@ -1,17 +1,20 @@
-// Players' signs, villagers who ask for something, people of history, peoples and their cities.
+// Players' signs, villagers who ask for something, peoples and their cities.
 import { type FlagCut, flag, flags, frames, totem } from '../kit/avatars';
 import { banner, factions } from '../kit/banners';
-import { portrait } from '../kit/busts';
-import { celebrities } from '../kit/celebrities';
-import { paint, type Rank, tone } from '../kit/colour';
+import type { Person } from '../kit/busts';
+import { paint, tone } from '../kit/colour';
+import { showing } from '../kit/figures';
 import { house, huts, tent } from '../kit/homes';
 import { keep, rotunda, temple, ziggurat } from '../kit/landmarks';
 import { greyed } from '../kit/looks';
-import { type Look, pose, rest, villager } from '../kit/people';
+import { pose } from '../kit/people';
 import { disc, piece } from '../kit/shapes';
 import { built, type Site, type Style } from '../kit/site';
 import { fill, inside, move, oval } from '../kit/svg';
 import { totems } from '../kit/totems';
+import { trades } from '../kit/townsfolk';
+import { scouts } from '../kit/travellers';
+import { villagerParts } from '../kit/villagers';
 import { type Art, centred, family, series } from '../picture';
 
 // ---- avatars: flag, totem and frame lie on one middle ----
@@ -46,62 +49,50 @@ const avatars = {
 };
 
 // ---- villagers who bring requests ----
-const callers: Partial<Look>[] = [
-  { cloth: paint.red, hair: '#7A4A3B', tool: 'hammer' },
-  { cloth: paint.teal, hair: '#4B3440', tool: 'scroll', bun: true },
-  { cloth: paint.orange, hair: '#C9763B', tool: 'wheat' },
-  { cloth: paint.blue, hair: '#F0BE62', tool: 'pick' },
-  { cloth: '#8DBB4E', hair: '#E9E2E6', tool: 'sprout', bun: true },
-  { cloth: paint.violet, hair: '#4B3440', tool: 'gem' },
-  { cloth: '#D9709A', hair: '#7A4A3B', tool: 'basket', bun: true },
-  { cloth: '#C9A05C', hair: '#E9E2E6', tool: 'bell' },
-];
-const caller = (look: Partial<Look>, i: number): Art => ({
+const caller = (person: Partial<Person>): Art => ({
   w: 180,
   h: 220,
-  draw: () => move(92, 208, pose(villager(`caller ${i}`, 'front', look), { ...rest.front, nearArm: 34 })),
-  bleed: 10,
+  draw: () => move(80, 208, showing(person), 'scale(.94)'),
+  bleed: 20,
 });
 
 // ---- scouts: the road they take, by day and before they leave ----
-const scout = (i: number): Art => ({
+const { Expedition_A: wanderer, Expedition_B: pathfinder, Expedition_C: leader, Expedition_D: porter } = scouts;
+const crews = [
+  { sky: '#A5DCF2', crew: [wanderer] },
+  { sky: '#FFD79A', crew: [pathfinder, wanderer] },
+  { sky: '#C9B8F0', crew: [porter, porter, leader] },
+];
+const step = { nearArm: 24, farArm: -24, nearLeg: -22, farLeg: 22 };
+const onTheRoad = ({ sky, crew }: (typeof crews)[number]): Art => ({
   w: 260,
   h: 200,
   draw: () => {
-    const sky = ['#A5DCF2', '#FFD79A', '#C9B8F0'][i] ?? '#A5DCF2';
     const frame = 'M22 4H238Q256 4 256 22V178Q256 196 238 196H22Q4 196 4 178V22Q4 4 22 4Z';
     const hills =
       fill('M0 130Q60 90 130 126T260 110V200H0Z', '#A9D577') + fill('M0 160Q80 130 160 156T260 146V200H0Z', '#86C455');
-    const cloth = [paint.teal, paint.orange, paint.violet][i] ?? paint.teal;
-    const crew = Array.from({ length: i + 1 }, (_, k) =>
-      move(
-        130 + (k - i / 2) * 62,
-        182 - (k % 2) * 8,
-        pose(villager(`scout ${i}${k}`, 'side', { cloth }), { nearArm: 24, farArm: -24, nearLeg: -22, farLeg: 22 }),
-        'scale(.66)',
-      ),
+    const people = crew.map((who, i) =>
+      who
+        ? move(
+            130 + (i - (crew.length - 1) / 2) * 66,
+            184 - (i % 2) * 8,
+            pose(villagerParts('side', who), step),
+            'scale(.7)',
+          )
+        : '',
     );
-    return inside(frame, fill(frame, sky) + oval(206, 46, 20, 20, '#FFF6DC') + hills + crew.join(''));
+    return inside(frame, fill(frame, sky) + oval(206, 46, 20, 20, '#FFF6DC') + hills + people.join(''));
   },
 });
-const scouts = [0, 1, 2].flatMap((i) => [scout(i), { ...scout(i), draw: () => greyed(scout(i).draw()) }]);
-
-// ---- people of history who stand in the book ----
-const famous = [celebrities.Ashoka, celebrities.Hypatia, celebrities.Erikson];
-const portraitOf = (who: (typeof famous)[number], look: (art: string) => string = (art) => art): Art => ({
-  w: 236,
-  h: 312,
-  draw: () => look(portrait(who, who.rank as Rank)),
-  bleed: 50,
-});
+const roads = crews.map(onTheRoad).flatMap((road) => [road, { ...road, draw: () => greyed(road.draw()) }]);
 
 // ---- peoples: a banner for each ----
-const PEOPLES = [1, 0, 6, 4, 5, 2, 5, 3, 7] as const; // which banner hangs for which picture
-const cloths = PEOPLES.map((i, place) => {
-  const cloth = factions[i] ?? factions[0];
-  const own = place === 6 ? { ...cloth, field: '#D9573F', cut: 'tongues' as const, sign: 'mountain' as const } : cloth;
-  return { w: 216, h: 250, draw: () => (own ? move(108, 14, banner(own)) : ''), bleed: 20 };
-});
+const cloths = Object.fromEntries(
+  Object.entries(factions).map(([number, cloth]): [string, Art] => [
+    `Icon_Culture_${number}-2x`,
+    { w: 216, h: 250, draw: () => move(108, 14, banner(cloth)), bleed: 20 },
+  ]),
+);
 
 // ---- cities of other peoples: small, middling, great ----
 const city = (...houses: [style: Style, x: number, y: number, size: number, plan: (site: Site) => void][]): Art => ({
@@ -136,24 +127,8 @@ const unknownCity: Art = { ...city(), draw: () => greyed(cities[0]?.draw() ?? ''
 
 export const peoplePictures = [
   ...family('atlas/avatar', avatars),
-  ...family('atlas/npc', series('Pic_Villager', callers.map(caller)), 1),
-  ...family('atlas/trade', series('Bg_Diplomatic', scouts), 1),
-  ...family(
-    'texture/celebrity',
-    {
-      ...series(
-        'Pic_CelebrityAvatars',
-        famous.map((who) => portraitOf(who)),
-        '',
-      ),
-      ...series(
-        'Pic_CelebrityAvatars_Grey',
-        famous.map((who) => portraitOf(who, greyed)),
-        '',
-      ),
-    },
-    1,
-  ),
-  ...family('texture/faction', series('Icon_Culture', cloths), 1),
+  ...family('atlas/npc', series('Pic_Villager', Object.values(trades).map(caller)), 1),
+  ...family('atlas/trade', series('Bg_Diplomatic', roads), 1),
+  ...family('texture/faction', cloths, 1),
   ...family('texture/settlement', { ...series('Icon_City', cities), 'Icon_City_00-2x': unknownCity }, 1),
 ];

@@ -1,11 +1,21 @@
 // Villagers in all their clothes, as parts for the skeletons of the three views; what they hold and think.
 import { readTables } from '../../tables/read';
 import { icons } from '../kit/icons';
-import { piece } from '../kit/people';
+import { piece, pose, rest } from '../kit/people';
 import { disc } from '../kit/shapes';
 import { groundShadow, handTools, signs } from '../kit/signs';
 import { move } from '../kit/svg';
-import { bodyArt, footArt, handArt, headArt, persons, type Skin, skins, standing, villagerIn } from '../kit/villagers';
+import {
+  bodyArt,
+  footArt,
+  handArt,
+  headArt,
+  persons,
+  type Skin,
+  skins,
+  villagerIn,
+  villagerParts,
+} from '../kit/villagers';
 import { type Art, centred, family } from '../picture';
 import { PERSON_SCALE } from '../skeletons/person';
 
@@ -105,7 +115,11 @@ const thoughts: Record<string, Art> = {
 const thumbnails = Object.fromEntries(
   outfits.map(({ suit }, i) => {
     const model = villagerIn(suit, i % 2 ? 'woman' : 'man', 'A');
-    const art: Art = { w: 150, h: 220, draw: () => move(75, 206, standing('front', model)) };
+    const art: Art = {
+      w: 150,
+      h: 220,
+      draw: () => move(75, 208, pose(villagerParts('front', model), rest.front), 'scale(.86)'),
+    };
     return [`Icon_Cloth_${suit}-2x`, art];
   }),
 );

@@ -1,11 +1,13 @@
 // Who comes by with an offer, and the cart on which a town moves on.
 import { paint, tone } from '../kit/colour';
+import { figure, showing } from '../kit/figures';
 import { tent } from '../kit/homes';
-import { pose, villager } from '../kit/people';
+import { pose } from '../kit/people';
 import { disc, piece } from '../kit/shapes';
 import { built, type ThingName } from '../kit/site';
 import { move, type Point } from '../kit/svg';
-import { caravan, cartBody, wanderer, wheel } from '../kit/wayfarers';
+import { trades, visitors } from '../kit/townsfolk';
+import { caravan, cartBody, wheel } from '../kit/wayfarers';
 import { stall } from '../kit/works';
 import { type Art, family, series } from '../picture';
 
@@ -19,17 +21,17 @@ const goods = (x: number, y: number, scale: number, ...list: Placing[]) =>
     built({ age: 'stone', seed: 2 }, (site) => site.props(...list)),
     `scale(${scale})`,
   );
-const person = (seed: string, [x, y]: Point, arms = 13, own = {}) =>
-  move(x, y, pose(villager(seed, 'front', own), { nearArm: arms, farArm: -arms }));
-const passing = (seed: string, x: number, y: number, own = {}) => move(x, y, wanderer(seed, own));
+/** With raised arms, when that is told. */
+const person = (who: keyof typeof visitors, [x, y]: Point, arms?: number) =>
+  move(x, y, arms ? pose(figure(visitors[who]), { nearArm: arms, farArm: -arms }) : showing(visitors[who]));
 /** Flies up from a juggler's hands. */
 const ball = (x: number, y: number, colour: string) => piece(disc(x, y, 11), colour, 3);
 
 const traders = () => move(30, 0, caravan('traders'), 'scale(.78)');
 const hunters = () =>
-  passing('hunter', -96, -6, { cloth: paint.leaf }) +
-  goods(14, -26, 0.95, ['hides', 0, 0], ['rack', 6, -50]) +
-  person('huntress', [112, 0], 16, { cloth: paint.orange, tool: 'axe' });
+  move(-104, -6, showing(trades.hunter)) +
+  goods(10, -26, 0.95, ['hides', 0, 0], ['rack', 6, -50]) +
+  person('huntress', [104, 0]);
 const feast = () =>
   move(
     0,
@@ -37,11 +39,10 @@ const feast = () =>
     built({ age: 'bronze', seed: 2 }, (site) => stall(site, { open: true })),
     'scale(.86)',
   ) +
-  person('bride', [-96, 4], 150, { cloth: paint.cream }) +
-  person('groom', [100, 4], 150, { cloth: paint.red });
+  person('bride', [-96, 4], 150) +
+  person('groom', [100, 4], 150);
 const wreck = () =>
-  goods(-40, -44, 0.95, ['boat', 0, 0], ['crates', 78, 30], ['barrel', 50, 66]) +
-  person('fisher', [122, -4], 150, { cloth: paint.teal });
+  goods(-40, -44, 0.95, ['boat', 0, 0], ['crates', 78, 30], ['barrel', 50, 66]) + person('fisher', [122, -4], 150);
 const players = () =>
   move(
     -34,
@@ -52,14 +53,12 @@ const players = () =>
     }),
     'scale(.86)',
   ) +
-  person('juggler', [104, 2], 128, { cloth: paint.violet }) +
-  ball(64, -176, paint.gold) +
-  ball(104, -206, paint.red) +
-  ball(144, -176, paint.teal);
+  person('juggler', [104, 2], 118) +
+  ball(44, -150, paint.gold) +
+  ball(24, -196, paint.red) +
+  ball(164, -158, paint.teal);
 const neighbours = () =>
-  person('neighbour', [-74, 0], 26, { cloth: paint.pink }) +
-  goods(8, -14, 1, ['fruit', 0, 0]) +
-  person('other neighbour', [84, 0], 26, { cloth: paint.teal });
+  person('neighbour', [-70, 0]) + goods(30, -14, 1, ['fruit', 0, 0]) + person('baker', [100, 0], 40);
 
 /** Their feet stand near the lower edge. */
 const visitor = (draw: () => string): Art => ({

@@ -1,11 +1,13 @@
 // Every skeleton of the game by the path under which the client loads it.
 import type { SkeletonFile } from '../../../client/engine/skeletonFormat';
 import { animalSkeletons } from './animals';
+import { celebritySkeletons } from './celebrities';
 import { travellerSkeletons } from './travellers';
 import { villagerSkeletons } from './villagers';
 
 export const skeletons: Readonly<Record<string, SkeletonFile>> = {
   ...villagerSkeletons,
   ...travellerSkeletons,
+  ...celebritySkeletons,
   ...animalSkeletons,
 };

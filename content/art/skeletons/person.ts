@@ -70,7 +70,7 @@ const shown = (region: string, ...alphas: (readonly [time: number, alpha: number
 });
 
 /** Seen from the front or the back feet are lifted, from the side they swing. */
-const steps = (seconds: number, height: number, swing: number): Motions[string] => ({
+export const steps = (seconds: number, height: number, swing: number): Motions[string] => ({
   seconds,
   bones: {
     figure: lift(seconds, 0, height / 2, 0, height / 2),
@@ -82,7 +82,7 @@ const steps = (seconds: number, height: number, swing: number): Motions[string] 
     hand_right: turn(seconds, -swing / 2, swing),
   },
 });
-const strides = (seconds: number, height: number, swing: number, lean: number): Motions[string] => ({
+export const strides = (seconds: number, height: number, swing: number, lean: number): Motions[string] => ({
   seconds,
   bones: {
     figure: lift(seconds, 0, height, 0, height),
@@ -95,7 +95,7 @@ const strides = (seconds: number, height: number, swing: number, lean: number): 
   },
 });
 
-const breath: Motions[string] = {
+export const breath: Motions[string] = {
   seconds: 3.2,
   bones: {
     body: { scale: cycle(3.2, [1, 1], [1.015, 1.03], [1, 1], [1.015, 1.03]) },
@@ -284,24 +284,6 @@ const back: Motions = {
 };
 export const personMotions = { front, side, back } satisfies ViewMotions;
 
-/** A blessing: both arms rise, and a light with them. */
-const bless = (isSide: boolean): Motions[string] => ({
-  seconds: 1.5,
-  bones: {
-    figure: bounce(1.5, 0, 5),
-    head: turn(1.5, 0, isSide ? -8 : 4),
-    hand_left: turn(1.5, -110, -140),
-    hand_right: turn(1.5, isSide ? -100 : 110, isSide ? -130 : 140),
-    sign: { scale: cycle(1.5, [0.85, 0.85], [1.1, 1.1]) },
-  },
-  slots: { sign: { region: [[0, 'sign_light']] } },
-});
-/** What people of history do. */
-export const celebrityMotions: ViewMotions = {
-  front: { walk: steps(0.9, 7, 10), idle: breath, bless: bless(false) },
-  side: { walk: strides(0.9, 3, 20, 2), idle: breath, bless: bless(true) },
-  back: { walk: steps(0.9, 7, 10), idle: breath, bless: bless(false) },
-};
 export const scoutMotions: ViewMotions = {
   front: { walk: steps(0.56, 9, 14) },
   side: { walk: strides(0.56, 4, 27, 4) },

@@ -3,6 +3,7 @@ import type { SkeletonFile } from '../../../client/engine/skeletonFormat';
 import { NPCConst } from '../../../client/map/actors/NPCDefines';
 import { readTables } from '../../tables/read';
 import { animalPictures } from '../pictures/animals';
+import { celebrityPictures } from '../pictures/celebrities';
 import { travellerPictures } from '../pictures/travellers';
 import { villagerPictures } from '../pictures/villagers';
 import { skeletons } from './all';
@@ -47,7 +48,9 @@ it('every herd, scout and celebrity has a figure that turns', () => {
 
 it('each part that a skeleton shows is drawn', () => {
   const drawn = new Set(
-    [...villagerPictures, ...travellerPictures, ...animalPictures].map(({ folder, name }) => `${folder}/${name}`),
+    [...villagerPictures, ...travellerPictures, ...celebrityPictures, ...animalPictures].map(
+      ({ folder, name }) => `${folder}/${name}`,
+    ),
   );
   const shown = Object.values(skeletons).flatMap(({ pictures, slots, animations }) => {
     const keys = Object.values(animations).flatMap((one) => Object.values(one.slots ?? {}));
