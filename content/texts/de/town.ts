@@ -90,7 +90,7 @@ export default {
   'CampaignNpcView.tip.notEmpty': 'Einer muss bleiben, bitte',
   'CampaignNpcView.tip.locked': 'Diese Kleidung hast du noch nicht',
 
-  'NPCOutfit.name.1001': 'Alltagskleidung',
+  'NPCOutfit.name.1001': 'Alltagskluft',
   'NPCOutfit.desc.1001': 'Schlicht, warm und mit Liebe geflickt.',
   'NPCOutfit.name.1002': 'Festkleidung',
   'NPCOutfit.desc.1002': 'Zum Tanzen, bis das Feuer ausgeht.',

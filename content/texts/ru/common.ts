@@ -85,7 +85,7 @@ export default {
   'BottomMenu.name.bag': 'Склад',
   'BottomMenu.name.record': 'История',
   'BottomMenu.name.locked': 'Закрыто',
-  'BottomMenu.name.book': 'Коллекция',
+  'BottomMenu.name.book': 'Альбом',
   'BottomMenu.name.fastForward': '',
   'BottomMenu.name.milestone': 'Культура',
   'BottomMenu.name.shop': 'Лавка',

@@ -16,7 +16,7 @@ export default {
   'Setting.item.optimize': 'Настройки телефона',
   'Setting.item.community': 'Сообщество',
   'Setting.item.review': 'Оценить игру',
-  'Setting.item.privacy': 'Конфиденциальность',
+  'Setting.item.privacy': 'Политика данных',
   'Setting.item.likeUs': 'Мы в сети',
   'Setting.item.display': 'Экран',
 

@@ -85,7 +85,7 @@ export default {
   'BottomMenu.name.bag': 'Depo',
   'BottomMenu.name.record': 'Kayıtlar',
   'BottomMenu.name.locked': 'Kilitli',
-  'BottomMenu.name.book': 'Koleksiyon',
+  'BottomMenu.name.book': 'Albüm',
   'BottomMenu.name.fastForward': '',
   'BottomMenu.name.milestone': 'Kültür',
   'BottomMenu.name.shop': 'Dükkân',

@@ -85,7 +85,7 @@ export default {
   'BottomMenu.name.bag': 'Kho',
   'BottomMenu.name.record': 'Ghi chép',
   'BottomMenu.name.locked': 'Chưa mở',
-  'BottomMenu.name.book': 'Bộ sưu tập',
+  'BottomMenu.name.book': 'Sưu tập',
   'BottomMenu.name.fastForward': '',
   'BottomMenu.name.milestone': 'Văn hóa',
   'BottomMenu.name.shop': 'Cửa hàng',
