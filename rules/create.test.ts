@@ -19,7 +19,7 @@ test.each([
   ['second', { '1': '101', '2': '201', '5': '504', '51': '4' }, 1, 4, [31, 2, 0]],
   ['small', { '1': '101', '2': '201', '3': '301', '5': '501' }, 3, 6, [70, 6, 7]],
   ['medium', { '1': '101', '2': '201', '3': '302', '5': '505' }, 6, 7, [100, 8, 7]],
-  ['team, extra large', { '1': '102', '2': '201', '4': '403', '5': '501', '6': '601' }, 6, 9, [175, 12, 7]],
+  ['team, extra large', { '1': '102', '2': '201', '4': '403', '5': '501', '6': '601' }, 6, 10, [222, 14, 7]],
 ])('%s map: plots, ruins and wonder, and every land comes out of the fog', (_, setting, clears, radius, counts) => {
   for (const id of ['k1', 'k2', 'k3']) {
     const campaign = create(setting, clears, id);

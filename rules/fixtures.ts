@@ -57,7 +57,7 @@ export function getTown(members: number, lands: number, edition: Edition = 'game
   });
   const [first] = players;
   if (!first) throw new Error('a campaign has a member');
-  const mode: Record<string, string> = members > 1 ? { '1': '102', '4': '403' } : { '1': '101', '3': '302' };
+  const mode: Record<string, string> = members > 1 ? { '1': '102', '4': '402' } : { '1': '101', '3': '302' };
   const setting = { ...mode, '2': '201', '5': '501' };
   const stageId = members > 1 ? '20101' : '10105';
   const campaign = createCampaign({ id: `${seed}1`, shortId: `${seed}1`, stageId, setting, now: START }, first, book);

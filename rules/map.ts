@@ -2,7 +2,8 @@
 import type { ICampaignMapCell } from './campaign';
 import { CellType } from './cell';
 import { getCellDistance, getMapCells, getSurroundCell, stringifyMapCellId } from './hex';
-import { pick, pickWeighted, type Random, shuffle } from './random';
+import { pick, type Random, shuffle } from './random';
+import { createScenery } from './scenery';
 import type { Tables } from './tables';
 
 export interface MapPlan {
@@ -18,23 +19,18 @@ export interface MapPlan {
 }
 
 /** Cell id to CellType. */
-type Layout = Map<string, string>;
+export type Layout = ReadonlyMap<string, string>;
 
 const TERRAIN = [CellType.Terrain_Water, CellType.Terrain_Mountain, CellType.Terrain_Marsh] as const;
 const TRIES = 200;
 
 export function createMap(plan: MapPlan, tables: Tables, random: Random): Record<string, ICampaignMapCell> {
   const layout = createLayout(plan, tables, random);
-  const ground = createGrounds(plan, random);
   const wonder = getWonderCentre(layout, plan.radius);
   const map: Record<string, ICampaignMapCell> = {};
-  for (const [id, type] of layout) {
-    const kind = ground(id);
-    const looks = [...tables.Ground.values()].filter((row) => row.GroundType === kind);
-    const cells = [...tables.Cell.values()].filter((row) => row.Type === type && row.GroundType.includes(kind));
-    const cell = pickWeighted(cells, (row) => row.Probability, random)?.CellID ?? '';
-    map[id] = createCell(id, pick(looks, random)?.GroundID ?? '', cell);
-    if (type === CellType.Wonder && id !== wonder) map[id].group = wonder;
+  for (const [id, { ground, cell }] of createScenery(layout, plan, tables, random)) {
+    map[id] = createCell(id, ground, cell);
+    if (layout.get(id) === CellType.Wonder && id !== wonder) map[id].group = wonder;
   }
   spreadBuffs(map, plan.radius, tables);
   return map;
@@ -68,7 +64,7 @@ function createLayout(plan: MapPlan, tables: Tables, random: Random): Layout {
 
 function drawLayout({ radius, plots, ruins, camps, wonder }: MapPlan, tables: Tables, random: Random): Layout {
   const cells = getMapCells(radius);
-  const layout: Layout = new Map(cells.map((id) => [id, CellType.None]));
+  const layout = new Map<string, string>(cells.map((id) => [id, CellType.None]));
   const births = getBirthplaces(radius, camps);
   for (const id of births) layout.set(id, CellType.Birthplace);
   const distance = (id: string) => Math.min(...births.map((birth) => getCellDistance(id, birth, radius)));
@@ -134,15 +130,6 @@ function isReachable(layout: Layout, radius: number) {
 function getWonderCentre(layout: Layout, radius: number) {
   const isWonder = (id: string | null) => id !== null && layout.get(id) === CellType.Wonder;
   return [...layout.keys()].find((id) => isWonder(id) && getSurroundCell(id, radius).every(isWonder));
-}
-
-/** Grounds lie in patches: each cell has that of the nearest seed. */
-function createGrounds({ radius, grounds }: MapPlan, random: Random) {
-  const seeds = shuffle(getMapCells(radius), random).slice(0, grounds.length * 2);
-  return (id: string) => {
-    const distances = seeds.map((seed) => getCellDistance(id, seed, radius));
-    return grounds[distances.indexOf(Math.min(...distances)) % grounds.length] ?? '';
-  };
 }
 
 /** Some land helps what is built around it, as long as it is untouched. */

@@ -135,6 +135,16 @@ interface Rows {
   TimeJump: { TimeJumpTimes: string; AttributeID?: Texts };
   TownHall: { TownHallLevel: string; BaseAttributeID: Texts; PopulationDemand?: string };
   WonderStage: WonderStageRow;
+  Zone: {
+    ZoneID: string;
+    GroundType: string;
+    /** Percent of a mixed map. */
+    GroundDistributionMin: number;
+    GroundDistributionMax: number;
+    /** Cells of a patch. */
+    GroundContinuityMin: number;
+    GroundContinuityMax: number;
+  };
 }
 
 export interface AttributeRow {
@@ -158,8 +168,13 @@ export interface CellRow {
   Type: string;
   /** Kinds of ground on which it lies. */
   GroundType: Texts;
-  /** Weight among the cells of its type on the same ground. */
+  CellResourceName: string;
+  Height: number;
+  /** Weight among all that may lie in the same place. */
   Probability: number;
+  /** How often its look may lie on one map, and the smallest map that has room for it. */
+  LoopTimesLimit?: number;
+  MapRadiusMin?: number;
 }
 
 export interface GreatPersonRow {

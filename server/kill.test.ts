@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, expect, it } from 'vitest';
+import { afterAll, expect, it, vi } from 'vitest';
 
 const ROUNDS = 3;
 const CLIENTS = 8;
@@ -55,9 +55,10 @@ it('finds every answered change again after the process was killed', async () =>
         player.name = player.asked;
       }
     });
-    await new Promise((resolve) => setTimeout(resolve, 300 + 100 * Math.random()));
+    const isAnswered = () => players.every(({ name }) => name.startsWith(`${round}-`));
+    await vi.waitFor(() => expect(isAnswered()).toBe(true), { timeout: 60_000 });
+    await new Promise((resolve) => setTimeout(resolve, 100 * Math.random()));
     running.kill('SIGKILL');
     await Promise.all(busy);
-    expect(players.every(({ name }) => name.startsWith(`${round}-`))).toBe(true);
   }
 }, 120_000);

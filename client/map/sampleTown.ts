@@ -15,7 +15,7 @@ import { MemberModel } from '../core/MemberModel';
 import { UserContext } from '../core/UserContext';
 
 interface TownPlan {
-  /** 3, 4, or 6 to 9. */
+  /** 3, 4, or 6 to 10. */
   radius: number;
   /** Cleared and built on before the page opens. */
   lands: number;
@@ -42,7 +42,7 @@ const usual: TownPlan = {
   hasFog: true,
 };
 const HOUR = 3_600_000;
-const SIZES: Readonly<Record<number, string>> = { 6: '301', 7: '302', 8: '402', 9: '403' };
+const SIZES: Readonly<Record<number, string>> = { 6: '301', 7: '302', 8: '401', 9: '402', 10: '403' };
 const config = { ...getConfig('game').campaign, buildQueueLimit: 100 };
 
 export class SampleTown {

@@ -1,4 +1,4 @@
-// Lays drawn pictures on pages and writes these as files, one series for each folder and density.
+// Lays drawn pictures on pages and writes these as files, one series for each folder, set and density.
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import sharp from 'sharp';
@@ -70,19 +70,18 @@ function entryOf({ picture, raw, x, y }: Laid, page: number): PlacedPicture {
 export async function writeAtlases(drawn: readonly Drawn[], folder: string, cache: string) {
   const series = new Map<string, Drawn[]>();
   for (const one of drawn) {
-    const { folder: place, file, density } = one.picture;
-    const key = `${file ? `${place}/${file}` : place}@${density}`;
-    series.set(key, [...(series.get(key) ?? []), one]);
+    const { folder: place, set = '', density } = one.picture;
+    const name = `${place}${set && `-${set}`}${density === 2 ? '' : `@${density}`}`;
+    series.set(name, [...(series.get(name) ?? []), one]);
   }
   const index: PictureIndex = { pages: [], pictures: {} };
   const sizes: [file: string, bytes: number][] = [];
   const writing: Promise<void>[] = [];
-  for (const [key, members] of series) {
-    const [name = '', density = '1'] = key.split('@');
+  for (const [name, members] of series) {
     // Equal pictures, such as boots that several people wear, share their place.
     laidOut([...new Map(members.map((one) => [one.file, one])).values()]).forEach((laid, i) => {
-      const file = `${name}${density === '2' ? '' : `@${density}`}-${i}.webp`;
-      const page = index.pages.push([file, Number(density)]) - 1;
+      const file = `${name}-${i}.webp`;
+      const page = index.pages.push([file, members[0]?.picture.density ?? 1]) - 1;
       const spots = new Map(laid.map((one) => [one.file, one]));
       for (const one of members) {
         const spot = spots.get(one.file);

@@ -15,8 +15,8 @@ export interface Art {
   slice?: Slice;
   /** Picture dots for one unit. */
   density?: number;
-  /** Pictures of one folder that are seldom seen together lie in files of their own, by this name. */
-  file?: string;
+  /** Pictures of one set are seen together, so they lie on pages of their own. */
+  set?: string;
 }
 
 export interface Picture extends Art {

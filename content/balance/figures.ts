@@ -162,10 +162,13 @@ export const DRAW = 50;
 /** Dust and gems that come in besides: season pass, events and villagers, for a player who cares for them a little. */
 export const PASS_GEMS = 8;
 export const EVENT = { gems: 2, dust: 10 };
-export const VILLAGER = {
-  raw: { least: 8, most: 20, gems: 3, dust: 30 },
-  product: { least: 4, most: 12, gems: 10, dust: 80 },
-};
+export const VILLAGER = { raw: requestFor('1001'), product: requestFor('2001') };
+function requestFor(material: string) {
+  const row = [...tables.NPCQuest.values()].find(({ MaterialID }) => MaterialID.includes(material));
+  const [least = 0, most = 0] = [row?.MaterialNumMIN[0], row?.MaterialNumMAX[0]];
+  const paid = (currency: string) => row?.RewardNumMIN[row.RewardID.indexOf(currency)] ?? 0;
+  return { least, most, gems: paid('1'), dust: paid('4') };
+}
 /** Land and terrain bonuses, on average. */
 export const LAND_SHARE = 0.06;
 /** Raw material that a claim yields. */

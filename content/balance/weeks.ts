@@ -1,247 +1,45 @@
 /**
- * Two weeks of one player through the real requests of a game server in memory, told as a diary:
- *   npx tsx content/balance/weeks.ts [days] [seed]
- * The player does what the quest asks, and otherwise whatever can be paid for. Requests that are refused are listed.
+ * Weeks of one player through the real requests of a game server in memory, told as a diary:
+ *   npx tsx content/balance/weeks.ts [days] [seed] [team]
+ * At the end it tells what became of all goods, and lists requests that were refused. With `team` there are two more,
+ * and after three campaigns each they settle a land together.
  */
-import { getQuantityValue } from '../../rules/amount';
-import type { IBuilding, ICampaignMapCell } from '../../rules/campaign';
-import { getMaxLevel, getUpgradePrice } from '../../rules/card';
-import { CellCategory, getCellCategory, isBuilt } from '../../rules/cell';
-import { getReclaimPrice } from '../../rules/land';
-import { TutorialQuestState } from '../../rules/member';
-import { isQuestGroupClear } from '../../rules/quest';
-import { type Play, type Player, play } from '../../server/play';
-import { readTables } from '../tables/read';
+import { play } from '../../server/play';
+import { Ledger } from './ledger';
+import { Resident } from './resident';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 /** Hours after the first session at which the player looks in each day. */
 const VISITS = [0, 5, 13];
 const FIRST_SESSION = HOUR * 0.4;
-/** Seconds that people take, with reading and looking around. */
-const PACE = { quest: 13, build: 23, land: 18, draw: 28, level: 13, collect: 10, wait: 5 };
-type Deed = keyof typeof PACE;
-const VISIT_DEEDS = 400;
+const TEAM_CLEARS = 3;
+const TEAM_LAND = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '602', 7: 0 };
 
-const DRAW_PRICE = 50;
-/** What share of the town each type of building should have. */
-const MIX: Readonly<Record<string, number>> = { 1: 0.3, 2: 0.15, 3: 0.1, 4: 0.3, 5: 0.15 };
-const GEM = '1';
-const CULTURE = '3';
-
-const tables = readTables('game');
-
-class Resident {
-  private readonly start: number;
-  private arrivedAt: number;
-  readonly refusals = new Map<string, number>();
-
-  constructor(
-    private readonly game: Play,
-    private readonly player: Player,
-  ) {
-    this.start = game.time;
-    this.arrivedAt = game.time;
-  }
-
-  /** Until nothing can be done any more, or time is up. */
-  async visit(end = Number.POSITIVE_INFINITY) {
-    await this.ask('/campaign/refresh');
-    await this.takePresents();
-    for (let deeds = 0; deeds < VISIT_DEEDS && this.game.time < end; deeds++) {
-      const deed = await this.act();
-      if (deed === 'wait' && end === Number.POSITIVE_INFINITY) break;
-      this.game.time += PACE[deed] * 1000;
-    }
-    if (await this.ask('/campaignCamp/level', {}, true)) this.note(`town hall ${this.own.camp.level}`);
-    await this.moveOn();
-  }
-
-  note(words: string) {
-    const days = (this.game.time - this.start) / DAY;
-    console.log(`${days.toFixed(2).padStart(6)}  ${words}`);
-  }
-  summary() {
-    const { landProgress, development, population, camp } = this.own;
-    const { questId } = this.player.member.tutorialQuest;
-    const cards = Object.keys(this.player.member.building).length;
-    const people = Math.floor(getQuantityValue(population));
-    const gained = development.gained.toExponential(1);
-    return `${landProgress} lands, ${gained} gained, ${people} people, hall ${camp.level}, ${cards} cards, ${this.gems} gems, quest ${questId}`;
-  }
-
-  private async act(): Promise<Deed> {
-    const { questId, state } = this.player.member.tutorialQuest;
-    if (state === TutorialQuestState.ACHIEVED && (await this.ask('/tutorialQuest/claim'))) return 'quest';
-    const asked = state === TutorialQuestState.CLAIMED ? '' : tables.TutorialQuest.get(questId)?.ObjectiveType;
-    if (await this.collect()) return 'collect';
-    const wanted: Partial<Record<string, () => Promise<Deed | false>>> = {
-      3: () => this.draw(),
-      4: () => this.level(Number.POSITIVE_INFINITY),
-      7: () => this.level(Number.POSITIVE_INFINITY),
-      8: async () => (await this.ask('/campaign/timeJump', {}, true)) && 'quest',
-      14: () => this.build('1'),
-      17: () => this.draw(),
-      18: async () => (await this.ask('/cardPack/drawSeries', { id: '10001' }, true)) && 'draw',
-    };
-    const done = await wanted[asked ?? '']?.();
-    if (done) return done;
-    const usual = (await this.build()) || (await this.claim()) || (await this.draw());
-    if (usual) return usual;
-    // Land comes first: levels may take half of what the next one costs.
-    const most = this.lands.some(isWild) ? this.landPrice / 2 : Number.POSITIVE_INFINITY;
-    return (await this.level(most)) || 'wait';
-  }
-
-  private get own() {
-    return this.player.own;
-  }
-  private get gems() {
-    return getQuantityValue(this.player.member.currency[GEM]);
-  }
-  private get money() {
-    return Math.floor(getQuantityValue(this.own.development));
-  }
-  private get landPrice() {
-    return getReclaimPrice(this.own, this.player.member.campaignClearTimes, tables);
-  }
-  private get lands() {
-    return Object.values(this.player.campaign.map).filter(({ fog }) => !fog);
-  }
-  private get cards() {
-    return Object.values(this.player.member.building);
-  }
-
-  /** `isTrial`: a refusal tells only that it is too early. */
-  private async ask(url: string, body: object = {}, isTrial = false): Promise<boolean> {
-    const { isSuccess, errorCode } = await this.player.post(url, body);
-    const refusal = `${url} ${errorCode}`;
-    if (!isSuccess && !isTrial) this.refusals.set(refusal, 1 + (this.refusals.get(refusal) ?? 0));
-    return isSuccess;
-  }
-
-  private async takePresents() {
-    if (await this.ask('/campaign/claimAllQuestRewards', {}, true)) {
-      this.note(
-        `goal ${Object.keys(this.own.questReward).length} of ${Object.keys(this.player.campaign.quest).length}`,
-      );
-    }
-    const culture = getQuantityValue(this.player.member.currency[CULTURE]);
-    for (const { MilestoneID: milestoneId, UnlockCondition } of tables.Milestone.values()) {
-      if (UnlockCondition > culture || this.player.member.milestone[milestoneId]) continue;
-      if (await this.ask('/milestone/claim', { milestoneId })) this.note(`milestone ${milestoneId}`);
-    }
-    if (this.own.event) await this.welcomeVisitors();
-    if (this.own.npcQuest?.refresh) await this.helpVillagers();
-  }
-  private async welcomeVisitors() {
-    await this.ask('/campaignEvent/get');
-    for (const { id: eventId } of this.own.event?.events ?? []) {
-      await this.ask('/campaignEvent/claim', { eventId, option: 0, ad: tables.Event.get(eventId)?.Type === '2' });
-    }
-  }
-  private async helpVillagers() {
-    await this.ask('/campaignCamp/getNpcQuest');
-    for (const [index, { claimed }] of Object.entries(this.own.npcQuest?.quest ?? {})) {
-      if (!claimed) await this.ask('/campaignCamp/completeNpcQuest', { index: Number(index) }, true);
-    }
-  }
-
-  private async collect() {
-    const full = this.lands.filter(
-      ({ ownerId, cacheDevelopment, cachePopulation }) => ownerId && (cacheDevelopment || cachePopulation),
-    );
-    if (!this.player.campaign.manualCollect || !full.length) return false;
-    for (const { id: cellId } of full) await this.ask('/campaignLand/collect', { cellId });
-    return true;
-  }
-
-  private async claim(): Promise<Deed | false> {
-    const land = this.lands.find(isWild);
-    if (!land || this.money < this.landPrice) return false;
-    return (await this.ask('/campaignLand/claim', { cellId: land.id }, true)) && 'land';
-  }
-
-  private async build(type?: string): Promise<Deed | false> {
-    const { shortId } = this.player.member;
-    const plot = this.lands.find(
-      (cell) =>
-        cell.ownerId === shortId &&
-        !cell.building &&
-        !cell.claimEndTime &&
-        getCellCategory(cell, tables) === CellCategory.None,
-    );
-    const built = this.cards.filter(({ cellId }) => cellId).map(typeOf);
-    const lack = (one: string) => (MIX[one] ?? 0) * (built.length + 1) - built.filter((kind) => kind === one).length;
-    const worth = (card: IBuilding) => 2 * lack(typeOf(card)) + 0.3 * qualityOf(card) + 0.05 * card.level;
-    const free = this.cards.filter((card) => !card.cellId && (!type || typeOf(card) === type));
-    const [card] = free.sort((a, b) => worth(b) - worth(a));
-    if (!plot || !card) return false;
-    const body = { cellId: plot.id, buildingId: card.id, flip: false };
-    return (await this.ask('/campaignBuilding/construct', body, true)) && 'build';
-  }
-
-  /** What was given is opened first. A full bag is made larger. */
-  private async draw(): Promise<Deed | false> {
-    const { cardPack, buildingBagLimit } = this.player.member;
-    if (this.own.landProgress < 3) return false;
-    if (this.cards.length >= buildingBagLimit && !(await this.ask('/campaignBuilding/upgradeBag', {}, true)))
-      return false;
-    const given = Object.entries(cardPack).find(([, { leftDrawCount = 0 }]) => leftDrawCount > 0);
-    if (!given && this.gems < DRAW_PRICE) return false;
-    return (await this.ask('/cardPack/drawOnce', { id: given?.[0] ?? '10001' }, true)) && 'draw';
-  }
-
-  /** The building that earns most for its price. */
-  private async level(most: number): Promise<Deed | false> {
-    const { map } = this.player.campaign;
-    const price = ({ configId, level }: IBuilding) => getUpgradePrice(configId, level, 1, this.own, tables);
-    const [card] = this.cards
-      .filter(({ cellId, level, star }) => {
-        const cell = cellId && map[cellId];
-        return cell && isBuilt(cell) && level < getMaxLevel(star, this.own, tables);
-      })
-      .sort((a, b) => price(a) / earningOf(a) - price(b) / earningOf(b));
-    if (!card || price(card) > Math.min(most, this.money)) return false;
-    const body = { buildingId: card.id, cellId: card.cellId, upLevel: 1 };
-    return (await this.ask('/campaignBuilding/level', body)) && 'level';
-  }
-
-  private async moveOn() {
-    const { campaign, member } = this.player;
-    if (!Object.values(campaign.quest).every(isQuestGroupClear)) return;
-    await this.takePresents();
-    const isFirst = member.campaignClearTimes === 0;
-    const setting = isFirst ? { 1: '101', 2: '201', 5: '504', 51: '4' } : { 1: '101', 2: '201', 3: '301', 5: '502' };
-    const days = ((this.game.time - this.arrivedAt) / DAY).toFixed(1);
-    const left = this.summary();
-    if (!(await this.ask('/campaign/create', { setting, from: campaign._id }))) return;
-    this.note(`=== left land ${member.campaignClearTimes} after ${days} days: ${left}`);
-    this.arrivedAt = this.game.time;
-  }
-}
-
-const isWild = (cell: ICampaignMapCell) => !cell.ownerId && getCellCategory(cell, tables) === CellCategory.Resource;
-const houseOf = ({ configId }: IBuilding) => tables.House.get(configId);
-const typeOf = (card: IBuilding) => houseOf(card)?.Type ?? '';
-const qualityOf = (card: IBuilding) => Number(houseOf(card)?.Quality);
-function earningOf(card: IBuilding) {
-  const attribute = tables.Attribute.get(houseOf(card)?.BaseAttributeID[0] ?? '');
-  return attribute ? attribute.BaseValueLevelCoefficient / attribute.IntervalTime : Number.MIN_VALUE;
-}
-
-const [days = '14', seed = 'one1'] = process.argv.slice(2);
+const [days = '14', seed = 'one1', company] = process.argv.slice(2);
 const game = play({ seed });
-const resident = new Resident(game, await game.join());
+const resident = new Resident(game, await game.join(), console.log);
+const friends = company ? [new Resident(game, await game.join()), new Resident(game, await game.join())] : [];
+const ledger = new Ledger(resident.player);
 const begun = game.time;
-await resident.visit(begun + FIRST_SESSION);
+for (const one of [resident, ...friends]) await one.visit(game.time + FIRST_SESSION);
 resident.note(`first session: ${resident.summary()}`);
 for (let day = 0; day < Number(days); day++) {
   for (const hour of VISITS) {
     game.time = Math.max(game.time, begun + day * DAY + hour * HOUR);
-    await resident.visit();
+    for (const one of [resident, ...friends]) await one.visit();
+    ledger.look();
   }
   resident.note(resident.summary());
+  if ([resident, ...friends].every(({ player }) => player.member.campaignClearTimes === TEAM_CLEARS)) await meet();
 }
+console.log(ledger.report());
 for (const [refusal, times] of resident.refusals) console.log(`refused: ${refusal}, ${times} times`);
 await game.stop();
+
+async function meet() {
+  const { campaign, member } = resident.player;
+  const isNew = !campaign.type && !member.campaignCoopClearTimes;
+  if (!friends.length || !isNew || !(await resident.moveTo(TEAM_LAND))) return;
+  for (const friend of friends) await friend.join(resident.player.campaign);
+}

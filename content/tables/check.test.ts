@@ -14,7 +14,23 @@ test('lists that belong together are equally long', () => expect(unevenLists()).
 test('thresholds rise with the ids', () => expect(fallingThresholds()).toEqual([]));
 test('every row that is shown has its texts', () => expect(missingTexts(texts)).toEqual([]));
 
-test('the app finds all tables that it loads', () => expect(tables).toHaveLength(79));
+test('the app finds all tables that it loads, with all their rows', () => {
+  expect(tables).toHaveLength(79);
+  const { Cell, GreatPersonAttributeBundle, HouseLevel, StageQuest, Tutorial } = readTables();
+  const sizes = [Cell, GreatPersonAttributeBundle, HouseLevel, StageQuest, Tutorial].map(({ size }) => size);
+  expect(sizes).toEqual([303, 120, 100, 196, 120]);
+});
+
+test('the tiers of population, happiness and productivity join without a gap', () => {
+  const { PopulationBuff, HappinessBuff, ProductivityBuff } = readTables();
+  for (const tiers of [
+    [...PopulationBuff.values()].map((tier) => tier.PopulationBuffCondition),
+    [...HappinessBuff.values()].map((tier) => tier.HappinessBuffCondition),
+    [...ProductivityBuff.values()].map((tier) => tier.ProductivityBuffCondition),
+  ]) {
+    expect(tiers.slice(1).map(([from]) => from)).toEqual(tiers.slice(0, -1).map(([, to]) => to));
+  }
+});
 
 test('the collection steps end with the last card of each age', () => {
   const cards = ['1', '2', '3'].map((age) => HOUSES.filter((house) => house.Age === age).length);

@@ -194,8 +194,9 @@ const cities = CIVILIZATIONS.flatMap((civilization) => {
       RecycleItemSlot: SLOTS[size] ?? 1,
       RecycleItemType: buys.map(() => '4'),
       RecycleItemID: buys,
-      RecycleItemNumMIN: buys.map(() => 10),
-      RecycleItemNumMAX: buys.map(() => 25),
+      /** Crafted goods sell by the load: a day has few trades, and these are worth the most. */
+      RecycleItemNumMIN: buys.map((material) => (isRaw(material) ? 8 : 15)),
+      RecycleItemNumMAX: buys.map((material) => (isRaw(material) ? 16 : 35)),
       Name: id,
       Desc: id,
     };

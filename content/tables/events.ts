@@ -12,19 +12,20 @@ const NEIGHBOUR = '6';
 
 /** Game, wood, stone, fibre, ore. */
 const RAW = ['1001', '1002', '1003', '1004', '1005'];
+const GAME = '1001';
 
 interface Offer {
   story: string;
   gives: readonly Amount[];
 }
 
-/** Choose one. Traders offer this or that, hunters share what they carry. */
+/** Choose one. Traders offer this or that, hunters bring game and what lay on their way. */
 const choices: Offer[] = [
   ...RAW.map((raw) => ({ story: TRADERS, gives: [gems(3), dust(30), material(raw, 15)] })),
-  ...RAW.map((raw, i) => {
-    const other = RAW[(i + 2) % RAW.length] ?? raw;
-    return { story: HUNTERS, gives: [dust(30), material(raw, 15), material(other, 15)] };
-  }),
+  ...RAW.map((raw) => ({
+    story: HUNTERS,
+    gives: [dust(30), material(GAME, 15), raw === GAME ? gems(3) : material(raw, 15)],
+  })),
 ];
 
 /** Everything, for watching a video: the players' show, or the festival's feast. */

@@ -11,8 +11,11 @@ const PRICES_BY_CLEARS: Readonly<Record<number, readonly number[]>> = {
   7: [180, 200, 200, 200, 300],
   10: [1000, 1000, 1000, 800, 1000],
 };
+/** Prices climb steeply to the last plots of the second land, which are to last until it is left. */
+const STEEP = 800_000;
 function prices(plots: number) {
-  const price = FIRST_PRICES[plots] ?? 2500 + 1500 * (plots - 15) ** 2;
+  const climb = 1500 * (plots - 15) ** 2;
+  const price = FIRST_PRICES[plots] ?? 2500 + Math.max(climb, Math.min(2 * climb, STEEP));
   return PRICES_BY_CLEARS[plots] ?? Array.from({ length: 5 }, () => price);
 }
 

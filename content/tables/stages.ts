@@ -28,11 +28,11 @@ const LAST_SINGLE = '10112';
 /** The last stage asks that much more for each campaign cleared after the thirteenth. */
 const GROWTH = 22 * MILLION;
 
-/** Three people gain two and a half times as much as one. The hardest stage ends with the finished wonder. */
+/** Three people gain three times as much as one of them would alone. The hardest stage ends with the finished wonder. */
 const TEAM = [
-  { id: '20101', name: '2001', level: 5, millions: 2.5 * 180, goals: 7 },
-  { id: '20102', name: '2002', level: 8, millions: 2.5 * 285, goals: 7 },
-  { id: '20103', name: '2003', level: 9999999999, millions: 2.5 * 510, goals: 7 },
+  { id: '20101', name: '2001', level: 5, millions: 3 * 85, goals: 7 },
+  { id: '20102', name: '2002', level: 8, millions: 3 * 235, goals: 7 },
+  { id: '20103', name: '2003', level: 9999999999, millions: 3 * 425, goals: 7 },
 ];
 const WONDER_STAGE = '20103';
 

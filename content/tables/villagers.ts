@@ -57,7 +57,7 @@ const RAW = { quality: '1', age: '1', least: 8, most: 20, weight: 200, gives: [g
 function crafted(id: string) {
   const age = FIRST_PRODUCT.filter((first) => first <= Number(id)).length;
   const gives = [gems(10), dust(70 + 10 * age), reputation(5)];
-  return { quality: String(age + 1), age: String(age), least: 4, most: 12, weight: 100, gives };
+  return { quality: String(age + 1), age: String(age), least: 6, most: 20, weight: 300, gives };
 }
 
 /** One row for each person and thing, so that two people can ask for the same on one day. */

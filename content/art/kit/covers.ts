@@ -10,9 +10,9 @@ import { icons } from './icons';
 import { cover, wilderness } from './land-cover';
 import { keep, ziggurat } from './landmarks';
 import { cottage, type Home, plant, windmill } from './landscape';
+import { mountain } from './peaks';
 import { pose, sheep, villager } from './people';
 import { bush, grounded } from './plants';
-import { mountain } from './rocks';
 import { scene } from './scenery';
 import { type Age, built, type Site } from './site';
 import {

@@ -29,12 +29,14 @@ const leafKinds = {
   blossom: ['#F7A9B8', '#F9BDC0'],
   olive: ['#A9BF5C', '#9DB553'],
   birch: ['#B9D95A', '#C9DE62', '#A8CF55'],
+  frost: ['#D3E8F4', '#C4DFF0', '#E0EFF7'],
 };
+const PALE_BARK: readonly string[] = ['birch', 'frost'];
 /** Round tree built from overlapping clumps, the lit one last. */
 export function tree(x: number, y: number, r: Chance, size = 1, kind: Leaves = 'green') {
   const c = r.pick(leafKinds[kind]),
     s = size * r(0.88, 1.14),
-    bark = kind === 'birch' ? '#EFE6DC' : paint.darkwood,
+    bark = PALE_BARK.includes(kind) ? '#EFE6DC' : paint.darkwood,
     lean = r(-5, 5);
   const clump = (cx: number, cy: number, size: number, light: number) =>
     plump(blob(cx, cy, size, size * 0.9, r, { lumps: 8, wobble: 0.08 }), tone(c, light), {
@@ -59,9 +61,9 @@ export function tree(x: number, y: number, r: Chance, size = 1, kind: Leaves = '
     '</g>'
   );
 }
-export function pine(x: number, y: number, r: Chance, size = 1, snowy = false) {
+export function pine(x: number, y: number, r: Chance, size = 1, snowy = false, needles = paint.pine) {
   const s = size * r(0.85, 1.15),
-    c = mix(paint.pine, snowy ? '#7FB3A8' : paint.leaf, r(0, 0.3));
+    c = mix(needles, snowy ? '#7FB3A8' : paint.leaf, r(0, 0.3));
   const skirt = (w: number, top: number, low: number, t: number) => {
     const d =
       `M0 ${top}Q${w * 0.35} ${low - (low - top) * 0.35} ${w} ${low - 5}Q${w * 0.8} ${low + 6} ${w * 0.5} ${low + 1}` +

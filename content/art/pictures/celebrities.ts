@@ -13,7 +13,7 @@ const ranks: Readonly<Record<string, Rank>> = { 3: 'blue', 4: 'purple', 5: 'gold
 const everybody: Readonly<Record<string, Partial<Person>>> = celebrities;
 
 /** Hats may rise above the frame. */
-const framed = (file: string, draw: () => string): Art => ({ w: 236, h: 312, draw, bleed: 60, file });
+const framed = (set: string, draw: () => string): Art => ({ w: 236, h: 312, draw, bleed: 60, set });
 const portraits = [...readTables().GreatPerson.values()].flatMap(({ SpineName, Quality, IconName = [] }) => {
   const person = everybody[SpineName];
   if (!person) throw new Error(`nobody has drawn ${SpineName}`);

@@ -1,13 +1,19 @@
 // The map: ground, what lies on it, the steps of clearing it, the camps.
-import { camp, ruins } from '../kit/camp';
+import { readTables } from '../../tables/read';
+import { borders } from '../kit/borders';
+import { camp } from '../kit/camp';
 import { chosenCell, hexagon } from '../kit/cell';
 import { paint, tone } from '../kit/colour';
-import { ground, type Soil, soils, walls, water } from '../kit/ground';
-import { cover, covers } from '../kit/land-cover';
-import { bush, grass, snag } from '../kit/plants';
-import { mountain, rock } from '../kit/rocks';
-import { area, blob, type Chance, chance, each, fill, inside, move, oval, points, soft } from '../kit/svg';
-import { type Art, family } from '../picture';
+import { ground, type Soil, soils, walls } from '../kit/ground';
+import { cover, covers, pictureOf } from '../kit/land-cover';
+import { MARSHES, marshCell } from '../kit/marshes';
+import { mountains } from '../kit/mountains';
+import { bush, snag } from '../kit/plants';
+import { rock } from '../kit/rocks';
+import { RUINS, ruins } from '../kit/ruins';
+import { area, blob, chance, fill, inside, move, oval, soft } from '../kit/svg';
+import { WATERS, waterCell } from '../kit/waters';
+import { type Art, family, twoDigits } from '../picture';
 
 /**
  * The top of a cell lies 35 above the middle of its ground picture; below it a wall as high as one step.
@@ -22,8 +28,7 @@ const flat = (draw: () => string): Art => ({ w: 454, h: 364, draw: () => move(22
 /** Things on a cell; tall ones rise above the box. */
 const content = (draw: () => string): Art => ({ w: 448, h: 360, draw: () => move(224, 180, draw()), bleed: 120 });
 
-const land = (soil: Soil, seed: string) => cell(() => walls(chance(seed), soil, WALL) + ground(chance(seed), soil));
-const looks: Record<string, Soil[]> = {
+const looks: Readonly<Record<keyof typeof borders, readonly Soil[]>> = {
   Meadow: [
     soils.meadow,
     { ...soils.meadow, colour: '#AEDB62', flowers: 8 },
@@ -32,45 +37,26 @@ const looks: Record<string, Soil[]> = {
   Sand: [soils.sand, { ...soils.sand, colour: '#F3D48E', pebbles: 7 }, { ...soils.sand, colour: '#F8E3AC', tufts: 4 }],
   Snow: [soils.snow, { ...soils.snow, colour: '#F6FAFE' }, { ...soils.snow, colour: '#E6EFF8', tufts: 4, pebbles: 3 }],
 };
-const grounds = Object.entries(looks).flatMap(([name, list]) =>
-  list.map((soil, i): [string, Art] => [`${name}_0${i + 1}-2x`, land(soil, `${name} ${i}`)]),
+const GROUNDS = ['Meadow', 'Sand', 'Snow'] as const;
+const grounds = GROUNDS.flatMap((name) =>
+  looks[name].map((soil, i): [string, Art] => {
+    const seed = `${name} ${i}`;
+    const grown = () => borders[name][i]?.(chance(`border ${seed}`)) ?? '';
+    const draw = () => walls(chance(seed), soil, WALL) + ground(chance(seed), soil) + grown();
+    return [`${name}_0${i + 1}-2x`, { ...cell(draw), set: name }];
+  }),
 );
+/** Pictures with running numbers that take turns from meadow to sand to snow. */
+const inTurn = (name: string, count: number, art: (i: number) => Art, ending = '') =>
+  Array.from({ length: count }, (_, i): [string, Art] => [
+    `${name}_${twoDigits(i + 1)}${ending}-2x`,
+    { ...art(i), set: GROUNDS[i % GROUNDS.length] },
+  ]);
 
-/** By the three kinds of ground: meadow, sand, snow. */
-const KINDS = [soils.meadow, soils.sand, soils.snow] as const;
-const onEach = (name: string, art: (soil: Soil, i: 0 | 1 | 2) => Art, ending = '') =>
-  KINDS.map((soil, i): [string, Art] => [`${name}_0${i + 1}${ending}-2x`, art(soil, i as 0 | 1 | 2)]);
-
-const seas = [paint.sea, '#3FBFCB', '#7FB9DE'] as const;
-const ice = (r: Chance) =>
-  each(
-    points(-90, -30, 60, -50, 20, 40, -70, 60),
-    ([x, y]) => fill(blob(x, y + 3, 44, 20, r), '#A9CDE8') + fill(blob(x, y, 44, 20, r), '#F4FAFF'),
-  );
-const sea = (i: 0 | 1 | 2) =>
-  cell(() => water(chance(`water ${i}`), [], { colour: seas[i], depth: 0 }) + (i === 2 ? ice(chance('ice')) : ''));
-
-const puddles = points(-96, -30, 44, -64, 104, 14, -20, 28, -104, 62, 40, 82);
-function marsh(soil: Soil, i: number): string {
-  const r = chance(`marsh ${i}`);
-  const mud = { ...soil, colour: ['#8FB06A', '#D2B878', '#C3CFDA'][i] ?? soil.colour, flowers: 0, drifts: false };
-  const pool = ([x, y]: readonly [number, number]) =>
-    fill(blob(x, y, 52, 26, r), tone(mud.colour, -0.25)) +
-    fill(blob(x, y + 4, 45, 21, r), ['#5FA5A0', '#6FB5B8', '#8FC0DE'][i] ?? paint.sea) +
-    oval(x - 12, y, 14, 4, '#FFFFFF', 'opacity="0.35"') +
-    grass(x - 46, y + 6, '#6F9A4C', 1.4) +
-    grass(x + 44, y + 2, '#86B05A', 1.5);
-  return (
-    walls(r, mud, WALL) +
-    ground(r, mud) +
-    inside(area(hexagon(1)), each(puddles, pool)) +
-    snag(70, -6, r, 0.9) +
-    snag(-60, 14, r, 0.7)
-  );
-}
 /** Free birthplaces look like the waste around them: sparse, a ring of stones in the middle. */
-function birthplace(soil: Soil, i: number): string {
+function birthplace(i: number): string {
   const r = chance(`birthplace ${i}`);
+  const soil: Soil = [soils.meadow, soils.sand, soils.snow][i] ?? soils.meadow;
   const waste = { ...soil, colour: tone(soil.colour, -0.1), flowers: 0 };
   const ring = Array.from({ length: 9 }, (_, k) => [Math.cos(k * 0.7) * 88, Math.sin(k * 0.7) * 54] as const).sort(
     (a, b) => a[1] - b[1],
@@ -108,44 +94,40 @@ function unseen(): string {
 
 const terrain = Object.fromEntries([
   ...grounds,
-  ...onEach('Water', (_, i) => sea(i)),
-  ...onEach('Marsh', (soil, i) => cell(() => marsh(soil, i))),
-  ...onEach('Birthplace', (soil, i) => cell(() => birthplace(soil, i))),
+  ...inTurn('Water', WATERS, (i) => cell(() => waterCell(chance(`water ${i}`), i))),
+  ...inTurn('Marsh', MARSHES, (i) => cell(() => marshCell(chance(`marsh ${i}`), i, WALL))),
+  ...inTurn('Birthplace', 3, (i) => cell(() => birthplace(i))),
   ['Soil_01-2x', flat(earth(paint.earth))],
   ['BlackSoil_01-2x', { ...flat(unseen), bleed: 80 }],
 ]);
 
-const peaks = [
-  { foot: soils.meadow.colour },
-  { colour: '#D9A97C', foot: soils.sand.colour, snow: false },
-  { colour: '#A9A3B8', foot: soils.snow.colour },
-];
-const kinds = [1, 2, 3] as const;
+/** On which ground each wood, shrub and ore lies, and what its picture is called. */
+const resources = Object.keys(covers).map((name) => {
+  const picture = pictureOf(name);
+  const row = [...readTables().Cell.values()].find((cell) => cell.CellResourceName === picture);
+  return { name, picture, set: GROUNDS[Number(row?.GroundType[0]) - 1] };
+});
+
 const environment = Object.fromEntries([
   ['Pic_Guide_04-2x', content(() => chosenCell('#FFF3B0', 0.5) + cover('Forest_01'))],
-  ...Object.keys(covers).map((name): [string, Art] => [
-    `${name}${name.startsWith('Forest') ? '' : '_01'}-2x`,
-    content(() => cover(name)),
-  ]),
-  ...peaks.map((look, i): [string, Art] => [
-    `Mountain_0${i + 1}-2x`,
-    content(() => mountain(chance(`peak ${i}`), look)),
-  ]),
+  ...resources.map(({ name, picture, set }): [string, Art] => [picture, { ...content(() => cover(name)), set }]),
+  ...inTurn('Mountain', mountains.length, (i) => content(() => mountains[i]?.(chance(`peak ${i}`)) ?? '')),
   ...([1, 2, 3, 4] as const).map((level): [string, Art] => [`Camp_0${level}-2x`, content(() => camp(level))]),
-  ...kinds.map((kind): [string, Art] => [`Remains_0${kind}-2x`, content(() => ruins(chance(`ruins ${kind}`), kind))]),
-  ...kinds.map((kind): [string, Art] => [
-    `Remains_0${kind}_Claimed-2x`,
-    content(() => ruins(chance(`ruins ${kind}`), kind, true)),
-  ]),
+  ...inTurn('Remains', RUINS, (i) => content(() => ruins(chance(`ruins ${i + 1}`), i))),
+  ...inTurn('Remains', RUINS, (i) => content(() => ruins(chance(`ruins ${i + 1}`), i, true)), '_Claimed'),
 ]);
 
 const reclaim = Object.fromEntries(
-  Object.keys(covers).flatMap((name) =>
-    [0, 1, 2, 3].map((step): [string, Art] => [
+  resources.flatMap(({ name, set }) =>
+    [1, 2, 3].map((step): [string, Art] => [
       `Reclamation_${name}_0${step + 1}-2x`,
-      content(() => cover(name, step)),
+      { ...content(() => cover(name, step)), set },
     ]),
   ),
+);
+/** The first picture of a clearing is the untouched land. */
+export const untouchedLand = Object.fromEntries(
+  resources.map(({ name, picture }) => [`texture/reclaim/Reclamation_${name}_01-2x`, `texture/environment/${picture}`]),
 );
 
 export const mapPictures = [

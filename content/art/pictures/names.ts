@@ -1,4 +1,5 @@
 // Names by which tables and pages call pictures that are drawn already: folder, then name without its "-2x" ending.
+import { untouchedLand } from './map';
 
 const ranks = { Grey: 'white', Green: 'green', Blue: 'blue', Purple: 'purple', Yellow: 'gold' } as const;
 const numbered = (name: string, pictures: readonly string[], first = 1) =>
@@ -383,6 +384,7 @@ const single = {
 export const names: Record<string, string> = {
   ...Object.fromEntries(Object.entries(single).map(([name, picture]) => [`${name}-2x`, picture])),
   ...largeMaterials,
+  ...untouchedLand,
   'texture/loading/loading_Cn': 'texture/loading/loading_En',
   'texture/loading/loading_Cn_Focus': 'texture/loading/loading_En_Focus',
   ...Object.fromEntries(

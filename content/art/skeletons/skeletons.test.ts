@@ -23,6 +23,10 @@ it('villagers can do from each side what the game asks of them there', () => {
     NPCConst.getNPCActionDir(deed).filter((view) => !skeleton(`anim/npc/${view}/${view}`).animations[deed]),
   );
   expect(missing).toEqual([]);
+  for (const { CellID, NPCAction, NPCSpine = [] } of Cell.values()) {
+    if (NPCAction)
+      expect(NPCConst.getNPCActionDir(NPCAction), `cell ${CellID}`).toEqual(expect.arrayContaining([...NPCSpine]));
+  }
 });
 
 it('every herd, scout and celebrity has a figure that turns', () => {

@@ -226,7 +226,7 @@ export default {
   'CampaignEvent.name.5': 'Fahrende Spielleute',
   'CampaignEvent.name.6': 'Nette Nachbarn',
   'CampaignEvent.name.101': 'Ein ruhiger Tag',
-  'CampaignEvent.desc.1': 'Ihre Karren sind zu voll, und sie möchten dir etwas schenken.',
+  'CampaignEvent.desc.1': 'Ihre Körbe sind zu voll, und sie möchten dir etwas schenken.',
   'CampaignEvent.desc.2': 'Die Jäger sind zurück und teilen, was sie mitgebracht haben.',
   'CampaignEvent.desc.3': 'Jemand hat geheiratet. Irgendjemand heiratet immer. Greif zu!',
   'CampaignEvent.desc.4': 'Der Fluss hat ein paar Truhen gebracht. In einer klappert es.',

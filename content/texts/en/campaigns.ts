@@ -226,7 +226,7 @@ export default {
   'CampaignEvent.name.5': 'Travelling Players',
   'CampaignEvent.name.6': 'Kind Neighbours',
   'CampaignEvent.name.101': 'A Quiet Day',
-  'CampaignEvent.desc.1': 'Their carts are too full, and they would like to make you a present.',
+  'CampaignEvent.desc.1': 'Their baskets are too full, and they would like to make you a present.',
   'CampaignEvent.desc.2': 'The hunters are back and share what they brought.',
   'CampaignEvent.desc.3': 'Somebody has married. Somebody always has. Help yourself!',
   'CampaignEvent.desc.4': 'The river has brought some chests. One of them rattles.',

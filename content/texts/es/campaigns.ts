@@ -226,7 +226,7 @@ export default {
   'CampaignEvent.name.5': 'Cómicos de camino',
   'CampaignEvent.name.6': 'Buenos vecinos',
   'CampaignEvent.name.101': 'Un día tranquilo',
-  'CampaignEvent.desc.1': 'Llevan los carros demasiado llenos y quieren hacerte un regalo.',
+  'CampaignEvent.desc.1': 'Llevan las cestas demasiado llenas y quieren hacerte un regalo.',
   'CampaignEvent.desc.2': 'Los cazadores han vuelto y comparten lo que traen.',
   'CampaignEvent.desc.3': 'Alguien se ha casado. Siempre se casa alguien. ¡Sírvete!',
   'CampaignEvent.desc.4': 'El río ha traído unos cofres. Uno de ellos suena.',

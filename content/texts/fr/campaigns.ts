@@ -226,7 +226,7 @@ export default {
   'CampaignEvent.name.5': 'Artistes ambulants',
   'CampaignEvent.name.6': 'Gentils voisins',
   'CampaignEvent.name.101': 'Un jour tranquille',
-  'CampaignEvent.desc.1': 'Leurs chariots débordent, et ils aimeraient te faire un cadeau.',
+  'CampaignEvent.desc.1': 'Leurs paniers débordent, et ils aimeraient te faire un cadeau.',
   'CampaignEvent.desc.2': 'Les chasseurs sont rentrés et partagent ce qu’ils ont rapporté.',
   'CampaignEvent.desc.3': 'Quelqu’un s’est marié. Il y a toujours quelqu’un qui se marie. Sers-toi !',
   'CampaignEvent.desc.4': 'La rivière a apporté des coffres. L’un d’eux fait un drôle de bruit.',

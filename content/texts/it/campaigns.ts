@@ -226,7 +226,7 @@ export default {
   'CampaignEvent.name.5': 'Artisti di strada',
   'CampaignEvent.name.6': 'Bravi vicini',
   'CampaignEvent.name.101': 'Un giorno tranquillo',
-  'CampaignEvent.desc.1': 'Hanno i carri troppo pieni e vorrebbero farti un regalo.',
+  'CampaignEvent.desc.1': 'Hanno le ceste troppo piene e vorrebbero farti un regalo.',
   'CampaignEvent.desc.2': 'I cacciatori sono tornati e dividono quello che hanno portato.',
   'CampaignEvent.desc.3': 'Qualcuno si è sposato. C’è sempre qualcuno che si sposa. Serviti pure!',
   'CampaignEvent.desc.4': 'Il fiume ha portato dei forzieri. In uno qualcosa fa rumore.',

@@ -226,7 +226,7 @@ export default {
   'CampaignEvent.name.5': '旅の一座',
   'CampaignEvent.name.6': '親切なおとなりさん',
   'CampaignEvent.name.101': '静かな一日',
-  'CampaignEvent.desc.1': '荷車がいっぱいすぎるので、少しもらってほしいそうです。',
+  'CampaignEvent.desc.1': 'かごがいっぱいすぎるので、少しもらってほしいそうです。',
   'CampaignEvent.desc.2': '狩人たちが帰ってきて、獲物を分けてくれます。',
   'CampaignEvent.desc.3': 'だれかが結婚しました。いつもだれかがしています。さあ、めしあがれ！',
   'CampaignEvent.desc.4': '川が箱をいくつか運んできました。ひとつはカタカタ鳴っています。',

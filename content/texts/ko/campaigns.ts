@@ -225,7 +225,7 @@ export default {
   'CampaignEvent.name.5': '유랑 극단',
   'CampaignEvent.name.6': '친절한 이웃',
   'CampaignEvent.name.101': '조용한 하루',
-  'CampaignEvent.desc.1': '수레가 너무 꽉 차서 선물을 나눠 주고 싶대요.',
+  'CampaignEvent.desc.1': '바구니가 너무 꽉 차서 선물을 나눠 주고 싶대요.',
   'CampaignEvent.desc.2': '사냥꾼들이 돌아와 잡은 것을 나눠 줘요.',
   'CampaignEvent.desc.3': '누가 결혼했대요. 늘 누군가는 하죠. 마음껏 드세요!',
   'CampaignEvent.desc.4': '강물에 상자 몇 개가 떠내려왔어요. 하나는 달그락거려요.',

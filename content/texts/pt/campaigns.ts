@@ -226,7 +226,7 @@ export default {
   'CampaignEvent.name.5': 'Artistas na estrada',
   'CampaignEvent.name.6': 'Bons vizinhos',
   'CampaignEvent.name.101': 'Um dia tranquilo',
-  'CampaignEvent.desc.1': 'As carroças estão cheias demais, e eles querem dar um presente a você.',
+  'CampaignEvent.desc.1': 'Os cestos estão cheios demais, e eles querem dar um presente a você.',
   'CampaignEvent.desc.2': 'Os caçadores voltaram e dividem o que trouxeram.',
   'CampaignEvent.desc.3': 'Alguém se casou. Sempre tem alguém se casando. Sirva-se!',
   'CampaignEvent.desc.4': 'O rio trouxe uns baús. Um deles faz barulho.',

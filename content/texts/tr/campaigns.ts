@@ -226,7 +226,7 @@ export default {
   'CampaignEvent.name.5': 'Gezgin Oyuncular',
   'CampaignEvent.name.6': 'İyi Komşular',
   'CampaignEvent.name.101': 'Sakin Bir Gün',
-  'CampaignEvent.desc.1': 'Arabaları tıka basa dolu, sana bir hediye vermek istiyorlar.',
+  'CampaignEvent.desc.1': 'Sepetleri tıka basa dolu, sana bir hediye vermek istiyorlar.',
   'CampaignEvent.desc.2': 'Avcılar döndü, getirdiklerini paylaşıyorlar.',
   'CampaignEvent.desc.3': 'Biri evlendi. Hep biri evleniyor. Buyur, sen de al!',
   'CampaignEvent.desc.4': 'Nehir birkaç sandık getirdi. Birinden ses geliyor.',

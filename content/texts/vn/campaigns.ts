@@ -226,7 +226,7 @@ export default {
   'CampaignEvent.name.5': 'Gánh hát rong',
   'CampaignEvent.name.6': 'Hàng xóm tốt bụng',
   'CampaignEvent.name.101': 'Một ngày yên ả',
-  'CampaignEvent.desc.1': 'Xe của họ chất đầy quá, nên họ muốn tặng bạn một ít.',
+  'CampaignEvent.desc.1': 'Gùi của họ chất đầy quá, nên họ muốn tặng bạn một ít.',
   'CampaignEvent.desc.2': 'Thợ săn đã về và chia phần mang được.',
   'CampaignEvent.desc.3': 'Có người vừa cưới. Lúc nào chẳng có người cưới. Cứ tự nhiên nhé!',
   'CampaignEvent.desc.4': 'Dòng sông đưa về mấy chiếc rương. Có một chiếc kêu lục cục.',

@@ -225,7 +225,7 @@ export default {
   'CampaignEvent.name.5': '巡遊藝人',
   'CampaignEvent.name.6': '熱心鄰居',
   'CampaignEvent.name.101': '平靜的一天',
-  'CampaignEvent.desc.1': '車子裝得太滿，他們想送你點東西。',
+  'CampaignEvent.desc.1': '簍子裝得太滿，他們想送你點東西。',
   'CampaignEvent.desc.2': '獵人們回來了，帶回的東西大家有份。',
   'CampaignEvent.desc.3': '有人結婚了，總有人在結婚。別客氣，隨便吃！',
   'CampaignEvent.desc.4': '河水送來幾個箱子，其中一個匡啷響。',

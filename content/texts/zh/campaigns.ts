@@ -225,7 +225,7 @@ export default {
   'CampaignEvent.name.5': '巡游艺人',
   'CampaignEvent.name.6': '热心邻居',
   'CampaignEvent.name.101': '平静的一天',
-  'CampaignEvent.desc.1': '车子装得太满，他们想送你点东西。',
+  'CampaignEvent.desc.1': '篓子装得太满，他们想送你点东西。',
   'CampaignEvent.desc.2': '猎人们回来了，带回的东西大家有份。',
   'CampaignEvent.desc.3': '有人结婚了，总有人在结婚。别客气，随便吃！',
   'CampaignEvent.desc.4': '河水送来几个箱子，其中一个哐当响。',
