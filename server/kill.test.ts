@@ -55,8 +55,8 @@ it('finds every answered change again after the process was killed', async () =>
         player.name = player.asked;
       }
     });
-    const isAnswered = () => players.every(({ name }) => name.startsWith(`${round}-`));
-    await vi.waitFor(() => expect(isAnswered()).toBe(true), { timeout: 60_000 });
+    const isAnswered = () => expect(players.every(({ name }) => name.startsWith(`${round}-`))).toBe(true);
+    await vi.waitFor(isAnswered, { timeout: 60_000 });
     await new Promise((resolve) => setTimeout(resolve, 100 * Math.random()));
     running.kill('SIGKILL');
     await Promise.all(busy);

@@ -15,6 +15,11 @@ const Order = Compile(
 /** As phones send it: the store's record, or its text. */
 export const Receipt = Type.Union([Type.String({ maxLength: 50_000 }), Type.Object({})]);
 
+/** Before anything is paid: nobody gets goods for a receipt that cannot be verified. */
+export function requireStore({ game }: State) {
+  if (!game.testStore) fail(5903);
+}
+
 /**
  * Gives what an order stands for, once. Clients send a receipt until they hear an answer, so its owner's repeat is no
  * error. Only the test store's receipts can be verified here.

@@ -37,8 +37,10 @@ export const HttpRequest = {
 const isAnswer = (value: unknown): value is IResponse =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** A token opens the account: it stands in no log. */
+/** They open the account, or are worth money: they stand in no log. */
+const SECRETS = new Set(['token', 'accountId', 'receipt']);
+
 function trace(what: string, value: object) {
   if (!Logger.isOn(LogTag.Api)) return;
-  Logger.d(`${what} ${JSON.stringify(value, (key, one) => (key === 'token' ? undefined : one))}`, LogTag.Api);
+  Logger.d(`${what} ${JSON.stringify(value, (key, one) => (SECRETS.has(key) ? undefined : one))}`, LogTag.Api);
 }

@@ -64,8 +64,7 @@ export const StorageItemKey = {
   TRACK_LAST_LOG_DAY: 'TrackLastLogDay',
   TRACK_LOG_PASSED_DAYS: 'TrackLogPassedDays',
   CONSTRUCT_DIALOG_TUTORIAL_DISPLAYED: 'ConstructDialogTutorialDisplayed',
-  PURCHASE_UNDER_WAY: 'PurchaseUnderWay',
-  PURCHASES_PAID: 'PurchasesPaid',
+  PURCHASES: 'Purchases',
   CHARGE_GIFT_DISPLAYED: 'ChargeGiftDisplayed',
   RESET_STAGE_REWARD_CLEARED_ID: 'ResetStageRewardClearedId',
   MILESTONE_LEVEL_CACHE: 'MilestoneLevelCache',
@@ -87,4 +86,5 @@ export const STORAGE_PERSIST_LIST = [
   StorageItemKey.CURRENT_DEVICE_ID,
   StorageItemKey.CURRENT_VERSION,
   StorageItemKey.CURRENT_BUILD,
+  StorageItemKey.PURCHASES, // money was paid for them
 ] as const;

@@ -40,6 +40,11 @@ export abstract class AlertPage extends BasePage {
     this.closePage();
   }
 
+  /** The back key does what the button does: some boards have to finish something first. */
+  override onClose() {
+    this.onCloseBtnClick();
+  }
+
   /** Only the topmost board darkens what lies below it. */
   set isDark(on: boolean) {
     this.dark.visible = on;

@@ -93,8 +93,11 @@ export class RecordSharePage extends AlertPage {
     this.total.string = inLargestUnit(minutes * 60 + slices.reduce((sum, { duration }) => sum + duration, 0));
   }
 
-  /** Only its own buttons close it. */
+  /** Only its own buttons close it, and the back key. */
   override onCloseBtnClick() {}
+  override onClose() {
+    this.closePage();
+  }
 
   private async shareCard() {
     const png = await capture(this.card);

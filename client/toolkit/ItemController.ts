@@ -101,6 +101,11 @@ export class ItemController {
     };
     return folders[type] ?? ResPath.AtlasCommon;
   }
+  /** Flags are drawn white: they take the player's colour. */
+  static getItemTint(type: string, id: string): string {
+    if (type !== ItemType.Avatar || avatarType(id) !== AvatarType.Flag) return '#ffffff';
+    return MemberController.generateAvatarViewModel(GameContext.getMember()?.current.avatar).color;
+  }
   /** Icons come in different sizes: drawn at this scale, they fit their cell. */
   static getItemIconScale(type: string, id: string, small = false): number {
     switch (type) {

@@ -78,17 +78,21 @@ describe('rewards', () => {
   const gems = { type: ItemType.Currency, id: CurrencyType.Gem, value: 300 };
   const rewards = [{ type: ItemType.Currency, id: CurrencyType.Culture, value: 9 }, gems];
 
+  const beside = () => press(stage.root, 0, 600);
+  const back = () => vlt.ui.getPage(PageID.ClaimRewardViewLite)?.onClose();
+
   it.each([
-    ['fly to the purse', { rewards, showEffect: true }, true, 5],
-    ['do not fly while it is closed', { rewards, showEffect: true }, false, 0],
-    ['do not fly unless they should', { rewards }, true, 0],
-  ])('%s', async (_what, claimed, hasPurse, flying) => {
+    ['fly to the purse', beside, { rewards, showEffect: true }, true, 5],
+    ['fly after the back key, too', back, { rewards, showEffect: true }, true, 5],
+    ['do not fly while it is closed', beside, { rewards, showEffect: true }, false, 0],
+    ['do not fly unless they should', beside, { rewards }, true, 0],
+  ])('%s', async (_what, close, claimed, hasPurse, flying) => {
     if (hasPurse) await open(PageID.CurrencyBar);
     await open(PageID.EffectPage);
     await open(PageID.ClaimRewardViewLite, claimed);
     const layer = vlt.ui.getPage(PageID.EffectPage) as EffectPage;
     const empty = layer.children.length;
-    press(stage.root, 0, 600);
+    close();
     expect(vlt.ui.isPageOpen(PageID.ClaimRewardViewLite)).toBe(false);
     expect(layer.children.length - empty).toBe(flying);
 

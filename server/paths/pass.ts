@@ -3,7 +3,7 @@ import { getDueRewards, getLastStep, isPassRunning, isQuestDue } from '../../rul
 import { isPassProduct } from '../../rules/products';
 import { passQuests } from '../day';
 import { grant, merge, spendGems } from '../grant';
-import { countPurchase, Receipt, redeem } from '../orders';
+import { countPurchase, Receipt, redeem, requireStore } from '../orders';
 import { Count, type Path, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
@@ -13,6 +13,7 @@ export const pass: Record<string, Path> = {
   '/pass/get': post({}, () => undefined),
 
   '/pass/preValidate': post({}, (state) => {
+    requireStore(state);
     if (runningPass(state).activated) fail(5951);
     return undefined;
   }),

@@ -30,6 +30,9 @@ it('takes no receipt unless it may', async () => {
   const anna = await play({ testStore: false }).join();
   const answer = await anna.post('/shop/buyWithCash', { receipt: receipt('gems300', 'a'), type: '1' });
   expect(answer).toMatchObject({ errorCode: 5905 });
+  const ids = { itemId: '1002', type: '1' };
+  expect(await anna.post('/shop/buyWithCashPreValidate', ids)).toMatchObject({ errorCode: 5903 });
+  expect(await anna.post('/pass/preValidate')).toMatchObject({ errorCode: 5903 });
   const ben = await play().join();
   for (const forged of ['', 'null', '{"productId":"x"}', {}]) {
     expect(await ben.post('/shop/buyWithCash', { receipt: forged, type: '1' })).toMatchObject({ errorCode: 5905 });
@@ -55,6 +58,12 @@ it('offers gifts when the client knows that it has come far enough, and each onc
   const late = await anna.post('/shop/buyWithCash', { receipt: receipt('stage', 'late'), type: '4' });
   expect(late).toMatchObject({ isSuccess: true }); // it was paid in time
   expect(await check('4001', '4')).toMatchObject({ errorCode: 5910 });
+});
+
+it('gives a paid gift also where it was never on offer', async () => {
+  const anna = await play().join();
+  await anna.post('/shop/buyWithCash', { receipt: receipt('starter', 'a'), type: '3' });
+  expect(anna.member).toMatchObject({ purchase: { 3001: 1 }, shopGift: { items: { 3001: { purchased: 1 } } } });
 });
 
 it('leads along the season pass', async () => {

@@ -2,7 +2,7 @@ import Type from 'typebox';
 import type { Row } from '../../content/tables/read';
 import { parseItemModels } from '../../rules/items';
 import { grant } from '../grant';
-import { countPurchase, Receipt, redeem } from '../orders';
+import { countPurchase, Receipt, redeem, requireStore } from '../orders';
 import { Id, type Path, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
@@ -19,11 +19,12 @@ type Product = Row<'PurchaseConfig'>;
 
 export const shop: Record<string, Path> = {
   '/shop/buyWithCashPreValidate': post({ itemId: Id, type: Sold }, (state, { itemId, type }) => {
+    requireStore(state);
     const row = state.tables.PurchaseConfig.get(itemId) ?? fail(5901);
     if (row.Type !== type) fail(5902);
     if (!productIds(row).some((id) => id)) fail(5903);
     if (type === Kind.GEMS) return undefined;
-    const gift = shelfOf(state, type)?.items[itemId] ?? fail(5902);
+    const gift = shelfOf(state, type).items[itemId] ?? fail(5902);
     if (gift.purchased >= row.PurchaseLimit) fail(5910);
     if (gift.end && Date.parse(gift.end) <= state.now) fail(5911);
     return undefined;
@@ -52,14 +53,17 @@ export const shop: Record<string, Path> = {
 
 const productIds = (row: Product) => [row.ProductIdAndroid, row.ProductIdIOS, row.ProductIdIOSChina];
 
+/** Empty where nothing was offered: a paid order can come from a phone that has changed its account since. */
 function shelfOf({ member }: State, kind: string) {
   if (kind === Kind.GEMS) return member.shopDiamond;
-  return kind === Kind.ONCE_GIFT ? member.shopGift : member.stageGift;
+  const gifts = kind === Kind.ONCE_GIFT ? 'shopGift' : 'stageGift';
+  member[gifts] ??= { items: {} };
+  return member[gifts];
 }
 
 /** The first time, a pack of gems holds twice as many. */
 function deliver(state: State, row: Product) {
-  const shelf = shelfOf(state, row.Type) ?? fail(5905);
+  const shelf = shelfOf(state, row.Type);
   const item = shelf.items[row.PurchaseItemId] ?? { purchased: 0 };
   const times = row.Type === Kind.GEMS && item.purchased === 0 ? 2 : 1;
   const goods = parseItemModels(row.RewardType, row.RewardID, row.RewardNum);

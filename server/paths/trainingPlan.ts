@@ -3,7 +3,7 @@ import { getPlanPassEnd, isPlanPassActive } from '../../rules/plan';
 import { isPassProduct } from '../../rules/products';
 import { pick } from '../../rules/random';
 import { grant, merge } from '../grant';
-import { countPurchase, Receipt, redeem } from '../orders';
+import { countPurchase, Receipt, redeem, requireStore } from '../orders';
 import { type Path, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
@@ -40,6 +40,7 @@ export const trainingPlan: Record<string, Path> = {
   }),
 
   '/trainingPlan/preValidate': post({}, (state) => {
+    requireStore(state);
     if (isPlanPassActive(planOf(state), state.config.trainingPlan, state.now)) fail(6002);
     return undefined;
   }),

@@ -11,7 +11,7 @@ import { AlertPage } from '../../framework/AlertPage';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl, ListViewItemView } from '../../framework/ListViewCtrl';
 import { actions, mainButton, Toggle } from '../../framework/look/buttons';
-import { section } from '../../framework/look/fields';
+import { empty, section } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
 import { colours, rest } from '../../framework/look/shapes';
 import { CampaignEventController } from '../../lifecycle/events/CampaignEventController';
@@ -91,12 +91,15 @@ export class NotificationSettingPage extends AlertPage {
     () => new NotificationSettingItemView(),
     { gap: 14 },
   );
+  private readonly choices = section(
+    { padding: 0, flexShrink: 1 },
+    new ScrollView({ maxHeight: 820, padding: 16, fade: colours.sunk }, this.notificationList),
+  );
+  private readonly nothing = section({}, empty('bell', 'NotificationSettingPage.tip.empty'));
   protected override readonly board = popup(
     { title: 'NotificationSettingPage.topTitle' },
-    section(
-      { padding: 0, flexShrink: 1 },
-      new ScrollView({ maxHeight: 820, padding: 16, fade: colours.sunk }, this.notificationList),
-    ),
+    this.choices,
+    this.nothing,
     actions(
       this.closeBtn,
       mainButton('Btn.save', 'green', { name: 'saveBtn' }).addClickListener(() => void this.save()),
@@ -112,6 +115,8 @@ export class NotificationSettingPage extends AlertPage {
     this.notificationList.init(
       shown.map(([type]) => ({ type, isSwitchOn: NotificationController.getSwitchStatusByType(type), onChange })),
     );
+    this.choices.active = shown.length > 0;
+    this.nothing.active = shown.length === 0;
   }
 
   private async save() {

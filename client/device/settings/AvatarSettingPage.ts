@@ -26,6 +26,7 @@ interface AvatarSettingItemViewModel {
   id: string;
   /** In the avatar folder. */
   icon: string;
+  tint: string;
   selected: boolean;
   onClick(id: string): void;
 }
@@ -46,8 +47,9 @@ class AvatarSettingItemView extends ListViewItemView<AvatarSettingItemViewModel>
     );
   }
 
-  protected override showItem({ icon, selected }: AvatarSettingItemViewModel) {
+  protected override showItem({ icon, tint, selected }: AvatarSettingItemViewModel) {
     this.icon.path = ResPath.AtlasAvatar + icon;
+    this.icon.tint = tint;
     this.mark.active = selected;
     this.tick.active = selected;
   }
@@ -100,9 +102,11 @@ export class AvatarSettingPage extends AlertPage {
     const parts = rows.filter((row) => row?.Type === part).sort((a, b) => Number(a?.AvatarID) - Number(b?.AvatarID));
     const selected = this.selectAvatar[part];
     const onClick = (id: string) => this.choose(part, id);
+    const { color } = MemberController.generateAvatarViewModel(this.selectAvatar);
+    const tint = part === AvatarType.Flag ? color : '#ffffff'; // flags are drawn white
     void this.itemList.init(
       parts.flatMap((row) =>
-        row ? { id: row.AvatarID, icon: row.ResourceName, selected: row.AvatarID === selected, onClick } : [],
+        row ? { id: row.AvatarID, icon: row.ResourceName, tint, selected: row.AvatarID === selected, onClick } : [],
       ),
     );
   }

@@ -13,6 +13,7 @@ import { popup } from '../../framework/look/frames';
 import { middle } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
+import type { ClaimedRewards } from '../../toolkit/ClaimRewardViewLite';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { SettingController } from './SettingController';
 import { RewardAction } from './SettingDefines';
@@ -59,10 +60,14 @@ export class ReviewPage extends AlertPage {
     const { isChinaServer } = AppContext;
     if (this.type === RewardAction.RATE) VeltariSDK.requestReview(isChinaServer);
     else VeltariSDK.openUrl(isChinaServer ? GameIdentifier.getTapUrl() : GameIdentifier.LIKE_URL);
-    if (!this.isClaimed) {
-      await MemberController.claimOneTimeReward(this.type);
-      vlt.event.emit(EventName.SETTING_REWARD_CHANGED);
-    }
+    if (!this.isClaimed) await this.claim();
     this.closePage();
+  }
+
+  private async claim() {
+    const { isSuccess, data } = await MemberController.claimOneTimeReward(this.type);
+    vlt.event.emit(EventName.SETTING_REWARD_CHANGED);
+    const rewards = data?.rewards ?? [];
+    if (isSuccess) vlt.ui.open(PageID.ClaimRewardViewLite, { rewards, showEffect: true } satisfies ClaimedRewards);
   }
 }

@@ -72,6 +72,7 @@ export class CommonItemView extends ListViewItemView<CommonItemViewModel> {
 
     const icon = ItemController.getItemIcon(type, id, iconSmallSize);
     this.iconSprite.path = icon ? ItemController.getItemIconPath(type, id) + icon : '';
+    this.iconSprite.tint = ItemController.getItemTint(type, id);
     this.iconSprite.isGrey = showMask;
     this.iconSprite.alpha = showMask ? FAINT : 1;
 

@@ -2,6 +2,7 @@ import type { IResponse } from '../../../rules/answer';
 import type { ApiPath } from '../../core/ApiMethods';
 import { AppContext } from '../../core/AppContext';
 import { GamePlatform } from '../../core/Device';
+import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { NetManager } from '../../core/NetManager';
 import { StorageItemKey } from '../../core/StorageItemKey';
@@ -16,8 +17,19 @@ interface Order {
   /** For paths that sell more than one kind of thing. */
   type?: string;
 }
+interface AskedOrder extends Order {
+  productId: string;
+}
 interface PaidOrder extends Order {
   receipt: string;
+}
+
+/** Kept over restarts. */
+interface Orders {
+  /** What the store was asked for, the latest last: it may answer late, or again. */
+  asked: readonly AskedOrder[];
+  /** Not delivered yet. */
+  paid: readonly PaidOrder[];
 }
 
 export interface Product extends Order {
@@ -29,21 +41,28 @@ export interface Product extends Order {
   wait?: number;
 }
 
+const NO_ORDERS: Orders = { asked: [], paid: [] };
+
 type Follower = (answer: IResponse) => void;
 
-const SHOP_CODES = { first: 5900, last: 5999 };
+/** What the shop, the season pass and the training plan say of orders. */
+const VERDICTS = { first: 5900, last: 6099 };
+/** The store has promised the money. */
+const NOT_PAID_YET = 5906;
 
-/** Every answer of the shop settles an order; what went wrong on the way does not. */
+/** A verdict settles an order; what went wrong on the way does not. */
 const isSettled = ({ isSuccess, errorCode = 0 }: IResponse) =>
-  isSuccess || (errorCode >= SHOP_CODES.first && errorCode <= SHOP_CODES.last);
+  isSuccess || (errorCode >= VERDICTS.first && errorCode <= VERDICTS.last && errorCode !== NOT_PAID_YET);
 
 /**
  * Purchases for money: the server is asked first, then the phone's store, and the server gives the goods for the
- * store's receipt. The store does not say what its answer is about, so the one purchase under way is kept here; a paid
- * one is kept until the server has settled it, over a lost connection and a restart of the app.
+ * store's receipt. The store does not say what its answer is about, so what it was asked for is kept here; a paid order
+ * is kept until the server has settled it, over a lost connection and a restart of the app.
  */
 export class Purchases {
   private static readonly followers = new Map<ApiPath, Follower>();
+  private static readonly sending = new Set<string>();
+  private static orders = NO_ORDERS;
 
   /** What the feature does when the server has answered a receipt on this path. */
   static follow(path: ApiPath, follower: Follower) {
@@ -54,10 +73,12 @@ export class Purchases {
   static start() {
     const { event } = vlt;
     event.offs(Purchases);
-    event.on(VeltariSDK.PURCHASE_SUCCESS, (_, { receiptStr }) => void Purchases.onPaid(receiptStr), Purchases);
+    event.on(VeltariSDK.PURCHASE_SUCCESS, (_, { receiptStr }) => Purchases.onPaid(receiptStr), Purchases);
     event.on(VeltariSDK.PURCHASE_FAIL, Purchases.onUnpaid, Purchases);
     event.on(VeltariSDK.PURCHASE_CANCEL, Purchases.onUnpaid, Purchases);
-    queueMicrotask(() => Purchases.paid.map(Purchases.deliver)); // the login's token is kept by then
+    event.on(EventName.GAME_ON_SHOW, Purchases.deliverAll, Purchases);
+    Purchases.orders = vlt.storage.getJson(StorageItemKey.PURCHASES, NO_ORDERS);
+    queueMicrotask(Purchases.deliverAll); // the login's token is kept by then
   }
 
   /** Ends when the store has been asked; its answer comes later. */
@@ -67,35 +88,41 @@ export class Purchases {
     if (!answer.isSuccess) return answer;
     GameContext.showWaitingAlert();
     if (wait > 0) await TimeUtil.delay(wait);
-    vlt.storage.set(StorageItemKey.PURCHASE_UNDER_WAY, { path, type } satisfies Order);
+    const others = Purchases.orders.asked.filter((one) => one.productId !== productId);
+    Purchases.keep({ asked: [...others, { productId, path, type }] });
     VeltariSDK.showNativePurchase(productId);
     return answer;
   }
 
-  private static get paid(): readonly PaidOrder[] {
-    return vlt.storage.getJson<PaidOrder[]>(StorageItemKey.PURCHASES_PAID, []);
+  private static keep(change: Partial<Orders>) {
+    Purchases.orders = { ...Purchases.orders, ...change };
+    vlt.storage.set(StorageItemKey.PURCHASES, Purchases.orders);
   }
 
-  private static async onPaid(receipt: string) {
+  /** Receipts of iOS do not name the product. */
+  private static onPaid(receipt: string) {
     GameContext.closeWaitingAlert(true);
-    const { path, type } = vlt.storage.getJson<Partial<Order>>(StorageItemKey.PURCHASE_UNDER_WAY, {});
-    if (!path) return Logger.e('the store sold something that nobody had asked for');
-    const paid = { path, type, receipt };
-    vlt.storage.set(StorageItemKey.PURCHASES_PAID, [...Purchases.paid, paid]);
-    vlt.storage.remove(StorageItemKey.PURCHASE_UNDER_WAY);
-    await Purchases.deliver(paid);
+    const { asked, paid } = Purchases.orders;
+    const order = asked.find(({ productId }) => receipt.includes(`"${productId}"`)) ?? asked.at(-1);
+    if (!order) return Logger.e('the store sold something that nobody had asked for');
+    const { path, type } = order;
+    Purchases.keep({ paid: [...paid, { path, type, receipt }] });
+    Purchases.deliverAll();
   }
   private static onUnpaid() {
-    vlt.storage.remove(StorageItemKey.PURCHASE_UNDER_WAY);
+    Purchases.keep({ asked: Purchases.orders.asked.slice(0, -1) });
     GameContext.closeWaitingAlert(true);
   }
 
+  private static deliverAll() {
+    for (const order of Purchases.orders.paid) void Purchases.deliver(order);
+  }
   private static async deliver({ path, type, receipt }: PaidOrder) {
+    if (Purchases.sending.has(receipt)) return;
+    Purchases.sending.add(receipt);
     const answer = await NetManager.request(path, { receipt: parseReceipt(receipt), ...(type && { type }) });
-    if (isSettled(answer)) {
-      const others = Purchases.paid.filter((one) => one.receipt !== receipt);
-      vlt.storage.set(StorageItemKey.PURCHASES_PAID, others);
-    }
+    Purchases.sending.delete(receipt);
+    if (isSettled(answer)) Purchases.keep({ paid: Purchases.orders.paid.filter((one) => one.receipt !== receipt) });
     Purchases.followers.get(path)?.(answer);
   }
 }

@@ -69,6 +69,7 @@ export class ShopController {
 
   /** Asks the store for those that are not known yet; `SHOP_ITEM_PRICE_UPDATE` tells of them. */
   static queryPrices(productIds: readonly (string | undefined)[]) {
+    if (!ShopController.checkAllowIap()) return;
     const unknown = productIds.filter((id) => id && !ShopController.getProductPrice(id));
     if (unknown.length) VeltariSDK.queryDetailByProductIds(unknown.join(';'));
   }

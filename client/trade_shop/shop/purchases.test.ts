@@ -107,6 +107,54 @@ it('loses no purchase when the answer is lost, or when the app ends in the store
   expect(gems() - before).toBe(180);
 });
 
+it('keeps what was paid when the local data is wiped, and delivers it when the app is back in front', async () => {
+  await buyGems();
+  const before = gems();
+  const { send } = HttpRequest;
+  vi.spyOn(HttpRequest, 'send').mockResolvedValue(HttpRequest.getDefaultFailResult(''));
+  await pay();
+  GameContext.clearUserData();
+  HttpRequest.send = send;
+  await restart();
+  expect(gems() - before).toBe(120);
+
+  await buyGems();
+  HttpRequest.send = async () => HttpRequest.getDefaultFailResult('');
+  await pay();
+  HttpRequest.send = send;
+  GameContext.onGameShow();
+  await client.answers();
+  expect(gems() - before).toBe(180);
+});
+
+it('knows a late answer of the store from that to a newer purchase', async () => {
+  await buyGems();
+  const before = gems();
+  await restart(); // the app ended in the store
+  await PassController.buyPass();
+  await pay(GEMS);
+  await pay();
+  expect(gems() - before).toBe(120);
+  expect(GameContext.getMember()?.pass.activated).toBe(true);
+});
+
+it.each([
+  [5905, false],
+  [6001, false],
+  [5906, true],
+  [4000, true],
+  [4701, true],
+])('after the refusal %d sends a receipt again: %s', async (errorCode, isSentAgain) => {
+  await buyGems();
+  const send = vi.spyOn(HttpRequest, 'send');
+  send.mockResolvedValue({ isSuccess: false, errorCode, errorMessage: 'refused' });
+  await pay();
+  send.mockClear();
+  GameContext.onGameShow();
+  await client.answers();
+  expect(send.mock.calls.some(([, url]) => url.endsWith('/shop/buyWithCash'))).toBe(isSentAgain);
+});
+
 it('unlocks the season pass, whatever page is open', async () => {
   await PassController.buyPass();
   expect(asked).toEqual(['app.quillmoor.game.pass']);

@@ -75,6 +75,7 @@ export default {
   'NotificationChannelName.1005': 'Ziele',
 
   'NotificationSettingPage.topTitle': 'Benachrichtigungen',
+  'NotificationSettingPage.tip.empty': 'Deine Leute haben noch nichts zu melden',
   'NotificationSettingPage.switchOn.desc': 'An',
   'NotificationSettingPage.switchOff.desc': 'Aus',
   'NotificationSettingPage.focusFinish.title': 'Fokuszeit zu Ende',

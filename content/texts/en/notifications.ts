@@ -75,6 +75,7 @@ export default {
   'NotificationChannelName.1005': 'Goals',
 
   'NotificationSettingPage.topTitle': 'Notification',
+  'NotificationSettingPage.tip.empty': 'Your people have nothing to report yet',
   'NotificationSettingPage.switchOn.desc': 'On',
   'NotificationSettingPage.switchOff.desc': 'Off',
   'NotificationSettingPage.focusFinish.title': 'Focus finished',

@@ -75,6 +75,7 @@ export default {
   'NotificationChannelName.1005': 'Objetivos',
 
   'NotificationSettingPage.topTitle': 'Notificaciones',
+  'NotificationSettingPage.tip.empty': 'Tu gente aún no tiene nada que contarte',
   'NotificationSettingPage.switchOn.desc': 'Sí',
   'NotificationSettingPage.switchOff.desc': 'No',
   'NotificationSettingPage.focusFinish.title': 'Sesión terminada',

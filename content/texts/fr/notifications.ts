@@ -75,6 +75,7 @@ export default {
   'NotificationChannelName.1005': 'Objectifs',
 
   'NotificationSettingPage.topTitle': 'Notifications',
+  'NotificationSettingPage.tip.empty': 'Ton peuple n’a encore rien à signaler',
   'NotificationSettingPage.switchOn.desc': 'Oui',
   'NotificationSettingPage.switchOff.desc': 'Non',
   'NotificationSettingPage.focusFinish.title': 'Session terminée',

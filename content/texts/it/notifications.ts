@@ -75,6 +75,7 @@ export default {
   'NotificationChannelName.1005': 'Obiettivi',
 
   'NotificationSettingPage.topTitle': 'Notifiche',
+  'NotificationSettingPage.tip.empty': 'La tua gente non ha ancora nulla da riferire',
   'NotificationSettingPage.switchOn.desc': 'Sì',
   'NotificationSettingPage.switchOff.desc': 'No',
   'NotificationSettingPage.focusFinish.title': 'Sessione finita',

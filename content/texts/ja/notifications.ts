@@ -75,6 +75,7 @@ export default {
   'NotificationChannelName.1005': '目標',
 
   'NotificationSettingPage.topTitle': '通知',
+  'NotificationSettingPage.tip.empty': 'みんなからのお知らせは、まだありません',
   'NotificationSettingPage.switchOn.desc': 'オン',
   'NotificationSettingPage.switchOff.desc': 'オフ',
   'NotificationSettingPage.focusFinish.title': '集中の終わり',

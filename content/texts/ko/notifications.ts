@@ -75,6 +75,7 @@ export default {
   'NotificationChannelName.1005': '목표',
 
   'NotificationSettingPage.topTitle': '알림',
+  'NotificationSettingPage.tip.empty': '아직 알려 드릴 소식이 없어요',
   'NotificationSettingPage.switchOn.desc': '켜짐',
   'NotificationSettingPage.switchOff.desc': '꺼짐',
   'NotificationSettingPage.focusFinish.title': '집중 완료',

@@ -75,6 +75,7 @@ export default {
   'NotificationChannelName.1005': 'Objetivos',
 
   'NotificationSettingPage.topTitle': 'Notificações',
+  'NotificationSettingPage.tip.empty': 'Seu povo ainda não tem nada a contar',
   'NotificationSettingPage.switchOn.desc': 'Sim',
   'NotificationSettingPage.switchOff.desc': 'Não',
   'NotificationSettingPage.focusFinish.title': 'Foco terminado',

@@ -75,6 +75,7 @@ export default {
   'NotificationChannelName.1005': 'Цели',
 
   'NotificationSettingPage.topTitle': 'Уведомления',
+  'NotificationSettingPage.tip.empty': 'Твоим людям пока не о чем сообщить',
   'NotificationSettingPage.switchOn.desc': 'Вкл.',
   'NotificationSettingPage.switchOff.desc': 'Выкл.',
   'NotificationSettingPage.focusFinish.title': 'Сеанс завершён',

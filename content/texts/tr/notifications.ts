@@ -75,6 +75,7 @@ export default {
   'NotificationChannelName.1005': 'Hedefler',
 
   'NotificationSettingPage.topTitle': 'Bildirimler',
+  'NotificationSettingPage.tip.empty': 'Halkının henüz haber verecek bir şeyi yok',
   'NotificationSettingPage.switchOn.desc': 'Açık',
   'NotificationSettingPage.switchOff.desc': 'Kapalı',
   'NotificationSettingPage.focusFinish.title': 'Odak bitti',

@@ -75,6 +75,7 @@ export default {
   'NotificationChannelName.1005': 'Mục tiêu',
 
   'NotificationSettingPage.topTitle': 'Thông báo',
+  'NotificationSettingPage.tip.empty': 'Người dân của bạn chưa có gì để báo',
   'NotificationSettingPage.switchOn.desc': 'Bật',
   'NotificationSettingPage.switchOff.desc': 'Tắt',
   'NotificationSettingPage.focusFinish.title': 'Tập trung xong',

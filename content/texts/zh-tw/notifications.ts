@@ -75,6 +75,7 @@ export default {
   'NotificationChannelName.1005': '目標',
 
   'NotificationSettingPage.topTitle': '通知',
+  'NotificationSettingPage.tip.empty': '你的族人還沒有什麼要通知的',
   'NotificationSettingPage.switchOn.desc': '開',
   'NotificationSettingPage.switchOff.desc': '關',
   'NotificationSettingPage.focusFinish.title': '專注結束',

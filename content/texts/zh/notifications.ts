@@ -75,6 +75,7 @@ export default {
   'NotificationChannelName.1005': '目标',
 
   'NotificationSettingPage.topTitle': '通知',
+  'NotificationSettingPage.tip.empty': '你的族人还没有什么要通知的',
   'NotificationSettingPage.switchOn.desc': '开',
   'NotificationSettingPage.switchOff.desc': '关',
   'NotificationSettingPage.focusFinish.title': '专注结束',
