@@ -34,10 +34,10 @@ declare global {
 export async function openPage(browser: Browser, { width = 375, height = 667, density = 1 } = {}) {
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: density, locale: 'en-GB' });
   await page.addInitScript('globalThis.__name = (run) => run'); // the compiler names functions that are sent to the page
-  // Without a graphics chip every frame costs all cores: some six a second are enough to look at.
+  // Without a graphics chip every frame costs all cores: some ten a second are enough to look at.
   await page.addInitScript(() => {
     const draw = globalThis.requestAnimationFrame;
-    globalThis.requestAnimationFrame = (run) => window.setTimeout(() => draw(run), 160);
+    globalThis.requestAnimationFrame = (run) => window.setTimeout(() => draw(run), 80);
     globalThis.cancelAnimationFrame = clearTimeout;
   });
   return page;
