@@ -9,6 +9,7 @@ const moving = [
   'CampaignRelocatePage',
   'CampaignRelocateProcessPage',
   'BlockView',
+  'TutorialPage',
 ];
 export const allPages = Object.keys(PageID).filter((name) => Number.isNaN(Number(name)) && !moving.includes(name));
 
@@ -56,6 +57,13 @@ export const pageArguments: Record<string, () => unknown> = {
   PressTipsPage: () => ({ name: 'Reading', durationStr: '1 h 25 min', tagId: '1', presPos: { x: 300, y: 0 } }),
   TinyTipsPage: () => ({ text: 'A short remark', hideAfterSeconds: 20 }),
   StickerTipPage: () => ({ title: 'Timber Yard', descList: ['Makes wood', 'and noise'], worldPos: { x: 0, y: 0 } }),
+  FilterOptionView: () => ({
+    vms: ['Stone Age', 'Bronze Age', 'Iron Age'].map((name, i) => ({ id: String(i), name })),
+    selectId: '1',
+    worldPos: { x: 0, y: 0 },
+    width: 220,
+  }),
+  DialogPage: () => ({ desc: 'What a lovely valley! Let us stay for a while.' }),
   BuildingDetailPage: () => {
     const cells = Object.values(globalThis.quillmoor.GameContext.getCampaign()?.map ?? {});
     const cell = cells.find(({ building }) => building?.id && Number(building.quality) > 3);
@@ -92,7 +100,7 @@ export const pageArguments: Record<string, () => unknown> = {
     return { materialId: '2001', type: '2', ...pace, buildingState, hasPause: true, rawMaterial };
   },
   TimeJumpResultView: () => ({ self: false, rewards: ['1001', '1002'].map((id) => ({ type: '4', id, value: 12 })) }),
-  ItemDetailPage: () => ({ item: { type: '4', id: '1006', value: 12 } }),
+  ItemDetailPage: () => ({ item: { type: '4', id: '2004', value: 12 } }),
   CardPackPreviewPage: () => '10000',
   CardChestDetailView: () => ({ chestId: '122001' }),
   BookWonderDetailView: () => ({ wonderId: '3', unlocked: true, splash: 'Pic_Wonder_03-2x', name: 'Stonehenge' }),

@@ -3,7 +3,7 @@ import { assetHost, loadPicture, usePictures } from './assets';
 import { box, column, row } from './box';
 import { TapBox } from './button';
 import { capture } from './capture';
-import { tick } from './clock';
+import { advance, tick } from './clock';
 import { TextField } from './field';
 import { settleLayouts } from './flex';
 import { label, living } from './label';
@@ -33,11 +33,15 @@ beforeAll(async () => {
   stage.app.ticker.stop();
   assetHost.base = '';
   usePictures({
-    pages: [[paint(), 1]],
+    pages: [
+      [paint(), 1],
+      [`${paint()}#other`, 1],
+    ],
     pictures: {
       'test/red': [0, 0, 0, ...square],
       'test/blue': [0, 10, 0, ...square],
       'test/panel': [0, 0, 0, ...square, [3, 3, 3, 3]],
+      'other/red': [1, 0, 0, ...square],
     },
   });
   await loadPicture('test/red');
@@ -69,6 +73,20 @@ test('a node is captured in its own size, with what it shows and without what is
   const bytes = await drawn(page);
   expect(await colourOf(bytes, 50, 30)).toEqual([100, 120, 255, 0, 0, 255]);
   expect(await colourOf(bytes, 50, 70)).toEqual([100, 120, 0, 0, 0, 0]);
+});
+
+test('pictures that nobody shows any more give their memory back, and come again when they are wanted', async () => {
+  const paths = ['test/red', 'other/red'];
+  const sources = (await Promise.all(paths.map(loadPicture))).map((one) => one?.texture.source);
+  const isFree = () => sources.map((source) => source?.destroyed);
+  const shown = paths.map((path) => picture(path, { width: 50, height: 50 }));
+  stage.root.addChild(...shown);
+  advance(40);
+  expect(isFree()).toEqual([false, false]);
+  shown[1]?.destroy();
+  advance(40);
+  await expect.poll(isFree).toEqual([false, true]);
+  expect((await loadPicture('other/red'))?.texture.source.destroyed).toBe(false);
 });
 
 test('a picture shows its last name, whatever loads later, and night colours it', async () => {

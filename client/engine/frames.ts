@@ -20,8 +20,6 @@ function clipOf(folder: string, clip: string) {
 
 /** Shows the pictures of an atlas folder one after the other. */
 export class FrameAnimation extends Node {
-  /** Where its pictures are. */
-  folder = '';
   speed = 1;
   frameTime = FRAME_TIME;
   /** Hears "lastframe" each time around, and "finished" once. */
@@ -33,8 +31,9 @@ export class FrameAnimation extends Node {
   private time = 0;
   private isLoop = false;
 
-  get isPlaying() {
-    return this.index >= 0;
+  /** `folder`: where its pictures are. */
+  constructor(private readonly folder: string) {
+    super('frames');
   }
 
   /** Without `restart` a clip that is running goes on from where it is. */
@@ -44,29 +43,6 @@ export class FrameAnimation extends Node {
     this.time = 0;
     this.isLoop = isLoop;
     this.show();
-  }
-
-  /** One frame, at rest. */
-  showFrame(clip: string, index: number) {
-    if (clip !== this.clip) this.load(clip);
-    this.index = -1;
-    const frame = this.frames[index];
-    if (!frame) this.clip = '';
-    this.picture.path = frame ?? '';
-  }
-
-  /** The present frame stays. */
-  stop() {
-    this.index = -1;
-  }
-
-  /** Ready for another user. */
-  clear() {
-    this.stop();
-    this.picture.path = '';
-    this.picture.tint = 0xffffff;
-    this.picture.uniformScale = 1;
-    Object.assign(this, { clip: '', frames: [], folder: '', speed: 1, frameTime: FRAME_TIME, onSignal: undefined });
   }
 
   override update(dt: number) {

@@ -1,7 +1,7 @@
 import { Sprite, Texture } from 'pixi.js';
-import { loadPicture } from './assets';
 import { clock } from './clock';
 import { Node } from './node';
+import { Showing } from './picture';
 
 type Range = readonly [from: number, to: number];
 
@@ -54,16 +54,25 @@ export class Particles extends Node {
   readonly style: ParticleStyle;
   private readonly flying: Particle[] = [];
   private readonly idle: Sprite[] = [];
-  private textures: Texture[] = [];
+  private readonly textures: Texture[] = [];
+  private readonly showings: readonly Showing[];
   private due = 0;
   private isBearing = true;
 
   constructor(style: ParticleStyle) {
     super('particles');
     this.style = { ...style };
-    void Promise.all(style.pictures.map(loadPicture)).then((pictures) => {
-      this.textures = pictures.flatMap((picture) => picture?.texture ?? []);
+    this.showings = style.pictures.map((path) => {
+      const showing = new Showing((picture) => {
+        if (picture) this.textures.push(picture.texture);
+      });
+      showing.show(path);
+      return showing;
     });
+  }
+
+  protected override onDestroy() {
+    for (const showing of this.showings) showing.end();
   }
 
   get count() {

@@ -3,8 +3,6 @@ import type { Motion, SkeletonData } from './skeletonData';
 import { keyAt, type Track, valueAt } from './tracks';
 
 const RADIANS = Math.PI / 180;
-/** Poses a second: more would not be seen on figures of this size, and long motions are calm ones. */
-const rateOf = ({ seconds }: Motion) => (seconds > 2 ? 20 : 30);
 
 /** One slot at a moment, as the renderer takes it: y down, radians with the clock. */
 export interface SlotPose {
@@ -26,7 +24,7 @@ export interface Pose {
 
 /** The pose of a moment. It is worked out once for all figures that ever come by there. */
 export function poseAt(data: SkeletonData, motion: Motion, time: number): Pose {
-  const rate = rateOf(motion);
+  const { rate } = motion;
   const frame = Math.round(Math.min(time, motion.seconds) * rate);
   const known = motion.poses[frame];
   if (known) return known;

@@ -86,9 +86,8 @@ test('notices come on the next frame, several as one; another listener cancels t
 
 test('a frame clip takes one step a frame, in the order of its numbers', () => {
   showing(...Array.from({ length: 120 }, (_, i) => `fire/Burn_${120 - i}`), 'fire/Smoke_1');
-  const fire = new Root().addChild(new FrameAnimation());
+  const fire = new Root().addChild(new FrameAnimation('fire'));
   const signals: string[] = [];
-  fire.folder = 'fire';
   fire.onSignal = (signal) => signals.push(signal);
   fire.play('Burn');
   expect(fire.picture.path).toBe('fire/Burn_1');

@@ -12,6 +12,8 @@ export interface SlotTracks {
 /** An animation with its keys in the order of bones and slots. */
 export interface Motion {
   seconds: number;
+  /** Poses a second. */
+  rate: number;
   bones: readonly ({ rotate?: Track; move?: Track; scale?: Track } | undefined)[];
   slots: readonly (SlotTracks | undefined)[];
   order?: { times: number[]; slots: number[][] };
@@ -30,7 +32,7 @@ export class SkeletonData {
   readonly carriers: readonly number[];
   readonly motions: ReadonlyMap<string, Motion>;
   /** How it stands without an animation. */
-  readonly still: Motion = { seconds: 0, bones: [], slots: [], events: [], poses: [] };
+  readonly still: Motion = { seconds: 0, rate: 1, bones: [], slots: [], events: [], poses: [] };
 
   constructor({ pictures, bones, slots, animations }: SkeletonFile) {
     const indexOf = (name?: string) => bones.findIndex((bone) => bone.name === name);
@@ -42,9 +44,12 @@ export class SkeletonData {
     this.motions = new Map(Object.entries(animations).map(([name, one]) => [name, this.motionOf(one)]));
   }
 
-  private motionOf({ seconds, bones = {}, slots = {}, order, events = [] }: Animation): Motion {
+  private motionOf({ seconds, bones = {}, slots = {}, order, events = [], ...more }: Animation): Motion {
+    // More poses would not be seen on figures of the map, and their long motions are calm ones.
+    const { rate = seconds > 2 ? 20 : 30 } = more;
     return {
       seconds,
+      rate,
       bones: this.bones.map(({ name }) => {
         const keys = bones[name];
         return keys && { rotate: trackOf(keys.rotate), move: trackOf(keys.move), scale: trackOf(keys.scale) };

@@ -37,13 +37,15 @@ export interface Slot {
   readonly alpha?: number;
 }
 
-/** From one key to the next: evenly, softly, or not before the next. */
-export type Curve = 'linear' | 'smooth' | 'step';
+/** From one key to the next: evenly, softly, faster and faster, slower and slower, or not before the next. */
+export type Curve = 'linear' | 'smooth' | 'in' | 'out' | 'step';
 export type Key<Value extends readonly unknown[]> = readonly [time: number, ...value: Value, curve?: Curve];
 
 /** Keys are in the order of time. Bones and slots without keys keep what they have at first. */
 export interface Animation {
   readonly seconds: number;
+  /** Poses a second. Without one it has as many as a small figure on the map needs. */
+  readonly rate?: number;
   readonly bones?: Readonly<Record<string, BoneKeys>>;
   readonly slots?: Readonly<Record<string, SlotKeys>>;
   /** Slots from the back to the front; those not named keep their place behind them. */

@@ -24,6 +24,14 @@ const parts = (hex: string) => [1, 3, 5].map((at) => Number.parseInt(hex.slice(a
 export const tintTrackOf = (keys: readonly Key<[colour: string]>[] | undefined) =>
   trackOf(keys?.map(([time, colour, curve]) => [time, ...parts(colour), ...(curve ? [curve] : [])] as Key<number[]>));
 
+const curved: Readonly<Record<Curve, (share: number) => number>> = {
+  linear: (share) => share,
+  smooth: (share) => share * share * (3 - 2 * share),
+  in: (share) => share * share,
+  out: (share) => share * (2 - share),
+  step: () => 0,
+};
+
 /** The last key that has come, or -1. */
 export function keyAt(times: readonly number[], time: number) {
   let i = times.length - 1;
@@ -36,8 +44,7 @@ export function valueAt({ times, values, curves }: Track, time: number, part: nu
   const i = Math.max(0, keyAt(times, time));
   const from = values[i]?.[part] ?? 0;
   const next = times[i + 1];
-  if (next === undefined || curves[i] === 'step') return from;
+  if (next === undefined) return from;
   const share = Math.max(0, (time - (times[i] ?? 0)) / (next - (times[i] ?? 0)));
-  const eased = curves[i] === 'smooth' ? share * share * (3 - 2 * share) : share;
-  return from + ((values[i + 1]?.[part] ?? from) - from) * eased;
+  return from + ((values[i + 1]?.[part] ?? from) - from) * curved[curves[i] ?? 'linear'](share);
 }

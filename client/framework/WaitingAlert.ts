@@ -1,11 +1,11 @@
 import { PageID } from '../core/PageID';
 import { column } from '../engine/box';
+import { FrameAnimation } from '../engine/frames';
 import { touchArea } from '../engine/touch';
 import { stopTweens, tween } from '../engine/tween';
 import { BasePage } from './BasePage';
 import { shade } from './look/frames';
 import { middle } from './look/shapes';
-import { sign } from './look/signs';
 import { vlt } from './vlt';
 
 /** Quick answers should not flicker: touches are held at once, the picture comes later. */
@@ -36,15 +36,19 @@ export class WaitingAlert extends BasePage {
 
   readonly pageId = PageID.WaitingAlert;
   private readonly dark = shade(0.35);
-  private readonly flame = sign('flame', 110);
-  protected override readonly board = column(
-    { width: 160, height: 160, marginBottom: 130, ...middle, back: 'ui/circle', backTint: '#FFF1DA' },
-    this.flame,
-  );
+  private readonly fire = new FrameAnimation('anim/loading_fire/LoadingFire');
+  protected override readonly board = column({
+    width: 160,
+    height: 160,
+    marginBottom: 130,
+    back: 'ui/circle',
+    backTint: '#FFF1DA',
+  });
 
   constructor() {
     super(middle);
     this.addChild(this.dark);
+    this.board.addChild(this.fire);
   }
 
   override onEnter() {
@@ -54,15 +58,11 @@ export class WaitingAlert extends BasePage {
       .delay(PATIENCE)
       .call(() => this.show(0.35))
       .start();
-    const breath = tween(this.flame.scale).by(0.5, { x: 0.12, y: 0.12 }, { easing: 'sineInOut' });
-    breath.by(0.5, { x: -0.12, y: -0.12 }, { easing: 'sineInOut' });
-    stopTweens(this.flame.scale);
-    tween(this.flame.scale).repeatForever(breath).start();
+    this.fire.play('Anim_Loading_Fire', true);
   }
 
   override onExit() {
     stopTweens(this.dark);
-    stopTweens(this.flame.scale);
   }
 
   override onClose() {}

@@ -9,7 +9,9 @@ import { button } from '../framework/look/buttons';
 import { fullPage } from '../framework/look/frames';
 import { colours } from '../framework/look/shapes';
 import { buttons } from './groups/buttons';
+import { effects } from './groups/effects';
 import { fields } from './groups/fields';
+import { figures } from './groups/figures';
 import { goods } from './groups/goods';
 import { lists } from './groups/lists';
 import { motion } from './groups/motion';
@@ -20,7 +22,7 @@ import { texts } from './groups/texts';
 import { widgets } from './groups/widgets';
 import { enterAsPlayer } from './player';
 
-const groups = { buttons, fields, goods, widgets, texts, lists, popups, motion, night, pictures };
+const groups = { buttons, fields, goods, widgets, texts, lists, popups, motion, figures, effects, night, pictures };
 type GroupName = keyof typeof groups;
 const names = Object.keys(groups) as GroupName[];
 

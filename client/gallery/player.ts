@@ -31,6 +31,7 @@ export async function enterAsPlayer(language: string) {
   everyFrame('timers', () => vlt.timer.update());
   await Promise.all([i18n.init(AppContext.language), vlt.config.load(() => vlt.res.loadTbl('tbl'))]);
   const member = new MemberModel({
+    current: { avatar: {}, mainBgm: '1001', whiteNoise: '2001' },
     currency: { 1: stock(350), 2: stock(1480), 4: stock(1480) },
     tutorialQuest: { statistics: [] },
   });

@@ -7,9 +7,9 @@ import { EventName } from '../core/EventName';
 import { features } from '../core/Features';
 import { GameContext } from '../core/GameContext';
 import { MemberController } from '../core/MemberController';
+import { FrameAnimation } from '../engine/frames';
 import { Panel } from '../engine/picture';
 import type { Place } from '../engine/space';
-import { stopTweens, tween } from '../engine/tween';
 import { ListViewItemView } from '../framework/ListViewCtrl';
 import { vlt } from '../framework/vlt';
 import { ResPath } from '../toolkit/ResPath';
@@ -27,13 +27,16 @@ const HEIGHT = 84;
 export class CampaignCampBoard extends ListViewItemView<ICampaignMember> {
   private readonly board = new Panel('ui/nameplate-white');
   private readonly boardIcon = new MapPicture();
+  private readonly actor = new FrameAnimation('anim/camp/Camp');
   private readonly avatar = new Overlay(() => this.addAvatar());
   private campWorldPos: Place = { x: 0, y: 0 };
   private selfCamp = false;
 
   constructor() {
     super({ left: 0, top: 0, width: WIDTH.near, height: HEIGHT });
-    this.addChild(this.board, this.boardIcon);
+    this.boardIcon.uniformScale = ICON;
+    this.actor.posY = 4;
+    this.addChild(this.board, this.boardIcon, this.actor);
   }
 
   get belongSelf() {
@@ -50,6 +53,7 @@ export class CampaignCampBoard extends ListViewItemView<ICampaignMember> {
       this.showCampInfo();
     } else {
       this.boardIcon.path = '';
+      this.actor.active = false;
       if (features.PlayerAvatarView)
         this.avatar.get().initItemView({ ...MemberController.generateAvatarViewModel(avatar), shortId });
     }
@@ -72,22 +76,13 @@ export class CampaignCampBoard extends ListViewItemView<ICampaignMember> {
     if (!this.selfCamp || !campaign) return;
     const hasTask = CampaignCampController.showTaskBadge();
     const canUpgrade = !campaign.isTutorial() && campaign.canCampUpgrade();
-    const todo = (hasTask && 'icon/scroll') || (canUpgrade && 'icon/rise');
-    const path = todo || ResPath.AtlasCommon + campaign.age.icon;
-    if (path === this.boardIcon.path) return;
-    this.boardIcon.path = path;
-    stopTweens(this.boardIcon);
-    this.boardIcon.uniformScale = ICON;
-    if (!todo) return;
-    const beat = tween(this.boardIcon)
-      .to(0.4, { uniformScale: ICON * 1.15 })
-      .to(0.4, { uniformScale: ICON })
-      .delay(1.2);
-    tween(this.boardIcon).repeatForever(beat).start();
+    this.actor.active = hasTask || canUpgrade;
+    this.boardIcon.path = this.actor.active ? '' : ResPath.AtlasCommon + campaign.age.icon;
+    this.actor.uniformScale = hasTask ? 1 : 0.5;
+    if (this.actor.active) this.actor.play(hasTask ? 'camp_task' : 'camp_arrow', true, false);
   }
   protected override onDisable() {
     super.onDisable();
-    stopTweens(this.boardIcon);
     this.boardIcon.path = '';
   }
 

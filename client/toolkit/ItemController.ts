@@ -101,9 +101,9 @@ export class ItemController {
     };
     return folders[type] ?? ResPath.AtlasCommon;
   }
-  /** Flags are drawn white: they take the player's colour. */
-  static getItemTint(type: string, id: string): string {
-    if (type !== ItemType.Avatar || avatarType(id) !== AvatarType.Flag) return '#ffffff';
+  /** The colour of a banner: it is drawn white, for whoever carries it. Nothing else has one. */
+  static getBannerColour(type: string, id: string): string | undefined {
+    if (type !== ItemType.Avatar || avatarType(id) !== AvatarType.Flag) return undefined;
     return MemberController.generateAvatarViewModel(GameContext.getMember()?.current.avatar).color;
   }
   /** Icons come in different sizes: drawn at this scale, they fit their cell. */

@@ -10,6 +10,7 @@ import { interfacePictures } from './pictures/interface';
 import { lightPictures } from './pictures/lights';
 import { mapPictures } from './pictures/map';
 import { milestonePictures } from './pictures/milestones';
+import { motionPictures } from './pictures/motion';
 import { peoplePictures } from './pictures/people';
 import { scenePictures } from './pictures/scenes';
 import { tagPictures } from './pictures/tags';
@@ -38,6 +39,7 @@ export const allPictures = (): Picture[] => [
   ...lightPictures,
   ...guidePictures,
   ...visitorPictures,
+  ...motionPictures,
 ];
 
 export { names } from './pictures/names';

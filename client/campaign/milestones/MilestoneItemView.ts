@@ -1,6 +1,7 @@
 import { PageID } from '../../core/PageID';
 import { box, row } from '../../engine/box';
 import { label } from '../../engine/label';
+import { MovingPicture } from '../../engine/movingPicture';
 import { picture } from '../../engine/picture';
 import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
@@ -17,7 +18,9 @@ export interface MilestoneItemViewModel {
   index: number;
   name: string;
   /** In the milestones' folder. */
-  icon: string;
+  icon?: string;
+  /** What moves in its window instead of a picture. */
+  spinePath?: string;
   /** Culture that it asks for. */
   condition?: number;
   unlocked?: boolean;
@@ -37,6 +40,8 @@ const SIDE = 162;
 const WIDTH = 330;
 const HEIGHT = 276;
 const WINDOW = 200;
+/** As wide are the windows in which something moves. */
+const DRAWN = 230;
 /** The middle of the window in its stop. */
 const EYE = 110;
 const STONES = [0.38, 0.46, 0.54, 0.62];
@@ -69,6 +74,7 @@ export class MilestoneItemView extends ListViewItemView<MilestoneItemViewModel> 
   private readonly flag = sign('flag', 38);
   private readonly trophy = sign('trophy', 38);
   private readonly words = label('', { align: 'center' });
+  private age?: MovingPicture;
 
   constructor() {
     super({ width: WIDTH, height: HEIGHT, alignItems: 'center' });
@@ -94,7 +100,8 @@ export class MilestoneItemView extends ListViewItemView<MilestoneItemViewModel> 
     const { index, milestoneId, unlocked = false, claimed = false, current = false } = vm;
     const isFar = milestoneId !== undefined && !unlocked;
     this.setStyle({ top: 20 + index * STEP, left: (PATH_WIDTH - WIDTH) / 2 - wayOut(index) * SIDE });
-    this.window.path = ResPath.TexMilestone + vm.icon;
+    this.window.path = vm.icon ? ResPath.TexMilestone + vm.icon : '';
+    if (vm.spinePath) this.showAge(vm.spinePath, unlocked);
     this.btn.interactable = milestoneId !== undefined;
     this.glow.visible = unlocked && !claimed;
     this.gift.active = unlocked && !claimed;
@@ -108,6 +115,16 @@ export class MilestoneItemView extends ListViewItemView<MilestoneItemViewModel> 
     this.trophy.active = isFar;
     this.words.string = isFar ? String(vm.condition) : vm.name;
     this.layStones(index, milestoneId !== undefined, unlocked && !current);
+  }
+
+  /** The beginning of a new age. */
+  private showAge(path: string, isOpen: boolean) {
+    if (!this.age) {
+      this.age = new MovingPicture(path);
+      this.age.uniformScale = WINDOW / DRAWN;
+      this.btn.addChild(this.age);
+    }
+    this.age.play(isOpen ? 'Unlocked' : 'Locked', true);
   }
 
   /** On to the next stop, golden as far as the player has come. */

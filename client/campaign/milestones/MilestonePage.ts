@@ -18,13 +18,14 @@ import { hideMainInterface, showMainInterface } from '../mapPage';
 import { getCulture, MilestoneController } from './MilestoneController';
 import { getPathLength, MilestoneItemView, type MilestoneItemViewModel, PATH_WIDTH } from './MilestoneItemView';
 
-/** These stand for a new age. */
-const OWN_SIGNS: Readonly<Record<string, readonly [far: string, reached: string]>> = {
-  '105': ['Icon_Function_05-2x', 'Icon_Function_07-2x'],
-  '110': ['Icon_Function_06-2x', 'Icon_Function_08-2x'],
+type Signs = readonly [far: string, reached: string];
+/** With these a new age begins. */
+const AGES: Readonly<Record<string, { spinePath: string; signs: Signs }>> = {
+  '105': { spinePath: 'anim/milestone_bronze/Qingtong', signs: ['Icon_Function_05-2x', 'Icon_Function_07-2x'] },
+  '110': { spinePath: 'anim/milestone_iron/Tieqi', signs: ['Icon_Function_06-2x', 'Icon_Function_08-2x'] },
 };
 const SKY = '#BFE6F5';
-const PLAIN_SIGNS = ['Icon_Function_01-2x', 'Icon_Function_02-2x'] as const;
+const PLAIN_SIGNS: Signs = ['Icon_Function_01-2x', 'Icon_Function_02-2x'];
 
 /** The path of culture: a stop for each milestone, and how far it is to the next. */
 export class MilestonePage extends BasePage {
@@ -106,12 +107,14 @@ function getStops(): MilestoneItemViewModel[] {
   const stops = path.map((row, index): MilestoneItemViewModel => {
     const id = row.MilestoneID;
     const unlocked = index < reached;
-    const signs = OWN_SIGNS[id] ?? (MilestoneController.getAttributeTypes(row)?.length ? PLAIN_SIGNS : undefined);
+    const age = AGES[id];
+    const signs = age?.signs ?? (MilestoneController.getAttributeTypes(row)?.length ? PLAIN_SIGNS : undefined);
     return {
       milestoneId: id,
       index,
       name: MilestoneController.getMilestoneName(row.Name),
-      icon: row.IconName[unlocked ? 1 : 0] ?? '',
+      icon: age ? undefined : row.IconName[unlocked ? 1 : 0],
+      spinePath: age?.spinePath,
       condition: row.UnlockCondition,
       unlocked,
       claimed: isClaimed(id),

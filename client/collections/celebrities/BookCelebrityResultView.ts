@@ -33,9 +33,9 @@ export class BookCelebrityResultView extends AlertPage {
       ribbon.string = CelebrityController.getCelebrityName(config.Name);
       ribbon.rank = rankOf(config.Quality);
     }
-    this.stage.show(config);
+    this.stage.unveil(config);
     this.isReady = false;
-    this.okBtn.visible = false;
+    this.okBtn.opacity = 0;
     const { figure } = this.stage;
     stopTweens(figure);
     figure.uniformScale = 0;
@@ -48,7 +48,7 @@ export class BookCelebrityResultView extends AlertPage {
 
   private end() {
     this.isReady = true;
-    this.okBtn.visible = true;
+    tween(this.okBtn).to(0.15, { opacity: 255 }).start();
   }
 
   /** Not while the greeting runs. */

@@ -1,42 +1,48 @@
 import type { Row } from '../../../content/tables/read';
+import { ItemQuality } from '../../../rules/items';
 import { Box, type BoxStyle, type Piece } from '../../engine/box';
+import { MovingPicture } from '../../engine/movingPicture';
 import { Node } from '../../engine/node';
-import { picture } from '../../engine/picture';
 import { SkeletonData } from '../../engine/skeletonData';
 import { palerRankColours, rankOf } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { getCelebritySpinePath } from '../../map/actors/celebrityFigures';
 import { SpineAnimView } from '../../map/actors/SpineAnimView';
-import { MapPicture } from '../../map/MapPicture';
 
-/** From the middle of a figure to its feet. */
-const FEET = 28;
 /** Room for the highest hat. */
 const HEIGHT = 98;
+/** The greater they are, the more light is around them. */
+const lights: Readonly<Record<string, string>> = { [ItemQuality.Gold]: '03', [ItemQuality.Purple]: '02' };
+const lightOf = (quality: string) => lights[quality] ?? '01';
 
-/** A celebrity in person, before rays in the colour of the quality. */
+/** A celebrity in person, before light in the colour of the quality. */
 export class CelebrityStage extends Box {
   readonly figure = new SpineAnimView();
-  private readonly rays = new MapPicture('ui/rays');
+  private readonly light = new MovingPicture('anim/unveiling/Light');
   private readonly person = new Node('person');
   private shownName = '';
 
   constructor(style: BoxStyle = {}, ...pieces: Piece[]) {
     super({ clip: true, flexShrink: 0, back: 'ui/flat-22', ...style });
-    const shadow = picture('ui/shadow', { width: 60, height: 24 });
-    shadow.posY = -FEET;
-    this.rays.opacity = 110;
-    this.person.addChild(shadow, this.figure);
-    this.addChild(this.rays, this.person);
+    this.person.addChild(this.figure);
+    this.addChild(this.light, this.person);
     this.add(...pieces);
   }
 
   show({ SpineName, Quality }: Row<'GreatPerson'>) {
     this.setBackTint(palerRankColours[rankOf(Quality)]);
+    this.light.play(`Loop_${lightOf(Quality)}`, true);
     if (SpineName === this.shownName) return;
     this.shownName = SpineName;
     this.figure.setAtlas(undefined);
     void this.load(SpineName);
+  }
+
+  /** Somebody new: the light bursts out before it stays. */
+  unveil(person: Row<'GreatPerson'>) {
+    this.show(person);
+    const light = lightOf(person.Quality);
+    this.light.playInto(`Apper_${light}`, `Loop_${light}`);
   }
 
   /** The figure is decoration: without it the rest still works. */
@@ -48,7 +54,7 @@ export class CelebrityStage extends Box {
   }
 
   protected override onResize(width: number, height: number) {
-    this.rays.uniformScale = (Math.hypot(width, height) * 1.05) / 512;
+    this.light.uniformScale = (Math.hypot(width, height) * 1.05) / 512;
     this.person.uniformScale = height / HEIGHT;
     this.person.posY = -height * 0.12;
   }

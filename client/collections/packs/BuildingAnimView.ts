@@ -1,6 +1,7 @@
 import { BuildingItemView, CARD } from '../../buildings/BuildingItemView';
 import type { BuildingModel } from '../../campaign/BuildingModel';
 import { column } from '../../engine/box';
+import { MovingPicture } from '../../engine/movingPicture';
 import { Node } from '../../engine/node';
 import { Particles } from '../../engine/particles';
 import { greyFilter, Panel } from '../../engine/picture';
@@ -8,7 +9,6 @@ import { stopTweens, tween } from '../../engine/tween';
 import { text } from '../../framework/LocalizedLabel';
 import { middle, type Rank, rankOf } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
-import { MapPicture } from '../../map/MapPicture';
 
 /** One card of a draw. */
 export interface BuildingAnimViewModel {
@@ -19,12 +19,12 @@ export interface BuildingAnimViewModel {
 }
 
 /** The better a card is, the longer it holds its breath, and the more it shines. */
-const glories: Record<Rank, { colour: string; glow: number; rays: number; charge: number; sparks: number }> = {
-  white: { colour: '#FFFFFF', glow: 0, rays: 0, charge: 0, sparks: 0 },
-  green: { colour: '#C9F29B', glow: 90, rays: 0, charge: 0, sparks: 0 },
-  blue: { colour: '#9BDCFF', glow: 170, rays: 0, charge: 0.08, sparks: 0 },
-  purple: { colour: '#E6B3FF', glow: 230, rays: 120, charge: 0.25, sparks: 12 },
-  gold: { colour: '#FFE07A', glow: 255, rays: 230, charge: 0.6, sparks: 30 },
+const glories: Record<Rank, { colour: string; light: number; charge: number; sparks: number }> = {
+  white: { colour: '#FFFFFF', light: 0, charge: 0, sparks: 0 },
+  green: { colour: '#C9F29B', light: 0, charge: 0, sparks: 0 },
+  blue: { colour: '#9BDCFF', light: 90, charge: 0.08, sparks: 0 },
+  purple: { colour: '#E6B3FF', light: 170, charge: 0.25, sparks: 12 },
+  gold: { colour: '#FFE07A', light: 255, charge: 0.6, sparks: 30 },
 };
 const FLIP = 0.28;
 
@@ -33,9 +33,8 @@ export class BuildingAnimView extends Node {
   vm?: BuildingAnimViewModel;
   /** Lies below all cards; whoever deals this one puts it there. */
   readonly light = new Node('light');
-  private readonly shine = new Node('shine');
-  private readonly glow = new MapPicture('ui/glow');
-  private readonly rays = new MapPicture('ui/rays');
+  private readonly shine = cardShine('card_shine_back');
+  private readonly gleams = cardShine('card_shine_front');
   private readonly body = new Node('body');
   private readonly back = cardBack();
   private readonly face = new BuildingItemView();
@@ -48,23 +47,18 @@ export class BuildingAnimView extends Node {
 
   constructor(name = 'card') {
     super(name);
-    this.glow.scale.set(1.5, 1.75);
-    this.rays.uniformScale = 1.05;
-    this.shine.addChild(this.rays, this.glow);
     this.light.addChild(this.shine);
     this.flash.resize(CARD.width, CARD.height);
     this.tip.posY = 22 - CARD.height / 2;
-    this.body.addChild(this.back, this.face, this.tip, this.flash);
+    this.body.addChild(this.back, this.face, this.tip, this.gleams, this.flash);
     this.addChild(this.body);
   }
 
   initItemView(vm: BuildingAnimViewModel) {
     this.vm = vm;
     const { building, dismantled } = vm;
-    const { colour, glow, rays, sparks } = this.glory;
-    for (const one of [this.glow, this.rays]) one.tint = colour;
-    this.glow.opacity = dismantled ? 0 : glow;
-    this.rays.opacity = dismantled ? 0 : rays;
+    const { colour, sparks } = this.glory;
+    this.shine.tint = colour;
     const onClick = () => vm.onClick(vm);
     this.face.initItemView({ building, disableLevel: true, caption: building.name, onClick });
     this.face.filters = dismantled ? [greyFilter()] : [];
@@ -81,7 +75,7 @@ export class BuildingAnimView extends Node {
   turn() {
     const { charge } = this.glory;
     tween(this.shine)
-      .to(charge + FLIP, { opacity: 255, uniformScale: 1 }, { easing: 'sineIn' })
+      .to(charge + FLIP, { opacity: this.brightness, uniformScale: 1 }, { easing: 'sineIn' })
       .start();
     if (charge > 0.2) this.tremble(charge);
     tween(this.body)
@@ -98,23 +92,25 @@ export class BuildingAnimView extends Node {
     this.turnTo(true);
   }
 
-  override update(dt: number) {
-    if (this.rays.opacity) this.rays.angle += dt * 9;
-  }
-
   private get glory() {
     return glories[rankOf(this.vm?.building.quality ?? '')];
   }
 
+  /** What was turned into goods has lost its glory. */
+  private get brightness() {
+    return this.vm?.dismantled ? 0 : this.glory.light;
+  }
+
   private turnTo(isOpen: boolean) {
     Object.assign(this.body, { uniformScale: 1, angle: 0 });
-    Object.assign(this.shine, { uniformScale: isOpen ? 1 : 0.4, opacity: isOpen ? 255 : 0 });
+    Object.assign(this.shine, { uniformScale: isOpen ? 1 : 0.4, opacity: isOpen ? this.brightness : 0 });
     this.flash.visible = false;
     this.show(isOpen);
   }
   private show(isOpen: boolean) {
     this.back.active = !isOpen;
     this.face.active = isOpen;
+    this.gleams.active = isOpen && this.brightness === 255;
     this.tip.active = isOpen && (this.vm?.dismantled ?? false);
   }
 
@@ -135,6 +131,12 @@ export class BuildingAnimView extends Node {
   }
 }
 
+function cardShine(action: string) {
+  const one = new MovingPicture('anim/unveiling/CardShine');
+  one.play(action, true);
+  return one;
+}
+
 const cardBack = () =>
   column(
     { ...CARD, padding: 9, paddingBottom: 13, back: 'ui/lipped', backTint: '#FFEFD2' },
@@ -143,6 +145,6 @@ const cardBack = () =>
 
 const sparksOf = (tint: string) =>
   new Particles({
-    ...{ pictures: ['anim/celebrity_effect/spark'], tint, rate: 0 },
+    ...{ pictures: ['anim/unveiling/spark'], tint, rate: 0 },
     ...{ life: [0.5, 1.1], speed: [160, 460], spread: 360, pull: -320, size: [0.7, 1.7], spin: [-90, 90] },
   });

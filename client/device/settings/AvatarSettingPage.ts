@@ -26,7 +26,8 @@ interface AvatarSettingItemViewModel {
   id: string;
   /** In the avatar folder. */
   icon: string;
-  tint: string;
+  /** Of banners, which are drawn white. */
+  colour?: string;
   selected: boolean;
   onClick(id: string): void;
 }
@@ -47,9 +48,9 @@ class AvatarSettingItemView extends ListViewItemView<AvatarSettingItemViewModel>
     );
   }
 
-  protected override showItem({ icon, tint, selected }: AvatarSettingItemViewModel) {
+  protected override showItem({ icon, colour = '#FFFFFF', selected }: AvatarSettingItemViewModel) {
     this.icon.path = ResPath.AtlasAvatar + icon;
-    this.icon.tint = tint;
+    this.icon.tint = colour;
     this.mark.active = selected;
     this.tick.active = selected;
   }
@@ -101,12 +102,12 @@ export class AvatarSettingPage extends AlertPage {
     const rows = Object.keys(GameContext.getMember()?.avatar ?? {}).map((id) => vlt.config.get(ConfigName.Avatar, id));
     const parts = rows.filter((row) => row?.Type === part).sort((a, b) => Number(a?.AvatarID) - Number(b?.AvatarID));
     const selected = this.selectAvatar[part];
-    const onClick = (id: string) => this.choose(part, id);
     const { color } = MemberController.generateAvatarViewModel(this.selectAvatar);
-    const tint = part === AvatarType.Flag ? color : '#ffffff'; // flags are drawn white
+    const colour = part === AvatarType.Flag ? color : undefined;
+    const onClick = (id: string) => this.choose(part, id);
     void this.itemList.init(
       parts.flatMap((row) =>
-        row ? { id: row.AvatarID, icon: row.ResourceName, tint, selected: row.AvatarID === selected, onClick } : [],
+        row ? { id: row.AvatarID, icon: row.ResourceName, colour, selected: row.AvatarID === selected, onClick } : [],
       ),
     );
   }

@@ -1,4 +1,5 @@
 import { column } from '../../engine/box';
+import { FrameAnimation } from '../../engine/frames';
 import { label } from '../../engine/label';
 import { BasePage } from '../../framework/BasePage';
 import { text } from '../../framework/LocalizedLabel';
@@ -9,6 +10,8 @@ import { JourneyScene } from './JourneyScene';
 /** Seconds after which nobody waits for the map any more: what it lacks comes later. */
 const PATIENCE = 30;
 
+const WIDTH = 560;
+
 /** People on their way, with a bar that tells how far it still is. */
 export abstract class WayPage extends BasePage {
   /** Of the whole way in a second. */
@@ -18,7 +21,9 @@ export abstract class WayPage extends BasePage {
   private isUnderWay = false;
 
   private readonly scene = new JourneyScene({ zoom: 1.2 });
-  private readonly bar = new VTProgressBar({ width: 560, height: 40, colour: 'gold' });
+  private readonly bar = new VTProgressBar({ width: WIDTH, height: 40, colour: 'gold' });
+  /** Burns along the bar. */
+  private readonly fire = new FrameAnimation('anim/loading_fire/LoadingFire');
   private readonly percent = label('', { size: 'title', look: 'title', align: 'center' });
   protected override readonly board = column(
     {
@@ -38,6 +43,8 @@ export abstract class WayPage extends BasePage {
   constructor() {
     super();
     this.add(this.scene);
+    this.bar.addChild(this.fire);
+    Object.assign(this.fire, { posY: 52, uniformScale: 0.7 });
   }
 
   /** Its work is done. */
@@ -50,6 +57,7 @@ export abstract class WayPage extends BasePage {
     this.targetProgress = target;
     this.isUnderWay = true;
     this.scene.start(time);
+    this.fire.play('Anim_Loading_Fire', true);
     this.scheduleOnce(this.endWaiting, PATIENCE);
     this.showProgress();
   }
@@ -80,6 +88,7 @@ export abstract class WayPage extends BasePage {
 
   private showProgress() {
     this.bar.progress = this.progress;
+    this.fire.posX = WIDTH * (this.progress - 0.5);
     this.percent.string = `${Math.round(100 * this.progress)}%`;
   }
 }

@@ -1,28 +1,29 @@
 import { Graphics } from 'pixi.js';
+import { MovingPicture } from '../../engine/movingPicture';
 import { Node } from '../../engine/node';
 import { stopTweens, tween } from '../../engine/tween';
 import { MathUtil } from '../../toolkit/MathUtil';
 import { MapPicture } from '../MapPicture';
-import { drawings, SharedDrawing } from './drawings';
 import { puff } from './dust';
+import { GROUNDWORK } from './groundwork';
 
 /** A building's picture reaches so far from its middle. */
 const LOW = -190;
 const HIGH = 250;
 const HAMMER_SECONDS = 0.45;
+const HURRY = 3;
 
 /** A house that rises behind its scaffold, over a pale picture of what it will be. Its middle is that of the cell's top. */
 export class BuildSite extends Node {
   private readonly plan = new MapPicture();
   private readonly walls = new MapPicture();
   private readonly raised = new Graphics().rect(-300, -1, 600, 1).fill('#ffffff');
-  private readonly scaffold = new SharedDrawing(drawings.scaffold());
+  private readonly scaffold = new MovingPicture('anim/card_build/CardBuild');
   private share = 0;
   private untilHammer = HAMMER_SECONDS;
 
   constructor(picture: string, flip: boolean) {
     super('site');
-    const yard = new SharedDrawing(drawings.yard());
     for (const one of [this.plan, this.walls]) {
       one.path = picture;
       one.scaleX = flip ? -1 : 1;
@@ -30,7 +31,8 @@ export class BuildSite extends Node {
     Object.assign(this.plan, { tint: '#9AD0FF', opacity: 90 });
     this.walls.mask = this.raised;
     this.raised.posY = LOW;
-    this.addChild(yard, this.plan, this.raised, this.walls, this.scaffold);
+    this.scaffold.play('card_build', true);
+    this.addChild(new MapPicture(GROUNDWORK.yard), this.plan, this.raised, this.walls, this.scaffold);
     this.progress = 0;
   }
 
@@ -44,9 +46,10 @@ export class BuildSite extends Node {
     this.raised.scaleY = Math.max(1, (HIGH - LOW) * this.share);
   }
 
-  /** The rest rises in so many seconds; then the scaffold falls. */
+  /** The rest rises in so many seconds, with everybody in a hurry; then the scaffold falls. */
   finish(seconds: number) {
     stopTweens(this);
+    this.scaffold.speed = HURRY;
     tween<BuildSite>(this).to(seconds, { progress: 1 }, { easing: 'sineInOut' }).start();
     tween(this.scaffold)
       .delay(seconds * 0.75)

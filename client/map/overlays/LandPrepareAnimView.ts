@@ -9,7 +9,7 @@ import { ResPath } from '../../toolkit/ResPath';
 import { MapPicture } from '../MapPicture';
 import { BuildSite } from './BuildSite';
 import { ClaimCrew } from './claimCrew';
-import { drawings, SharedDrawing } from './drawings';
+import { GROUNDWORK } from './groundwork';
 
 export enum LandPrepareMode {
   PRE_CLAIM = 0,
@@ -26,8 +26,8 @@ const TOP = 35;
 
 /** Stands on a cell from the moment something is queued there until the work is done. */
 export class LandPrepareAnimView extends Node {
-  private readonly fencesBack = new SharedDrawing(drawings.fencesBack());
-  private readonly fencesFront = new SharedDrawing(drawings.fencesFront());
+  private readonly fencesBack = new MapPicture(GROUNDWORK.fenceBehind);
+  private readonly fencesFront = new MapPicture(GROUNDWORK.fenceBefore);
   private readonly content = new MapPicture();
   private readonly actorRoot = new Node('actors');
   private readonly outActorRoot = new Node('hunters');

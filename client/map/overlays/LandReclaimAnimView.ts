@@ -6,16 +6,16 @@ import { stopTweens, tween } from '../../engine/tween';
 import { ResPath } from '../../toolkit/ResPath';
 import { MapPicture } from '../MapPicture';
 import { ClaimCrew } from './claimCrew';
-import { drawings, SharedDrawing } from './drawings';
 import { puff } from './dust';
+import { GROUNDWORK } from './groundwork';
 
 const TOP = 35;
 const MOOD_SECONDS = 5;
 
 /** Land that is claimed at once: cleared within a second, then it calls back. */
 export class LandReclaimAnimView extends Node {
-  private readonly fencesBack = new SharedDrawing(drawings.fencesBack());
-  private readonly fencesFront = new SharedDrawing(drawings.fencesFront());
+  private readonly fencesBack = new MapPicture(GROUNDWORK.fenceBehind);
+  private readonly fencesFront = new MapPicture(GROUNDWORK.fenceBefore);
   /** One above the other; each shows a step further than the one above it. */
   private readonly resList = [0, 1, 2, 3].map(() => new MapPicture());
   private readonly actorRoot = new Node('actors');

@@ -72,13 +72,15 @@ export class CommonItemView extends ListViewItemView<CommonItemViewModel> {
 
     const icon = ItemController.getItemIcon(type, id, iconSmallSize);
     this.iconSprite.path = icon ? ItemController.getItemIconPath(type, id) + icon : '';
-    this.iconSprite.tint = ItemController.getItemTint(type, id);
+    const banner = ItemController.getBannerColour(type, id);
+    this.iconSprite.tint = banner ?? '#FFFFFF';
     this.iconSprite.isGrey = showMask;
     this.iconSprite.alpha = showMask ? FAINT : 1;
 
     this.showAmount(vm);
     const share = this.valueLabel.string ? 0.62 : 0.74;
-    this.iconSprite.flex?.set({ width: width * share, height: width * share, marginBottom: -width * 0.06 });
+    const lift = banner ? 0.3 : -0.06; // a banner hangs down from the middle of its picture
+    this.iconSprite.flex?.set({ width: width * share, height: width * share, marginBottom: width * lift });
     this.showFlag(vm, width);
   }
 

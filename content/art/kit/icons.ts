@@ -5,8 +5,9 @@ import { SHADE } from './colour';
 import { goodsIcons } from './goods-icons';
 import { oval } from './svg';
 import { tradeIcons } from './trade-icons';
+import { treasureIcons } from './treasure-icons';
 
-export const icons = { ...basicIcons, ...tradeIcons, ...campIcons, ...goodsIcons };
+export const icons = { ...basicIcons, ...tradeIcons, ...campIcons, ...goodsIcons, ...treasureIcons };
 export type IconName = keyof typeof icons;
 
 /** An icon `size` wide, centred on (x, y), with the soft shadow all icons share. */

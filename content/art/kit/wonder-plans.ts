@@ -8,9 +8,10 @@ import {
   TheGreatTempleOfUr,
   YinxuSite,
 } from './wonders-bronze';
-import { AshokaPillar, Colosseum, HadriansWall, Parthenon, RomanPantheon, TheGreatWall, Troy } from './wonders-classic';
+import { AshokaPillar, Colosseum, Parthenon, RomanPantheon, Troy } from './wonders-classic';
 import { AngkorWat, MayanPyramids, TajMahal, TerracottaWarriors } from './wonders-far';
 import { GobekliStonehenge, Megalithic, Moai, Newgrange, Stonehenge } from './wonders-old';
+import { HadriansWall, TheGreatWall } from './wonders-walls';
 
 export const plans = {
   GobekliStonehenge,

@@ -1,12 +1,12 @@
 // Wonders of the first towns and rivers.
 
 import { paint, SHADE, tone } from './colour';
-import { door, flagpole, opening } from './openings';
+import { door, flagpole, opening, pane, stairs } from './openings';
 import { bush, palm, tree } from './plants';
-import { gabled, terrace } from './roofs';
+import { hipped, terrace } from './roofs';
 import { box, bulge, turned } from './solids';
 import { type Chance, each, fill, line, move, oval, type Point, plump, points, slab, stroke, times } from './svg';
-import { face, onLeft, onRight, type Place, type View } from './view';
+import { type Block, face, onLeft, onRight, type Place, type View } from './view';
 import { raised, square } from './wonder-parts';
 import type { WonderSite } from './wonders';
 import { busy, crane, scaffold } from './worksite';
@@ -149,130 +149,182 @@ export function TheGreatTempleOfUr(site: WonderSite): void {
   busy(site, CLAY, 110, 130);
 }
 
-// ---- Knossos: red columns that grow upwards, horns on the roof ----
+// ---- Knossos: storeys around a court, red columns that grow upwards, and the great horns on the roof ----
+const LIME = '#FBE6C2';
 export function KnossosPalace(site: WonderSite): void {
   const { v, r, stage, done } = site;
-  const wing = (x: number, y: number, w: number, d: number, storeys: number) => {
-    const floors = Math.min(storeys, stage);
-    const art = times(floors, (i) => {
-      const block = { x, y, z: i * 52, w, d, h: 46 };
-      const room = { x: x + 8, y: y + 8, z: i * 52, w: w - 24, d: d - 24, h: 46 };
-      const pillars =
-        each([0.08, 0.36, 0.64, 0.92], (at) => redColumn(v, x + w * at, y + d - 6, i * 52)) +
-        each([0.2, 0.55], (at) => redColumn(v, x + w - 6, y + d * at, i * 52));
+  const STOREY = 46;
+  /** Flat art: a loggia with columns that are thinner below, under a painted band. */
+  const loggia = (length: number) => {
+    const count = Math.max(2, Math.round(length / 24));
+    const columns = times(count, (i) => {
+      const x = 9 + (i * (length - 18)) / (count - 1);
       return (
-        box(v, room, '#F4DFB8', { art: 'plaster', r }) +
-        pillars +
-        box(v, { ...block, z: i * 52 + 44, h: 9 }, '#F7EBD2') +
-        onLeft(v, { ...block, z: i * 52 + 44 }, slab(0, -7, w, 4, 0, '#4F93C8'))
+        fill(`M${x - 2.6} 0L${x - 4.6} -25H${x + 4.6}L${x + 2.6} 0Z`, '#DB4B3C') + slab(x - 6, -30, 12, 6, 2, '#3F3854')
       );
     });
-    const horns = (at: number) =>
-      move(...v.at(x + w * at, y + d - 4, floors * 52), fill('M-15 0V-22Q-8 -10 0 -9Q8 -10 15 -22V0Z', '#FFF9EE'));
-    site.shade({ x, y, w, d, h: 50 });
-    site.put(x + w / 2, y + d / 2, art + (done ? each([0.2, 0.5, 0.8], horns) : ''));
+    return slab(4, -30, length - 8, 30, 0, '#8E4A4A') + columns + slab(0, -38, length, 6, 0, '#4F93C8');
   };
-  wing(-116, -110, 120, 70, 3);
-  wing(10, -106, 92, 84, 2);
-  wing(-116, -30, 84, 108, 2);
-  site.put(
-    0,
-    40,
-    move(
-      ...v.at(36, 40),
-      plump('M-34 0Q-30 -20 0 -22Q30 -20 34 0Q0 14 -34 0Z', '#6FC3EE', { rim: 4 }) +
-        stroke('M-14 -10q8 -10 18 -3l7 -5v9l-7 -1q-10 6 -18 0Z', '#2C7FB0', 4),
-    ),
-  );
-  if (!done) site.put(30, 10, crane(v, 30, 20));
-  busy(site, '#F4DFB8', 104, 104);
+  const storey = (x: number, y: number, w: number, d: number, level: number) => {
+    const block = { x, y, z: level * STOREY, w, d, h: STOREY - 7 };
+    return (
+      box(v, block, LIME, { art: 'plaster', r }) +
+      onLeft(v, block, loggia(w)) +
+      onRight(v, block, loggia(d)) +
+      box(v, { x: x - 5, y: y - 5, z: block.z + STOREY - 8, w: w + 10, d: d + 10, h: 9 }, '#FFF6E4')
+    );
+  };
+  const wing = (x: number, y: number, w: number, d: number, storeys: number) => {
+    site.shade({ x, y, w, d, h: 50 });
+    const floors = times(Math.min(storeys, stage), (i) => storey(x + i * 7, y + i * 7, w - i * 14, d - i * 14, i));
+    site.put(x + w / 2, y + d / 2, floors);
+  };
+  site.put(-400, 0, box(v, { x: -124, y: -124, w: 248, d: 248, h: 7 }, '#EBD9BC'));
+  wing(-116, -116, 132, 92, 3);
+  wing(26, -112, 88, 70, 2);
+  wing(-112, -12, 72, 112, 2);
+  const pool = plump('M-38 0Q-34 -22 0 -24Q34 -22 38 0Q0 15 -38 0Z', '#5FB9EA', { rim: 4 });
+  const dolphin = 'M-17 3Q-8 -12 10 -8Q16 -7 20 -2Q12 0 8 3Q-2 8 -10 3L-19 8ZM0 -10L6 -17L9 -8Z';
+  if (stage > 1) site.put(30, 40, move(...v.at(38, 46, 7), pool + fill(dolphin, '#2C6FA8')));
+  if (done) site.put(-50, -60, move(...v.at(-50, -44, 3 * STOREY + 4), horns()));
+  else site.put(30, 10, crane(v, 30, 20));
+  busy(site, LIME, 104, 104);
 }
-const redColumn = (v: View, x: number, y: number, z: number) =>
-  turned(v, x, y, z, points(4.5, 0, 7, 36), '#D2473C') + turned(v, x, y, z + 36, points(9, 0, 9, 7), '#3F3854');
+const horns = () =>
+  plump('M-38 6L-44 -50Q-30 -20 0 -18Q30 -20 44 -50L38 6Q0 15 -38 6Z', '#F6B84E', { rim: 6 }) +
+  oval(0, -38, 12, 12, paint.gold) +
+  oval(-3, -41, 7, 7, '#FFF1B0');
 
-// ---- Karnak: a gate between slanting towers, an avenue, two obelisks ----
+// ---- Karnak: a gate between slanting towers, flags before it, two obelisks and an avenue of rams ----
+const DESERT = '#F2CF92';
 export function KarnakTemple(site: WonderSite): void {
   const { v, r, stage, done } = site;
-  const stone = '#F0CF94';
-  const pylon = (x: number, h: number) => {
-    const block = { x, y: -46, w: 86, d: 44, h };
-    const signs = each(points(20, 0.3, 44, 0.3, 66, 0.3, 30, 0.62, 56, 0.62), ([at, up], i) =>
-      oval(at, -h * up, 8, 10, ['#D9714A', '#3F9FB8', '#E2A23C'][i % 3] ?? stone),
-    );
-    site.shade(block);
-    site.put(
-      x + 43,
-      -20,
-      box(v, block, stone, { art: 'stone', r }) +
-        (done ? onLeft(v, block, signs) : '') +
-        box(v, { x: x - 4, y: -50, z: h, w: 94, d: 52, h: 9 }, tone(stone, 0.2)) +
-        (done ? flagpole(v, x + 20, 4, 0, h + 36, paint.red) + flagpole(v, x + 66, 4, 0, h + 36, paint.blue) : ''),
-    );
+  const height = [40, 88, 132, 150][stage - 1] ?? 150;
+  const figures = (length: number, h: number) =>
+    each([0.3, 0.7], (part, i) =>
+      move(
+        length * part,
+        -h * 0.28,
+        fill('M-9 18L-6 -8H6L9 18Z', ['#C9584A', '#3F8FB0'][i] ?? DESERT) +
+          oval(0, -15, 7, 8, '#B5714A') +
+          fill('M-7 -20L0 -38L7 -20Z', i ? '#F7EBD2' : '#C9584A'),
+      ),
+    ) +
+    slab(8, -h * 0.72, length - 16, 6, 2, '#3F8FB0') +
+    slab(8, -h * 0.8, length - 16, 5, 2, '#C9584A');
+  const pylon = (x: number) => {
+    const block = { x, y: -52, w: 100, d: 52, h: height };
+    site.shade({ ...block, h: height * 0.6 });
+    site.put(x + 50, -26, battered(v, block, 11, DESERT, done ? figures(78, height) : ''));
+    if (!done) return;
+    site.put(x + 50, -25, box(v, { x: x + 7, y: -45, z: height, w: 86, d: 38, h: 9 }, tone(DESERT, 0.24)));
+    for (const [at, colour] of [
+      [24, paint.red],
+      [76, paint.blue],
+    ] as const)
+      site.put(x + at, 4, flagpole(v, x + at, 4, 0, height + 34, colour));
   };
-  const height = [44, 86, 122, 138][stage - 1] ?? 138;
-  pylon(-112, height);
-  pylon(26, height);
-  if (stage > 1) site.put(0, -16, box(v, { x: -26, y: -40, z: height * 0.62, w: 54, d: 32, h: 18 }, tone(stone, 0.1)));
-  if (stage > 2)
-    for (const x of [-62, 66])
-      site.put(
-        x,
-        46,
-        box(v, { x: x - 9, y: 38, w: 18, d: 18, h: 104 }, '#E9A98A') +
-          (done ? move(...v.at(x, 47, 104), fill('M-12 4L0 -22L12 4L0 10Z', paint.gold)) : ''),
-      );
+  site.put(
+    -200,
+    -100,
+    battered(v, { x: -92, y: -120, w: 184, d: 62, h: Math.min(height, 84) }, 4, tone(DESERT, -0.08), ''),
+  );
+  pylon(-118);
+  pylon(18);
+  if (stage > 1) {
+    const gate = { x: -22, y: -44, z: height * 0.5, w: 44, d: 36, h: 22 };
+    const sun =
+      oval(22, -12, 8, 8, paint.gold) +
+      fill('M14 -13Q4 -18 -2 -12Q6 -8 14 -10ZM30 -13Q40 -18 46 -12Q38 -8 30 -10Z', '#3F8FB0');
+    site.put(
+      0,
+      -24,
+      box(v, { ...gate, z: 0, h: height * 0.5 }, '#7A5348') +
+        box(v, gate, tone(DESERT, 0.14)) +
+        onLeft(v, gate, done ? sun : ''),
+    );
+  }
+  if (stage > 2) for (const x of [-84, 84]) site.put(x, 56, obelisk(v, x, 56, done));
   const ram = (x: number, y: number) =>
-    box(v, { x: x - 14, y: y - 9, w: 28, d: 18, h: 10 }, stone) +
-    move(...v.at(x, y, 10), plump('M-14 0Q-14 -16 2 -16L6 -26Q18 -26 16 -10L14 0Z', tone(stone, 0.1), { rim: 3 }));
-  if (stage > 1) for (const y of [76, 104]) for (const x of [-34, 34]) site.put(x, y, ram(x, y));
+    box(v, { x: x - 16, y: y - 10, w: 32, d: 20, h: 11 }, DESERT) +
+    move(
+      ...v.at(x, y, 11),
+      plump('M-17 1Q-18 -15 0 -16L5 -28Q20 -30 20 -14Q16 0 14 1Z', tone(DESERT, 0.14), { rim: 4 }) +
+        stroke('M10 -26Q1 -26 3 -18Q7 -14 10 -19', '#B5814A', 4),
+    );
+  if (stage > 1) for (const y of [64, 104]) for (const x of [-34, 34]) site.put(x, y, ram(x, y));
   if (!done) site.put(0, 10, crane(v, 0, 10));
   site.put(-150, 60, palm(...v.at(-150, 64), r, 0.95));
-  busy(site, stone, 112, 92);
+  busy(site, DESERT, 112, 92);
 }
+/** A block whose walls lean inwards; `art` lies on the one that is lit. */
+function battered(v: View, { x, y, w, d, h }: Block, lean: number, colour: string, art: string): string {
+  const [X, Y] = [x + w, y + d];
+  const from: Place = [x + w / 2, y + d / 2, h / 2];
+  const top: Place[] = [
+    [x + lean, y + lean, h],
+    [X - lean, y + lean, h],
+    [X - lean, Y - lean, h],
+    [x + lean, Y - lean, h],
+  ];
+  const [, b, c, e] = top as [Place, Place, Place, Place];
+  return (
+    face(v, [[X, y, 0], [X, Y, 0], c, b], colour, { from }) +
+    face(v, [[x, Y, 0], [X, Y, 0], c, e], colour, { from, detail: onLeft(v, { x: x + lean, y, w, d }, art) }) +
+    face(v, top, colour, { from })
+  );
+}
+function obelisk(v: View, x: number, y: number, isGilded: boolean): string {
+  const shaft = battered(v, { x: x - 11, y: y - 11, w: 22, d: 22, h: 118 }, 4, '#E8A284', '');
+  const tip = point(v, 7.5, 118, 24, isGilded ? paint.gold : '#E8A284');
+  return box(v, { x: x - 15, y: y - 15, w: 30, d: 30, h: 9 }, tone(DESERT, 0.1)) + shaft + shifted(v, x, y, tip);
+}
+/** Art that was drawn for the middle of the site, at another place. */
+const shifted = (v: View, x: number, y: number, art: string) => move(...v.at(x, y), art);
 
-// ---- Yin: a long hall on rammed earth, bronze cauldrons before it ----
+// ---- Yin: a hall with two roofs of straw on rammed earth, bronze cauldrons before it ----
 export function YinxuSite(site: WonderSite): void {
   const { v, r, stage, done } = site;
-  const earth = { x: -116, y: -88, w: 226, d: 150, h: 20 };
-  const hall = { x: -92, y: -66, z: 20, w: 178, d: 92, h: stage > 1 ? 54 : 14 };
-  const posts = each([0.02, 0.26, 0.5, 0.74, 0.98], (at) =>
-    turned(v, hall.x + hall.w * at, 36, 20, points(6, 0, 6, 56), '#B5473F'),
-  );
-  const roof = gabled(v, { ...hall, y: hall.y - 8, d: hall.d + 34, h: 56 }, '#C9A05C', {
-    art: 'thatch',
-    r,
-    rise: 58,
-    over: 16,
-    wall: '#F0DDBA',
-  });
-  const upper = gabled(v, { x: -54, y: -50, z: 118, w: 104, d: 74, h: 10 }, '#D9B36C', {
-    art: 'thatch',
-    r,
-    rise: 34,
-    over: 12,
-    wall: '#B5473F',
-  });
-  const cauldron = (x: number, y: number, size: number) =>
-    move(
-      ...v.at(x, y),
-      stroke('M-12 0V-14M12 0V-14M0 4V-10', '#2F7F78', 7) +
-        plump('M-24 -38H24Q24 -8 0 -8Q-24 -8 -24 -38Z', '#43A99E', { rim: 5 }) +
-        stroke('M-16 -38V-50M16 -38V-50M-20 -26H20', '#2F7F78', 5),
-      `scale(${size})`,
-    );
-  site.shade({ ...earth, h: 70 });
+  const red = '#C14B40';
+  const earth = { x: -122, y: -104, w: 240, d: 184, h: 22 };
+  const hall = { x: -92, y: -78, z: 22, w: 180, d: 118, h: stage > 1 ? 62 : 12 };
+  const upper = { x: -56, y: -46, z: 142, w: 108, d: 56, h: 30 };
+  const columns = (block: Block, z: number, h: number, count: number) =>
+    times(count, (i) =>
+      turned(v, block.x + (block.w * i) / (count - 1), block.y + block.d + 6, z, points(6, 0, 6, h), red),
+    ) + times(3, (i) => turned(v, block.x + block.w + 6, block.y + (block.d * i) / 3, z, points(6, 0, 6, h), red));
+  const straw = { art: 'thatch', r, over: 20 } as const;
+  const front = door(74, 32, 46, red) + each([22, 132], (x) => pane(x, 16, 26, 24, done));
+  const ridge = (z: number, reach: number) =>
+    each([-1, 1], (way) => {
+      const [x, y] = v.at(-2 + way * reach, -18, z);
+      return stroke(`M${x} ${y}q${way * 8} -4 ${way * 6} -16`, paint.gold, 6);
+    });
+  site.shade({ ...earth, h: 80 });
   site.put(
     0,
     0,
-    box(v, earth, '#D2A274', { art: 'mud', r }) +
-      box(v, hall, '#F0DDBA', { art: 'plaster', r }) +
-      (stage > 1 ? onLeft(v, hall, door(76, 30, 44, '#B5473F')) + posts : '') +
-      (stage > 2 ? roof : '') +
-      (done ? upper : ''),
+    box(v, earth, '#D6A878', { art: 'mud', r }) +
+      box(v, hall, '#F5E2BE', { art: 'plaster', r }) +
+      (stage > 1 ? onLeft(v, hall, front) + columns(hall, 22, 60, 6) : '') +
+      (stage > 2 ? hipped(v, { ...hall, h: 58 }, '#D2AC62', { ...straw, rise: 66, ridge: 0.55 }) : '') +
+      (done
+        ? box(v, upper, red, { art: 'timber', r }) +
+          hipped(v, upper, '#DDB970', { ...straw, over: 18, rise: 52, ridge: 0.6 }) +
+          ridge(upper.z + upper.h + 50, upper.w * 0.3)
+        : ''),
   );
-  if (!done) site.put(100, 60, scaffold(v, hall, 70));
-  site.put(-30, 120, cauldron(-36, 96, 1) + (done ? cauldron(40, 100, 0.8) : ''));
-  busy(site, '#D2A274', 96, 104);
+  site.put(0, 84, stairs(v, { x: -26, y: 80, w: 52, d: 26, h: 22 }, 4, '#E6C292'));
+  const cauldron = (size: number) =>
+    `<g transform="scale(${size})">${oval(6, 2, 34, 10, SHADE, 'opacity="0.22"')}${stroke('M-15 0V-14M15 0V-14M0 5V-10', '#2F7F78', 8)}${plump(
+      'M-28 -44H28Q28 -9 0 -9Q-28 -9 -28 -44Z',
+      '#43A99E',
+      { rim: 6 },
+    )}${stroke('M-18 -44V-58M18 -44V-58M-23 -30H23', '#2F7F78', 6)}</g>`;
+  site.put(-60, 124, move(...v.at(-74, 108), cauldron(1)));
+  if (done) site.put(124, 60, move(...v.at(108, 40), cauldron(0.9)));
+  if (!done) site.put(100, 60, scaffold(v, hall, 84));
+  busy(site, '#D6A878', 96, 118);
 }
 
 // ---- La Venta: a pyramid of earth, and heads of stone that look at us ----
@@ -300,7 +352,11 @@ export function LaVentaTemple(site: WonderSite): void {
     return `<g transform="scale(${size})">${oval(6, 2, 52, 15, SHADE, 'opacity="0.24"')}${carved('M-44 2Q-52 -60 -30 -74H30Q52 -60 44 2Q0 16 -44 2Z', 0)}${carved('M-46 -56Q-44 -94 0 -96Q44 -94 46 -56Q0 -70 -46 -56Z', -0.1)}${face}</g>`;
   };
   site.shade({ x: -100, y: -104, w: 140, d: 140, h: 60 });
-  site.put(-40, -40, mound + stairs);
+  const top = { x: -46, y: -50, z: 118, w: 34, d: 34, h: 22 };
+  const shrine =
+    box(v, top, '#F5E2BE', { art: 'plaster', r }) +
+    hipped(v, top, '#E8B04A', { art: 'thatch', r, rise: 34, ridge: 0, over: 10 });
+  site.put(-40, -40, mound + stairs + (done ? shrine : ''));
   const heads = [
     [84, 10, 0.86],
     [14, 92, 1.05],

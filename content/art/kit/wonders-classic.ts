@@ -2,10 +2,10 @@
 
 import { mix, paint, SHADE, tone } from './colour';
 import { column, opening } from './openings';
-import { pine } from './plants';
-import { cap, gabled, hipped, terrace } from './roofs';
-import { box, bulge, turned } from './solids';
-import { type Chance, each, fill, move, oval, plump, points, slab, stroke, times } from './svg';
+import { tree } from './plants';
+import { cap, gabled, hipped } from './roofs';
+import { box, turned } from './solids';
+import { type Chance, each, fill, line, move, oval, type Point, plump, points, slab, stroke, times } from './svg';
 import { type Block, onLeft, onRight, RISE, SQUASH, type View } from './view';
 import { raised, square } from './wonder-parts';
 import type { WonderSite } from './wonders';
@@ -162,182 +162,205 @@ const pennants = () =>
 // ---- Pantheon: a porch of columns before a round house, its dome open at the top ----
 export function RomanPantheon(site: WonderSite): void {
   const { v, r, stage, done } = site;
-  const height = stage === 1 ? 44 : 96;
+  const [x, y, radius] = [-22, -28, 112];
+  const height = stage === 1 ? 48 : 104;
+  const ledge = (z: number) => turned(v, x, y, z, points(radius + 4, 0, radius + 4, 8), '#F7DCBC', { cap: false });
+  const arches = each([1.9, 2.25, 2.6], (angle) =>
+    move(
+      ...v.at(x, y, height * 0.6),
+      move(
+        Math.cos(angle) * radius,
+        Math.sin(angle) * radius * SQUASH,
+        opening(-9, 18, 24),
+        `scale(${Math.sin(angle).toFixed(2)} 1)`,
+      ),
+    ),
+  );
   const drum =
-    turned(v, -24, -30, 0, points(92, 0, 92, height), '#E9B48C') +
-    turned(v, -24, -30, height * 0.5, points(95, 0, 95, 7), '#F4D3B2', { cap: false }) +
-    turned(v, -24, -30, height * 0.5 + 7, points(92, 0, 92, height * 0.5 - 14), '#E9B48C') +
-    turned(v, -24, -30, height - 7, points(97, 0, 97, 8), '#F4D3B2');
-  const [a, b] = v.at(-24, -30, height);
+    turned(v, x, y, 0, points(radius, 0, radius, height), '#E9AC84') +
+    ledge(height * 0.48) +
+    (stage > 1 ? arches : '') +
+    ledge(height - 8);
+  const [a, b] = v.at(x, y, height);
   const dome =
-    turned(v, -24, -30, height, points(86, 0, 86, 8, 78, 8, 78, 16), '#D9CBD6') +
-    cap(v, -24, -30, height + 14, 70, 62, '#CFC2D2', 'dome') +
-    oval(a, b - 66, 17, 10, '#FFF3C0') +
-    oval(a, b - 65, 12, 7, '#8FC7EE');
-  const porch = { x: -64, y: 52, w: 118, d: 50, h: 12 };
+    turned(v, x, y, height, points(radius - 6, 0, radius - 6, 9, radius - 16, 9, radius - 16, 18), '#DFD2DA') +
+    cap(v, x, y, height + 16, radius - 25, 76, '#C6BAD0', 'dome') +
+    oval(a, b - 80, 22, 12, '#FFE08A') +
+    oval(a, b - 79, 16, 8.5, '#FFF8DC');
+  const porch = { x: -78, y: 66, w: 142, d: 50, h: 14 };
   const columns =
-    each([0.04, 0.27, 0.5, 0.73, 0.96], (at) =>
-      column(v, porch.x + porch.w * at, porch.y + porch.d - 8, 12, 74, MARBLE, 7.5),
-    ) + column(v, porch.x + porch.w - 5, porch.y + 10, 12, 74, MARBLE, 7.5);
-  const gable = gabled(v, { ...porch, z: 86 }, '#E58A5C', { art: 'tile', r, rise: 32, over: 6, wall: MARBLE });
-  site.shade({ x: -110, y: -116, w: 172, d: 172, h: 90 });
+    each([0.04, 0.23, 0.42, 0.61, 0.8, 0.97], (at) =>
+      column(v, porch.x + porch.w * at, porch.y + porch.d - 8, 14, 82, MARBLE, 8),
+    ) + column(v, porch.x + porch.w - 5, porch.y + 8, 14, 82, MARBLE, 8);
+  const dark = box(v, { ...porch, x: porch.x + 12, y: porch.y - 6, z: 14, w: porch.w - 30, d: 24, h: 78 }, '#8E6A66');
+  const beam = { ...porch, z: 96, h: 14 };
+  const gable = gabled(v, beam, '#E58A5C', { art: 'tile', r, rise: 42, over: 7, wall: MARBLE });
+  site.shade({ x: -120, y: -130, w: 200, d: 200, h: 100 });
   site.put(-30, -30, drum + (stage > 2 ? dome : ''));
   site.put(
     60,
     60,
-    box(v, porch, tone(MARBLE, -0.05)) +
-      (stage > 1 ? columns : '') +
-      (done ? box(v, { ...porch, z: 84, h: 12 }, MARBLE) + gable : ''),
+    box(v, porch, tone(MARBLE, -0.05)) + (stage > 1 ? dark + columns : '') + (done ? box(v, beam, MARBLE) + gable : ''),
   );
   if (!done) site.put(40, 20, raised(stage > 1 ? 60 : 20, crane(v, -10, 0)));
   busy(site, MARBLE, 110, 78);
 }
 
-// ---- Ashoka's pillar: lions back to back on a polished shaft ----
+// ---- Ashoka's pillar: lions back to back on a polished shaft, and the wheel above them ----
+const POLISHED = '#EFC58F';
 export function AshokaPillar(site: WonderSite): void {
-  const { v, stage, done } = site;
-  const stone = '#E9C08E';
-  const height = [50, 110, 170, 182][stage - 1] ?? 182;
+  const { v, r, stage, done } = site;
+  const height = [44, 104, 160, 172][stage - 1] ?? 172;
   const base =
-    box(v, square(58, 0, 12), tone(stone, -0.06)) +
-    box(v, square(44, 12, 12), stone) +
-    box(v, square(30, 24, 12), tone(stone, 0.08));
-  const shaft = turned(v, 0, 0, 36, points(20, 0, 15, height), stone);
-  const lion =
-    plump('M-18 0Q-22 -34 -8 -44Q-14 -66 4 -68Q24 -66 22 -46Q26 -20 18 0Z', tone(stone, 0.12), { rim: 5 }) +
-    plump('M-8 -42Q-12 -66 6 -66Q24 -64 20 -44Q6 -34 -8 -42Z', '#D99A5A', { rim: 4 }) +
-    plump('M-3 -46Q-4 -60 8 -60Q18 -58 16 -46Q8 -40 -3 -46Z', '#F4D9AE', { rim: 3 }) +
-    oval(3, -53, 1.8, 2.4, '#4A3544') +
-    oval(11, -53, 1.8, 2.4, '#4A3544');
-  const capital =
-    turned(v, 0, 0, 36 + height, points(15, 0, 26, 14, 26, 20), tone(stone, 0.15)) +
-    turned(v, 0, 0, 56 + height, points(30, 0, 30, 14), '#F4D9AE') +
-    raised(
-      70 + height,
-      move(-16, 4, lion, 'scale(-1 1)') +
-        move(16, 4, lion) +
-        turned(v, 0, 0, 66, points(4, 0, 4, 14), paint.gold) +
-        oval(0, -62, 17, 17, paint.gold) +
-        stroke('M0 -77V-47M-15 -62H15M-11 -73L11 -51M11 -73L-11 -51', '#D98F2E', 3),
-    );
-  site.shade(square(58, 0, 60));
-  site.put(0, 0, base + shaft + (done ? capital : raised(height, crane(v, -6, -6))));
-  for (const [x, y] of points(-100, 10, 10, 104, 104, -6, -6, -104))
-    if (stage > 2)
-      site.put(
-        x,
-        y,
-        move(
-          ...v.at(x, y),
-          plump('M-20 2Q-20 -22 0 -24Q20 -22 20 2Q0 10 -20 2Z', '#F4E6CC', { rim: 5 }) +
-            stroke('M0 -24V-36', paint.gold, 5),
-        ),
-      );
-  busy(site, stone, 84, 96);
+    box(v, square(78, 0, 14), tone(POLISHED, -0.1), { art: 'stone', r }) +
+    box(v, square(60, 14, 14), tone(POLISHED, -0.02), { art: 'stone', r }) +
+    turned(v, 0, 0, 28, points(46, 0, 46, 8, 36, 14), tone(POLISHED, 0.1));
+  const shaft = turned(v, 0, 0, 42, points(27, 0, 21, height), POLISHED);
+  const bands = each([0.3, 0.62], (part) =>
+    move(
+      ...v.at(0, 0, 42 + height * part),
+      stroke(`M${5 * part - 27} 0A${27 - 5 * part} ${(27 - 5 * part) * SQUASH} 0 0 0 ${27 - 5 * part} 0`, '#C9584A', 7),
+    ),
+  );
+  site.shade(square(78, 0, 70));
+  site.put(
+    0,
+    0,
+    base + shaft + (stage > 2 ? bands : '') + (done ? lionCapital(v, 42 + height) : raised(height, crane(v, -6, -6))),
+  );
+  if (stage > 1) site.put(-130, 20, tree(...v.at(-124, 30), r, 0.9));
+  if (stage > 2) {
+    // a stone railing, open towards us
+    const posts = [-116, -72, -28, 16];
+    const rail = (from: Point, to: Point) =>
+      each([11, 27], (z) => stroke(line([v.at(...from, z), v.at(...to, z)]), tone(POLISHED, -0.06), 8));
+    site.put(-60, 110, rail([-116, 112], [16, 112]));
+    site.put(110, -60, rail([112, -116], [112, 16]));
+    for (const at of posts)
+      for (const [x, y] of points(at, 112, 112, at))
+        site.put(x, y + 2, turned(v, x, y, 0, points(8, 0, 8, 34, 10, 36, 3, 46), tone(POLISHED, 0.16)));
+  }
+  busy(site, POLISHED, 84, 96);
 }
+function lionCapital(v: View, z: number): string {
+  const lotus =
+    turned(v, 0, 0, z, points(19, 0, 34, 16, 38, 26), tone(POLISHED, 0.12)) +
+    move(
+      ...v.at(0, 0, z + 12),
+      each([-24, -12, 0, 12, 24], (x) =>
+        fill(`M${x - 6} 14Q${x - 7} -4 ${x} -12Q${x + 7} -4 ${x + 6} 14Z`, tone(POLISHED, 0.34), 'opacity="0.7"'),
+      ),
+    );
+  const drum = turned(v, 0, 0, z + 26, points(40, 0, 40, 20), '#F7E0B4');
+  const wheels = move(
+    ...v.at(0, 0, z + 36),
+    each(
+      [-22, 0, 22],
+      (x) =>
+        oval(x, 20 - Math.abs(x) * 0.18, 6.5, 6.5, '#C9584A') + oval(x, 20 - Math.abs(x) * 0.18, 2.5, 2.5, paint.gold),
+    ),
+  );
+  const [, top] = v.at(0, 0, z + 46);
+  return lotus + drum + wheels + move(0, top + 6, move(0, -26, chakra()) + lion(-1) + lion(1) + facingLion());
+}
+/** Sits and looks to one side. */
+const lion = (way: number) =>
+  `<g transform="scale(${way} 1)">${plump('M2 10Q-2 -30 16 -40Q38 -40 34 -14Q42 -2 36 12Q18 18 2 10Z', tone(POLISHED, 0.14), { rim: 5 })}${plump(
+    'M14 -22Q10 -58 32 -60Q54 -56 48 -34Q40 -16 26 -16Q16 -16 14 -22Z',
+    '#D9954F',
+    { rim: 5 },
+  )}${plump('M30 -50Q50 -52 54 -38Q54 -28 40 -26Q28 -28 30 -50Z', tone(POLISHED, 0.3), { rim: 3 })}${oval(42, -42, 2.2, 3, '#4A3544')}${oval(54, -36, 3, 2.6, '#7A4A3B')}</g>`;
+const facingLion = () =>
+  plump('M-17 14Q-22 -18 0 -22Q22 -18 17 14Q0 20 -17 14Z', tone(POLISHED, 0.22), { rim: 4 }) +
+  plump('M0 -54Q28 -54 27 -28Q24 -4 0 -4Q-24 -4 -27 -28Q-28 -54 0 -54Z', '#E0A05A', { rim: 5 }) +
+  plump('M0 -44Q17 -44 17 -28Q16 -12 0 -11Q-16 -12 -17 -28Q-17 -44 0 -44Z', tone(POLISHED, 0.36), { rim: 3 }) +
+  each([-15, 15], (x) => oval(x, -45, 6, 6, tone(POLISHED, 0.1)) + oval(x, -44, 3, 3, '#C98A52')) +
+  oval(-7, -31, 2.4, 3.2, '#4A3544') +
+  oval(7, -31, 2.4, 3.2, '#4A3544') +
+  oval(0, -19, 9, 6.5, '#FFF1D8') +
+  fill('M-4 -24H4L0 -19Z', '#8A5640');
+const chakra = () =>
+  oval(0, -42, 33, 33, '#D98F2E') +
+  oval(-1, -43, 30, 30, paint.gold) +
+  oval(0, -42, 22, 22, '#F2A93A') +
+  times(12, (i) => `<g transform="translate(0 -42) rotate(${i * 30})">${stroke('M0 0V-22', '#FFE9A8', 3.5)}</g>`) +
+  oval(0, -42, 7, 7, '#FFF3C0');
 
-// ---- Troy: high walls, a gate, and a horse of wood ----
+// ---- Troy: high walls around a citadel, and before them a horse of wood ----
+const LIMESTONE = '#E6CDA2';
 export function Troy(site: WonderSite): void {
   const { v, r, stage, done } = site;
-  const stone = '#E2CDAA';
-  const h = [26, 50, 68, 74][stage - 1] ?? 74;
+  const h = [28, 56, 76, 82][stage - 1] ?? 82;
   const merlons = (length: number) =>
-    times(Math.floor(length / 22), (i) => slab(4 + i * 22, -h - 12, 13, 14, 2, tone(stone, 0.12)));
+    times(Math.floor(length / 22), (i) => slab(4 + i * 22, -h - 13, 13, 15, 2, tone(LIMESTONE, 0.14)));
   const wall = (x: number, y: number, w: number, d: number) => {
     const block = { x, y, w, d, h };
     site.shade(block);
     site.put(
       x + w / 2,
       y + d / 2,
-      box(v, block, stone, { art: 'stone', r }) +
+      box(v, block, LIMESTONE, { art: 'stone', r }) +
         (done ? onLeft(v, block, merlons(w)) + onRight(v, block, merlons(d)) : ''),
     );
   };
-  wall(-118, -118, 226, 22);
-  wall(-118, -96, 22, 190);
-  const tower = (x: number, y: number) =>
+  const tower = (x: number, y: number, size = 46) => {
+    const block = { x: x - size / 2, y: y - size / 2, w: size, d: size, h: h + 40 };
+    const windows = opening(size * 0.34, 13, 20);
     site.put(
       x,
       y,
-      box(v, { x: x - 20, y: y - 20, w: 40, d: 40, h: h + 34 }, tone(stone, 0.08), { art: 'stone', r }) +
-        (done
-          ? hipped(v, { x: x - 20, y: y - 20, w: 40, d: 40, h: h + 34 }, '#E06A4F', { r, rise: 34, ridge: 0, over: 6 })
-          : ''),
+      box(v, block, tone(LIMESTONE, 0.08), { art: 'stone', r }) +
+        onLeft(v, { ...block, z: h }, windows) +
+        onRight(v, { ...block, z: h }, windows) +
+        (done ? hipped(v, block, '#DB6048', { r, rise: 44, ridge: 0, over: 8 }) : ''),
     );
-  tower(-104, 96);
+  };
+  wall(-122, -122, 226, 24);
+  wall(-122, -98, 24, 196);
+  tower(-104, 98);
   tower(98, -104);
-  if (stage > 1)
+  tower(-106, -106, 54);
+  if (stage > 1) {
+    const rock = { x: -78, y: -78, w: 112, d: 86, h: 44 };
+    const hall = { x: -70, y: -70, z: 44, w: 92, d: 64, h: 50 };
+    const pillars = each([0.06, 0.35, 0.64, 0.94], (at) => column(v, hall.x + hall.w * at, 0, 44, 50, '#C9584A', 5));
     site.put(
       -20,
-      -40,
-      box(v, { x: -70, y: -74, w: 90, d: 64, h: 52 }, '#F4E1BC', { art: 'plaster', r }) +
-        gabled(v, { x: -70, y: -74, w: 90, d: 64, h: 52 }, '#E58A5C', { r, rise: 34 }),
+      -30,
+      box(v, rock, tone(LIMESTONE, -0.06), { art: 'stone', r }) +
+        (stage > 2 ? box(v, hall, '#F7E3BD', { art: 'plaster', r }) + pillars : '') +
+        (done ? gabled(v, { ...hall, d: 74 }, '#E8B04A', { r, rise: 36, wall: '#F7E3BD' }) : ''),
     );
-  const plank = '#C98F5C';
-  const horse =
-    stroke('M-30 4V-44M-16 8V-40M28 4V-44M42 8V-40', paint.darkwood, 9) +
-    plump('M-42 -40Q-46 -82 -10 -84H34Q58 -80 54 -42Q6 -30 -42 -40Z', plank, { rim: 7 }) +
-    plump('M26 -72L44 -128Q50 -142 66 -136L88 -118Q88 -106 74 -108L62 -104L54 -62Z', tone(plank, 0.08), { rim: 6 }) +
-    stroke('M38 -82L50 -130M-30 -60H44M-26 -48H44', paint.darkwood, 5) +
-    oval(66, -122, 3.6, 4.4, '#3E2A3A') +
-    stroke('M-42 -70Q-60 -56 -54 -34', paint.darkwood, 8) +
-    each([-32, 42], (x) => oval(x, 8, 13, 13, paint.darkwood) + oval(x, 8, 7, 7, plank));
-  if (done) site.put(60, 60, move(...v.at(52, 46), oval(10, 8, 70, 18, SHADE, 'opacity="0.22"') + horse));
-  else site.put(40, 30, crane(v, 30, 20));
-  busy(site, stone, 76, 104);
-}
-
-// ---- walls that run over hills, with towers at their bends ----
-interface Course {
-  stone: string;
-  roof?: string;
-  high: number;
-}
-function longWall(site: WonderSite, { stone, roof, high }: Course): void {
-  const { v, r, stage, done } = site;
-  const hill = (x: number, y: number, size: number, h: number) =>
-    bulge(v, x, y, 0, points(size, 0, size * 0.92, h * 0.35, size * 0.6, h * 0.8, size * 0.2, h), '#8FC75A');
-  site.put(-260, -40, hill(-46, -70, 88, 76));
-  site.put(-160, 0, hill(56, -40, 80, 50));
-  const route = [
-    [-116, -60, 30],
-    [-62, -34, 50],
-    [-6, -16, 34],
-    [48, 6, 24],
-    [102, 34, 6],
-  ] as const;
-  route.slice(0, -1).forEach(([x0, y0, z0], i) => {
-    const [x1, y1, z1] = route[i + 1] ?? [x0, y0, z0];
-    if (i >= stage + (done ? 0 : 0) && !done) return;
-    const parts = times(6, (k) => {
-      const t = k / 6;
-      const z = z0 + (z1 - z0) * t;
-      const block = { x: x0 + (x1 - x0) * t - 2, y: y0 + (y1 - y0) * t - 12, z: 0, w: 13, d: 26, h: z + high };
-      return (
-        box(v, block, stone, { art: 'stone', r }) +
-        (k % 2 ? box(v, { ...block, y: block.y + 20, z: z + high, d: 6, h: 10 }, tone(stone, 0.12)) : '')
-      );
-    });
-    site.put((x0 + x1) / 2 + 10, (y0 + y1) / 2 + 10, parts);
-  });
-  route.forEach(([x, y, z], i) => {
-    if (!done && i > stage) return;
-    const tower = { x: x - 19, y: y - 21, w: 38, d: 42, h: z + high + 30 };
-    const top = roof
-      ? hipped(v, tower, roof, { art: 'slate', r, rise: 26, ridge: 0.3, over: 9 })
-      : terrace(v, tower, tone(stone, 0.15));
-    site.shade({ ...tower, h: 50 });
+  }
+  if (done)
     site.put(
-      x + 14,
-      y + 14,
-      box(v, tower, tone(stone, 0.05), { art: 'stone', r }) +
-        onLeft(v, tower, opening(13, 12, 18) + move(0, -tower.h + 30, opening(13, 12, 16))) +
-        (done || i < stage ? top : ''),
+      60,
+      60,
+      move(...v.at(56, 50), oval(12, 12, 70, 14, SHADE, 'opacity="0.22"') + woodenHorse(), 'scale(1.32)'),
     );
-  });
-  if (!done) site.put(70, 90, crane(v, 40, 60));
-  for (const [x, y] of points(-70, 84, -20, 104, 84, 96, 116, -70)) site.put(x, y, pine(...v.at(x, y), r, 0.7));
-  busy(site, stone, 40, 84);
+  else site.put(40, 30, crane(v, 30, 20));
+  busy(site, LIMESTONE, 76, 104);
 }
-export const TheGreatWall = (site: WonderSite) => longWall(site, { stone: '#DCC7A4', roof: '#8E9A78', high: 40 });
-export const HadriansWall = (site: WonderSite) => longWall(site, { stone: '#C9C3C6', high: 30 });
+function woodenHorse(): string {
+  const plank = '#C98F5C';
+  const leg = (x: number, light: number) =>
+    plump(`M${x - 6} -46H${x + 7}L${x + 5} 6H${x - 4}Z`, tone(plank, light), { rim: 3 });
+  const wheel = (x: number) =>
+    oval(x, 9, 13, 13, paint.darkwood) + oval(x - 1, 8, 8, 8, plank) + oval(x - 1, 8, 3, 3, paint.darkwood);
+  return (
+    leg(-15, -0.2) +
+    leg(42, -0.2) +
+    stroke('M-42 -70Q-62 -58 -56 -30', paint.darkwood, 9) +
+    leg(-31, 0) +
+    leg(28, 0) +
+    plump('M-44 -42Q-48 -84 -10 -88H36Q60 -84 56 -44Q6 -32 -44 -42Z', plank, { rim: 7 }) +
+    stroke('M-40 -64H52M-40 -50H52', tone(plank, -0.24), 3.5) +
+    plump('M26 -72L42 -128Q48 -144 66 -138L90 -120Q92 -106 76 -108L62 -104L56 -62Z', tone(plank, 0.08), { rim: 6 }) +
+    plump('M24 -76L36 -126Q40 -142 54 -146L50 -130L40 -84Z', '#E8B04A', { rim: 3 }) +
+    fill('M52 -142L56 -156L64 -140Z', tone(plank, -0.1)) +
+    oval(67, -124, 3.8, 4.8, '#3E2A3A') +
+    slab(-8, -80, 24, 22, 3, tone(plank, -0.3)) +
+    slab(-6, -78, 20, 18, 2, tone(plank, -0.12)) +
+    each([-34, 44], wheel)
+  );
+}

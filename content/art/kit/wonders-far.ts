@@ -189,56 +189,58 @@ function niches() {
   return slab(39, -104, 62, 104, 4, tone(IVORY, 0.3)) + niche(47, 46, 86) + pair(7) + pair(109);
 }
 
-// ---- Angkor: five towers like buds on stepped galleries, mirrored in a pond ----
-const SANDSTONE = '#CDBE9C';
+// ---- Angkor: five towers like buds on stepped galleries, in the middle of a moat ----
+const SANDSTONE = '#DDBE92';
 export function AngkorWat(site: WonderSite): void {
   const { v, r, stage, done } = site;
   const gallery = (half: number, z: number, h: number) => {
     const block = square(half, z, h);
-    const windows = times(Math.floor(half / 11), (i) => slab(9 + i * 21, -h * 0.78, 10, h * 0.5, 4, '#6F5F62'));
+    const windows = times(Math.floor(half / 13), (i) => slab(10 + i * 25, -h * 0.8, 13, h * 0.58, 5, '#7E5A58'));
     return (
       box(v, block, SANDSTONE, { art: 'stone', r }) +
-      (done || stage > 2 ? onLeft(v, block, windows) + onRight(v, block, windows) : '') +
-      box(v, square(half + 4, z + h, 8), tone(SANDSTONE, 0.18))
+      (stage > 1 ? onLeft(v, block, windows) + onRight(v, block, windows) : '') +
+      box(v, square(half + 4, z + h, 8), '#C8775A') +
+      box(v, square(half - 2, z + h + 8, 4), tone(SANDSTONE, 0.24))
     );
   };
-  const bud = (x: number, y: number, z: number, size: number) =>
-    turned(v, x, y, z, points(18 * size, 0, 18 * size, 16 * size), tone(SANDSTONE, 0.05)) +
-    bulge(
-      v,
-      x,
-      y,
-      z + 14 * size,
-      points(20, 0, 23, 12, 21, 30, 16, 48, 9, 64, 2, 76).map(([a, b]) => [a * size, b * size] as const),
-      '#C2AF88',
-    ) +
-    each([16, 32, 46], (h) =>
-      turned(
+  const bud = (x: number, y: number, z: number, size: number) => {
+    const ring = (h: number) => (25 - h * 0.26) * size;
+    return (
+      turned(v, x, y, z, points(20 * size, 0, 20 * size, 16 * size), tone(SANDSTONE, 0.06)) +
+      bulge(
         v,
         x,
         y,
-        z + (14 + h) * size,
-        points((24 - h * 0.22) * size, 0, (24 - h * 0.22) * size, 3.5 * size),
-        tone(SANDSTONE, 0.25),
-        { cap: false },
-      ),
-    ) +
-    move(...v.at(x, y, z + 92 * size), oval(0, 0, 3.6, 3.6, paint.gold));
+        z + 14 * size,
+        points(21, 0, 25, 12, 23, 30, 17, 50, 9, 68, 2, 82).map(([a, b]) => [a * size, b * size] as const),
+        '#CFA273',
+      ) +
+      each([12, 28, 44, 58], (h) =>
+        turned(v, x, y, z + (14 + h) * size, points(ring(h), 0, ring(h), 3 * size), '#F0D5A8', { cap: false }),
+      ) +
+      move(...v.at(x, y, z + 98 * size), oval(0, 0, 4.5 * size, 4.5 * size, paint.gold))
+    );
+  };
+  const water = (half: number, colour: string) =>
+    fill(`${line(points(-half, -half, half, -half, half, half, -half, half).map(([x, y]) => v.at(x, y)))}Z`, colour);
+  const causeway = box(v, { x: -16, y: 96, w: 32, d: 36, h: 6 }, tone(SANDSTONE, 0.14));
+  const moat = water(128, '#C9A878') + water(122, '#5FBFE0') + water(108, '#8AD6EA') + water(102, '#A9D577') + causeway;
   const towers =
-    each(points(-52, -52, 52, -52, -52, 52), ([x, y]) => bud(x, y, 66, 0.86)) +
-    bud(0, 0, 84, 1.3) +
-    bud(52, 52, 66, 0.86);
-  site.shade(square(116, 0, 70));
+    each(points(-50, -50, 50, -50, -50, 50), ([x, y]) => bud(x, y, 58, 0.94)) +
+    bud(0, 0, 92, 1.5) +
+    bud(50, 50, 58, 0.94);
+  site.shade(square(96, 0, 70));
+  site.put(-400, 0, moat);
   site.put(
     0,
     0,
-    gallery(116, 0, 26) +
-      (stage > 1 ? gallery(78, 34, 26) : '') +
-      (stage > 2 ? gallery(34, 68, 18) : '') +
-      (done ? towers : raised(stage * 30, crane(v, -10, -10))),
+    gallery(94, 0, 30) +
+      (stage > 1 ? gallery(66, 42, 24) : '') +
+      (stage > 2 ? gallery(32, 76, 18) : '') +
+      (done ? towers : raised(stage * 34, crane(v, -10, -10))),
   );
-  site.put(-160, 20, palm(...v.at(-146, 40), r, 0.95));
-  site.put(30, -160, palm(...v.at(40, -146), r, 0.9));
+  site.put(-160, 20, palm(...v.at(-140, 36), r, 0.95));
+  site.put(30, -160, palm(...v.at(36, -140), r, 0.9));
   busy(site, SANDSTONE, 106, 118);
 }
 

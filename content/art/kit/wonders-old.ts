@@ -1,12 +1,14 @@
 // Wonders of the first ages: stones set up, mounds raised.
 
 import { paint, SHADE, tone } from './colour';
+import { fire } from './fire';
 import { opening } from './openings';
 import { bush, palm } from './plants';
 import { rock } from './rocks';
+import { disc } from './shapes';
 import { box, bulge, cast, turned } from './solids';
-import { each, fill, line, move, oval, type Point, plump, points, stroke, times } from './svg';
-import { onRight, SQUASH, view } from './view';
+import { each, fill, inside, line, move, oval, type Point, plump, points, stroke, times } from './svg';
+import { onLeft, RISE, SQUASH, view } from './view';
 import type { WonderSite } from './wonders';
 import { busy, crane } from './worksite';
 
@@ -89,33 +91,58 @@ function statue(crowned: boolean) {
   return shadow + body + skull + eyes + brow + nose + mouth + (crowned ? hat : '');
 }
 
-// ---- Göbekli: pillars with arms in a round wall ----
-const OCHRE = '#E6C79A';
+// ---- Göbekli: pillars like giants with folded arms, in a round wall under the open sky ----
+const OCHRE = '#EFD2A0';
+/** What lives on the pillars: a fox, a crane, a scorpion. */
+const carvings = [
+  'M-9 4Q-8 -5 1 -5L7 -11V-5L10 -1Q6 4 -2 3M-8 4V10M3 4V10M-9 3Q-14 0 -13 -6',
+  'M-7 9Q-9 0 0 -2Q7 -4 5 -12L11 -10M-1 3V13M4 1V13',
+  'M0 12V-4M0 -4Q8 -8 4 -14M-8 -6Q-8 2 0 4Q8 2 8 -6M-7 12L0 6L7 12',
+];
 export function GobekliStonehenge(site: WonderSite): void {
-  const { v, r, stage, done } = site;
-  const pillar = (x: number, y: number, h: number) => {
-    const block = { x: x - 9, y: y - 17, w: 18, d: 34, h };
-    const head = { x: x - 11, y: y - 28, z: h, w: 22, d: 56, h: 22 };
-    const beast = move(10, -h * 0.4, stroke('M-6 8q10 -16 20 -6l6 -6M14 2l4 12M-2 8l-2 8', '#A97B4E', 4.5));
-    site.shade(block);
-    site.put(x, y, box(v, block, OCHRE) + onRight(v, block, beast) + box(v, head, tone(OCHRE, 0.12)));
-  };
-  const wall =
-    turned(v, 0, 0, 0, points(132, 0, 132, stage * 9), '#D2B48A', { cap: false }) +
-    oval(0, -stage * 6, 122, 84, '#C9A878') +
-    oval(0, 0, 116, 78, '#EBD3A6');
-  site.put(-300, 0, wall);
-  const ring = Array.from(
-    { length: 8 },
-    (_, i) => [Math.cos(i * 0.785 + 0.3) * 98, Math.sin(i * 0.785 + 0.3) * 98] as const,
+  const { v, stage, done } = site;
+  const [outer, inner] = [138, 112];
+  const high = [14, 26, 36, 40][stage - 1] ?? 40;
+  const rim = disc(0, -high * RISE, inner, inner * SQUASH);
+  const floor = oval(0, 0, inner, inner * SQUASH, '#F6E2B8') + oval(-14, -6, inner * 0.7, inner * 0.44, '#FBEBC8');
+  const stones = times(26, (i) => {
+    const angle = 0.1 + i * 0.118;
+    const y = (i % 3) * high * 0.28 + 5;
+    return oval(
+      outer * Math.cos(angle),
+      outer * SQUASH * Math.sin(angle) - y * RISE,
+      9,
+      4.5,
+      i % 2 ? '#DDB985' : '#C99F6C',
+    );
+  });
+  site.shade({ x: -100, y: -100, w: 200, d: 200, h: 40 });
+  site.put(
+    -400,
+    0,
+    turned(v, 0, 0, 0, points(outer + 4, 0, outer, high), '#CFA775') +
+      stones +
+      fill(rim, '#A87F57') +
+      inside(rim, floor),
   );
-  for (const [x, y] of ring.slice(0, done ? 8 : stage * 2)) pillar(x, y, 62);
-  if (stage > 1) pillar(-26, 26, 118);
-  if (stage > 2) pillar(28, -28, 118);
-  if (!done) site.put(10, 10, crane(v, 0, 0, 1));
-  site.put(70, 70, rock(...v.at(120, 60), r, 0.6, OCHRE));
-  busy(site, OCHRE, 76, 104);
+  const pillar = (x: number, y: number, h: number, size: number, carving: number) => {
+    const stem = { x: x - 15 * size, y: y - 8 * size, w: 30 * size, d: 16 * size, h };
+    const head = { x: x - 31 * size, y: y - 10 * size, z: h, w: 62 * size, d: 20 * size, h: 24 * size };
+    const art = `<g transform="translate(${15 * size} ${-h * 0.52}) scale(${size * 1.15})">${stroke(carvings[carving % 3] ?? '', '#B07F4C', 3.6)}</g>`;
+    site.put(x, y, box(v, stem, OCHRE) + onLeft(v, stem, art) + box(v, head, tone(OCHRE, 0.12)));
+  };
+  const ring = [3.5, 4.2, 4.9, 5.6, 2.85, 0.1, 2.2, 0.75];
+  for (const [i, angle] of ring.slice(0, done ? 8 : stage * 2).entries())
+    pillar(Math.cos(angle + 0.785) * 100, Math.sin(angle + 0.785) * 100, 62, 0.72, i);
+  if (stage > 1) pillar(-34, 20, 132, 1.12, 0);
+  if (stage > 2) pillar(44, -24, 132, 1.12, 1);
+  if (done) site.put(150, 0, move(...v.at(4, -2, 196), sunDisc()));
+  else site.put(30, 30, crane(v, 20, 10));
+  busy(site, OCHRE, 84, 104);
 }
+/** Rises between the two great pillars on the longest day. */
+const sunDisc = () =>
+  oval(0, 0, 30, 30, '#FFE27A', 'opacity="0.35"') + oval(0, 0, 19, 19, paint.gold) + oval(-3, -3, 12, 12, '#FFF1B0');
 
 // ---- Newgrange: a green mound behind a white wall; light falls in at midwinter ----
 export function Newgrange(site: WonderSite): void {
@@ -156,17 +183,40 @@ export function Newgrange(site: WonderSite): void {
   busy(site, '#E4DBE2', 96, 108);
 }
 
-// ---- a long row of standing stones with a table of stone at its end ----
+// ---- rows of standing stones that lead to a great table, and one that is higher than all ----
 export function Megalithic(site: WonderSite): void {
   const { v, r, stage, done } = site;
-  const rows = [-84, -28, 28, 84].slice(0, stage);
-  for (const y of rows) {
-    for (const x of [-104, -62, -20, 22, 64])
-      site.put(x, y, rock(...v.at(x, y), r, 0.55, GRANITE, 2.4 + (x + 104) / 110));
+  const colour = '#B4A8B8';
+  const menhir = (x: number, y: number, h: number) => {
+    const w = 13 + h * 0.07;
+    const [a, b] = v.at(x, y);
+    const top = b - h;
+    site.put(
+      x,
+      y,
+      oval(a + w * 0.7, b + 2, w * 1.5, w * 0.55, SHADE, 'opacity="0.22"') +
+        plump(
+          `M${a - w} ${b}Q${a - w * 1.1} ${top + h * 0.3} ${a - w * 0.5} ${top + 4}Q${a} ${top - 5} ${a + w * 0.6} ${top + 8}Q${a + w * 1.1} ${top + h * 0.4} ${a + w} ${b}Q${a} ${b + w * 0.5} ${a - w} ${b}Z`,
+          tone(colour, r(-0.05, 0.12)),
+          { rim: 6, reach: 260 },
+        ),
+    );
+  };
+  for (const [i, y] of [-104, -64, 72, 110].entries()) {
+    if (i >= stage + 1 && !done) continue;
+    for (const [k, x] of [-96, -56, -16, 24, 64].entries()) if (y < 0 || x < 40) menhir(x, y, 34 + (4 - k) * 8);
   }
-  const table = { x: 84, y: -46, w: 40, d: 92, h: 12 };
-  const legs = each(points(88, -38, 88, 30, 112, 30), ([x, y]) => box(v, { x, y, w: 13, d: 13, h: 56 }, GRANITE));
-  if (done) site.put(150, 20, legs + box(v, { ...table, z: 56 }, tone(GRANITE, 0.1)));
-  else site.put(110, 0, crane(v, 100, 0));
-  busy(site, GRANITE, 104, 110);
+  if (stage > 1) menhir(-104, 6, 196);
+  if (stage > 1 && done) site.put(-90, 10, move(...v.at(-104, 6, 140), spiral()));
+  const legs = each(points(-18, -30, -18, 26, 74, -30, 74, 26), ([x, y]) =>
+    box(v, { x: x - 9, y: y - 9, w: 20, d: 20, h: 64 }, tone(colour, 0.04)),
+  );
+  const table = { x: -36, y: -46, z: 64, w: 132, d: 92, h: 24 };
+  if (stage > 2) site.put(20, 0, legs + (done ? box(v, table, tone(colour, 0.16), { art: 'plaster', r }) : ''));
+  if (!done) site.put(60, 20, crane(v, 50, 20));
+  else
+    site.put(34, 6, move(...v.at(26, 8, 0), oval(0, 6, 22, 9, '#FFE08A', 'opacity="0.5"') + fire(0.2), 'scale(.42)'));
+  busy(site, colour, 104, 110);
 }
+/** Cut into the highest stone, and filled with gold. */
+const spiral = () => stroke('M0 0a5 5 0 1 1 -7 5a12 12 0 1 0 12 -14a19 19 0 1 0 6 32', '#FFD45E', 4.5);

@@ -2,12 +2,12 @@
 import { type Rune, rune, scratched } from '../kit/camp-icons';
 import { hexagon } from '../kit/cell';
 import { paint, tone } from '../kit/colour';
+import { countryside, FIELD } from '../kit/countries';
 import { flatHouse, huts, longhouse, tent } from '../kit/homes';
 import { arena, keep, meetingTree, rotunda, roundTower, stones, temple, ziggurat } from '../kit/landmarks';
-import { pine, tree } from '../kit/plants';
 import { disc, piece } from '../kit/shapes';
 import { built, type Site, type Style } from '../kit/site';
-import { area, blend, chance, each, fill, glow, inside, move, oval, type Point, soft, stroke } from '../kit/svg';
+import { area, blend, fill, glow, inside, move, oval, type Point, soft, stroke } from '../kit/svg';
 import { mill, shed, stall } from '../kit/works';
 import { type Art, centred, family, twoDigits } from '../picture';
 
@@ -41,70 +41,6 @@ const ages: [name: string, style: Style, plan: Plan][] = [
     },
   ],
 ];
-const FIELD = { w: 620, h: 190 };
-/** Sky and hills, 620 x 190, with round corners. */
-function countryside(i: number): string {
-  const r = chance(`country ${i}`);
-  const frame = `M24 0H${FIELD.w - 24}Q${FIELD.w} 0 ${FIELD.w} 24V${FIELD.h - 24}Q${FIELD.w} ${FIELD.h} ${FIELD.w - 24} ${FIELD.h}H24Q0 ${FIELD.h} 0 ${FIELD.h - 24}V24Q0 0 24 0Z`;
-  const [high, low] = [
-    ['#9AD6F0', '#F4F3DA'],
-    ['#A5DCF2', '#FFEBC2'],
-    ['#B8D9F4', '#FFDCC8'],
-    ['#8FCDF0', '#E2F4E6'],
-    ['#C2C8F0', '#FFE2C2'],
-    ['#9FD0EE', '#FFF3D0'],
-    ['#F2BFA8', '#FFE9B8'],
-  ][i % 7] ?? ['#9AD6F0', '#F4F3DA'];
-  const ridge = (base: number, swing: number, colour: string) => {
-    const [a, b] = [r(-swing, swing), r(-swing, swing)];
-    return fill(`M0 ${base}Q150 ${base + a - 30} 310 ${base}T620 ${base + b}V200H0Z`, colour);
-  };
-  const peaks = each([90, 210, 400, 540], (x) => {
-    const [w, h] = [r(70, 110), r(50, 84)];
-    return (
-      fill(
-        soft(
-          [
-            [x - w, 130],
-            [x, 130 - h],
-            [x + w, 130],
-          ],
-          18,
-        ),
-        '#B5C9E4',
-      ) +
-      fill(
-        soft(
-          [
-            [x - w * 0.26, 130 - h * 0.74],
-            [x, 130 - h],
-            [x + w * 0.26, 130 - h * 0.74],
-            [x, 130 - h * 0.66],
-          ],
-          6,
-        ),
-        '#FFFFFF',
-      )
-    );
-  });
-  const wood = Array.from({ length: 7 }, (_, k) => [r(10, 610), r(132, 150), k] as const)
-    .sort((a, b) => a[1] - b[1])
-    .map(([x, y, k]) => (k % 2 ? pine(x, y, r, 0.42) : tree(x, y, r, 0.42)));
-  return inside(
-    frame,
-    fill(
-      frame,
-      blend(0, 0, 0, 130, [
-        [0, high ?? '#9AD6F0'],
-        [1, low ?? '#F4F3DA'],
-      ]),
-    ) +
-      peaks +
-      ridge(128, 10, '#B9DC8F') +
-      wood.join('') +
-      ridge(158, 8, '#94CB5E'),
-  );
-}
 const goals: [style: Style, plan: Plan][] = [
   [
     { age: 'stone', seed: 2 },

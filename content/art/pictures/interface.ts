@@ -206,8 +206,6 @@ const things = {
     draw: () => move(224, 180, stroke(soft(hexagon(0.95), 30), '#FFFFFF', 9)),
     density: 1,
   },
-  'cell-field': { w: 448, h: 360, draw: () => move(224, 180, fill(soft(hexagon(0.985), 34), '#FFFFFF')), density: 1 },
-  busy: centred(160, () => oval(0, 0, 80, 80, cream) + icon('flame', 0, -4, 110)),
 };
 
 export const interfacePictures = [

@@ -1,3 +1,4 @@
+import { fire } from '../kit/fire';
 import { flatHouse, house, tent } from '../kit/homes';
 import { type IconName, icons } from '../kit/icons';
 import { greyed } from '../kit/looks';
@@ -5,6 +6,7 @@ import { bush, pine, tree } from '../kit/plants';
 import { disc, piece, ring, wreath } from '../kit/shapes';
 import { built } from '../kit/site';
 import { chance, each, fill, inside, move, oval, plump, stroke } from '../kit/svg';
+import { anvil, blade, cauldron, sledge, spark, steam } from '../kit/trophies';
 import { type Art, centred, family, twoDigits } from '../picture';
 
 // ---- milestones: a round window with what was learned; grey until it is reached ----
@@ -13,6 +15,7 @@ interface Lesson {
   /** What was learned, as icons around the middle: name, place, size. */
   things: [name: IconName, x: number, y: number, size: number][];
 }
+const SKIES = { bronze: '#FFCF8F', iron: '#BFCBE6' };
 /** In the order of their pictures. */
 const lessons: Lesson[] = [
   {
@@ -88,13 +91,7 @@ const lessons: Lesson[] = [
       ['pencil', 34, -34, 0.66],
     ],
   }, // writing
-  {
-    sky: '#FFCF8F',
-    things: [
-      ['bronze', 0, 6, 1.1],
-      ['flame', 44, -34, 0.5],
-    ],
-  }, // bronze
+  { sky: SKIES.bronze, things: [] }, // bronze, drawn below
   {
     sky: '#CDE6C2',
     things: [
@@ -102,13 +99,7 @@ const lessons: Lesson[] = [
       ['flag', 40, 34, 0.5],
     ],
   }, // roads
-  {
-    sky: '#C9D2E4',
-    things: [
-      ['iron', 0, 8, 1.1],
-      ['axe', -36, -26, 0.62],
-    ],
-  }, // iron
+  { sky: SKIES.iron, things: [] }, // so is iron
   {
     sky: '#FFE9A8',
     things: [
@@ -129,17 +120,33 @@ const wolf = move(
     piece('M-8 24Q0 20 8 24Q6 34 0 34Q-6 34 -8 24Z', '#4A3544', 2),
 );
 const rim = (colour: string) => plump(ring(112, 94), colour, { rim: 7, reach: 300 });
-function milestone({ sky, things }: Lesson, i: number): string {
-  const window = disc(0, 0, 96);
-  const rays = wreath(12, fill('M-10 0L-26 -120H26L10 0Z', '#FFFFFF', 'opacity="0.22"'));
-  const land =
-    fill('M-110 40Q-40 10 20 34T110 26V110H-110Z', '#A9D577') + fill('M-110 64Q-20 38 110 62V110H-110Z', '#86C455');
-  const art = things.map(([name, x, y, size]) => move(x, y, icons[name](), `scale(${size})`)).join('');
-  return (
-    rim('#E2A955') +
-    inside(window, fill(window, sky) + rays + land + (i === 1 ? wolf : '') + art) +
-    stroke(window, '#A9713A', 4, 'opacity="0.5"')
-  );
+const window = disc(0, 0, 96);
+const sky = (colour: string) => fill(window, colour);
+const rays = inside(window, wreath(12, fill('M-10 0L-26 -120H26L10 0Z', '#FFFFFF', 'opacity="0.22"')));
+const land = inside(
+  window,
+  fill('M-110 40Q-40 10 20 34T110 26V110H-110Z', '#A9D577') + fill('M-110 64Q-20 38 110 62V110H-110Z', '#86C455'),
+);
+const frame = rim('#E2A955') + stroke(window, '#A9713A', 4, 'opacity="0.5"');
+
+/** What begins a new age: as a picture at rest, and in parts that move. */
+const forge = {
+  fire: (time: number) => `<g transform="scale(1.15 .62)">${fire(time)}</g>`,
+  cauldron: () => `<g transform="scale(.94)">${cauldron()}</g>`,
+  anvil: () => `<g transform="scale(.94)">${anvil()}</g>`,
+  blade: () => `<g transform="scale(.94)">${blade()}</g>`,
+  hammer: () => `<g transform="scale(.86)">${sledge()}</g>`,
+};
+const bronzeAge = move(0, 60, forge.fire(0), 'scale(1.5 1.3)') + move(0, 56, forge.cauldron());
+const ironAge =
+  move(-4, 34, forge.anvil()) +
+  move(-4, -30, forge.blade()) +
+  `<g transform="translate(60 -36) scale(-1 1) rotate(-14)">${forge.hammer()}</g>`;
+const drawn: Readonly<Record<number, string>> = { 1: wolf, 12: bronzeAge, 14: ironAge };
+
+function milestone(lesson: Lesson, i: number): string {
+  const art = lesson.things.map(([name, x, y, size]) => move(x, y, icons[name](), `scale(${size})`)).join('');
+  return sky(lesson.sky) + rays + land + inside(window, (drawn[i] ?? '') + art) + frame;
 }
 const milestones = Object.fromEntries(
   lessons.flatMap((lesson, i): [string, Art][] => {
@@ -157,6 +164,49 @@ const unknown = centred(
     fill(disc(0, 0, 95), '#D9D0CC') +
     stroke('M-22 -26Q-18 -50 4 -50Q30 -48 28 -22Q26 -4 4 4V20M4 46V47', '#8E8299', 17),
 );
+
+/** Also as it looks while it is locked. */
+const bothLooks = (list: Record<string, Art>): Record<string, Art> =>
+  Object.fromEntries(
+    Object.entries(list).flatMap(([name, art]) => [
+      [name, art],
+      [`${name}_grey`, { ...art, draw: () => greyed(art.draw()) }],
+    ]),
+  );
+const windowParts = (colour: string) => ({
+  ...bothLooks({
+    sky: centred(196, () => sky(colour)),
+    land: centred(196, () => land),
+    frame: centred(230, () => frame),
+  }),
+  rays: centred(196, () => rays),
+  spark: centred(32, () => spark()),
+  mote: centred(32, () => spark('#B48CFF')),
+});
+const FIRE_FRAMES = 12;
+const ageParts = [
+  ...family(
+    'anim/milestone_bronze',
+    {
+      ...windowParts(SKIES.bronze),
+      ...bothLooks({ cauldron: centred(220, forge.cauldron) }),
+      steam: centred(32, steam),
+      ...Object.fromEntries(
+        Array.from({ length: FIRE_FRAMES }, (_, i) => [`fire_${i}`, centred(180, () => forge.fire(i / FIRE_FRAMES))]),
+      ),
+    },
+    1.5,
+  ),
+  ...family(
+    'anim/milestone_iron',
+    {
+      ...windowParts(SKIES.iron),
+      ...bothLooks({ anvil: centred(150, forge.anvil), hammer: centred(170, forge.hammer) }),
+      blade: centred(100, forge.blade),
+    },
+    1.5,
+  ),
+];
 
 // ---- small groups beside the path ----
 const beside: ((r: ReturnType<typeof chance>) => string)[] = [
@@ -195,4 +245,5 @@ const decorations = Object.fromEntries(
 export const milestonePictures = [
   ...family('texture/milestone', { ...milestones, 'Icon_History_Pic_00-2x': unknown }, 1),
   ...family('atlas/milestone', decorations, 1),
+  ...ageParts,
 ];

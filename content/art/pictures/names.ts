@@ -12,6 +12,12 @@ const currency = (name: string, icon: string, number = '01') => ({
 const icons = (names: Record<string, string>) =>
   Object.fromEntries(Object.entries(names).map(([name, icon]) => [name, `icon/${icon}`]));
 
+/** What is reached by and by. Pages take the colour away from what is still to come. */
+const bothLooks = (lit: string, grey: string, icons: readonly string[]) => {
+  const pictures = icons.map((icon) => `icon/${icon}`);
+  return { ...numbered(lit, pictures), ...numbered(grey, pictures) };
+};
+
 const common = {
   ...currency('Empire', 'gem'),
   ...currency('Trade', 'coin'),
@@ -24,7 +30,7 @@ const common = {
   ...currency('Tinder', 'flame', '02'),
   ...currency('TeamTinder', 'flame'),
   ...currency('Industry', 'hammer'),
-  ...currency('Reputation', 'medal'),
+  ...currency('Reputation', 'laurel'),
   ...currency('Population', 'people'),
   ...currency('Population', 'people', '02'),
   ...currency('PopulationBuff', 'house', '02'),
@@ -44,13 +50,13 @@ const common = {
     Icon_Package_Main_02: 'crown',
     Icon_Package_Main_03: 'gem',
     Icon_BuildingCore_01: 'core',
-    Icon_BuildingCore_02: 'crown',
-    Icon_Emblem_01: 'shield',
-    Icon_Emblem_02: 'medal',
-    Icon_Emblem_03: 'trophy',
-    Icon_WonderPiece_01: 'cutstone',
-    Icon_WonderPiece_02: 'ingots',
-    Icon_WonderPiece_03: 'crown',
+    Icon_BuildingCore_02: 'goldcore',
+    Icon_Emblem_01: 'crest',
+    Icon_Emblem_02: 'greatcrest',
+    Icon_Emblem_03: 'royalcrest',
+    Icon_WonderPiece_01: 'capital',
+    Icon_WonderPiece_02: 'relief',
+    Icon_WonderPiece_03: 'finial',
     Icon_TeamOpen_01: 'globe',
     Icon_TeamKey_02: 'key',
     Icon_TeamWonder_01: 'temple',
@@ -59,7 +65,7 @@ const common = {
     Icon_TeamMap_01: 'globe',
     Icon_TeamSearch_01: 'lens',
     Icon_TeamCivilization_01: 'trophy',
-    Icon_TeamDifficulty_02: 'medal',
+    Icon_TeamDifficulty_02: 'peaks',
     Icon_TeamDifficulty_03: 'star',
     Icon_SmallArrow_03: 'rise',
     Icon_Refresh_01: 'again',
@@ -282,32 +288,25 @@ const record = {
 };
 const trainingPlan = {
   ...icons({
-    Icon_TrainPassCard_02: 'ticket',
-    Icon_TrainPassCard_03: 'ticket',
-    Icon_TrainPassCard_04: 'lock',
+    Icon_TrainPassCard_02: 'passcard',
+    Icon_TrainPassCard_03: 'passcard',
+    Icon_TrainPassCard_04: 'passcard',
     Icon_TrainWeek_01: 'target',
   }),
-  ...numbered(
-    'Icon_Days',
-    ['sprout', 'apple', 'book', 'cup', 'star', 'crown', 'gift'].map((icon) => `icon/${icon}`),
-  ),
-  ...numbered('Icon_Days_Gray', Array(7).fill('icon/lock')),
+  ...bothLooks('Icon_Days', 'Icon_Days_Gray', ['sprout', 'apple', 'book', 'cup', 'star', 'crown', 'gift']),
   Button_Brown_08: 'ui/button-sand',
   Button_MediumPurple_04: 'ui/button-gold',
   ...boards,
 };
 const celebrity = {
   ...numbered('Icon_CelebritySort', ['icon/crown', 'icon/scroll', 'icon/globe', 'icon/hammer']),
-  Icon_CelebrityBuff_05: 'icon/crown',
-  Icon_CelebrityBuff_Grey_05: 'ui/star-off',
+  Icon_CelebrityBuff_05: 'icon/royalcrest',
+  Icon_CelebrityBuff_Grey_05: 'icon/royalcrest',
 };
 const book = {
-  ...numbered('Icon_CelebrityBuff', ['icon/crown', 'icon/scroll', 'icon/globe', 'icon/hammer']),
-  ...numbered('Icon_CelebrityBuff_Grey', Array(4).fill('icon/lock')),
-  ...numbered('Icon_StageBuff', ['icon/stoneaxe', 'icon/bronze', 'icon/iron']),
-  ...numbered('Icon_StageBuff_Grey', Array(3).fill('icon/lock')),
-  Icon_WonderBuff_01: 'icon/temple',
-  Icon_WonderBuff_Grey_01: 'icon/lock',
+  ...bothLooks('Icon_CelebrityBuff', 'Icon_CelebrityBuff_Grey', ['crown', 'scroll', 'globe', 'hammer']),
+  ...bothLooks('Icon_StageBuff', 'Icon_StageBuff_Grey', ['stoneaxe', 'bronze', 'iron']),
+  ...bothLooks('Icon_WonderBuff', 'Icon_WonderBuff_Grey', ['temple']),
   ...numbered('Bg_Flag', [
     'ui/nameplate-blue',
     'ui/nameplate-white',

@@ -88,12 +88,14 @@ export function animalRigs(name: string): Readonly<Record<View, Rig>> {
   };
 }
 
+/** The body gives when a leg comes down; head and tail follow a little later. */
 const gait = (seconds: number, swing: number, height: number, view: View): Motion => ({
   seconds,
   bones: {
     figure: lift(seconds, 0, height, 0, height),
-    head: turn(seconds, -3, 4),
-    tail: turn(seconds, -8, 8),
+    body: { scale: cycle(seconds, ...[0, 1, 0, 1].map((up): [number, number] => squash(height / 90, up))) },
+    head: { ...turn(seconds, 3, -3, 4, -2), ...lift(seconds, -height * 0.35, 0, height * 0.35, 0) },
+    tail: turn(seconds, -swing / 3, swing / 4, -swing / 5, swing / 3),
     ...Object.fromEntries(
       LEGS.map((leg, i) => {
         const isFirst = i === 0 || i === 3;
@@ -104,17 +106,29 @@ const gait = (seconds: number, swing: number, height: number, view: View): Motio
   },
 });
 
-/** Down to the grass and up again. */
-function grazing({ head, legs, long }: Animal, view: View): Motion {
-  const down = legs * 0.72 - head[1] * 0.8;
-  const ahead = view === 'side' ? -long * 0.12 : 0;
-  const bite = (deep: number): readonly [number, number] => [ahead * deep, -down * deep];
-  const places = [bite(0), bite(1), bite(0.9), bite(1), bite(0.9), bite(1), bite(0), bite(0)];
+/** Down to the grass and up again. Seen from the side the neck turns where it leaves the body. */
+function grazing({ head, legs, high, skull, isBird }: Animal, view: View): Motion {
+  const isSide = view === 'side';
+  const reach = legs + high * 0.8 - head[1];
+  const neck = { x: skull * 0.7, y: -skull * 1.9 };
+  const bend = isBird ? 74 : 58;
+  const bite = (deep: number): { place: [number, number]; angle: [number] } => {
+    const angle = isSide ? bend * deep : 0;
+    const [c, s] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
+    const [x, y] = [neck.x - neck.x * c + neck.y * s, neck.y - neck.x * s - neck.y * c];
+    const rest = Math.max(0, reach + (isSide ? y : 0) - skull * (isSide ? 1 : 0.7)) * deep;
+    return { place: [isSide ? x : 0, (isSide ? y : 0) - rest * (isSide ? 0.8 : 0.85)], angle: [angle] };
+  };
+  const bites = [0, 0, 0.97, 1, 0.9, 1, 0.88, 1, 0.92, 0, 0, 0].map(bite);
   return {
     seconds: 6,
     bones: {
-      head: { move: cycle(6, ...places), rotate: cycle(6, [0], [16], [10], [16], [10], [16], [0], [-4]) },
-      tail: turn(6, 0, 14, -10, 0, 14, -8),
+      head: {
+        move: cycle(6, ...bites.map(({ place }) => place)),
+        rotate: cycle(6, ...bites.map(({ angle }) => angle)),
+      },
+      body: { scale: cycle(6, [1, 1], [1.015, 1.03], [1, 1], [1.015, 1.03]) },
+      tail: turn(6, 0, 14, -10, 0, 0, 16, -8, 0),
     },
   };
 }
@@ -164,10 +178,20 @@ const looking: Motion = {
 const fright: Motion = {
   seconds: 0.9,
   bones: {
+    body: {
+      scale: [
+        [0, 1, 1, 'smooth'],
+        [0.07, 1.08, 0.86, 'smooth'],
+        [0.17, 0.93, 1.12, 'smooth'],
+        [0.34, 1.1, 0.86, 'smooth'],
+        [0.48, 1, 1],
+      ],
+    },
     figure: {
       move: [
         [0, 0, 0, 'smooth'],
-        [0.15, 0, 26, 'smooth'],
+        [0.07, 0, 0, 'out'],
+        [0.19, 0, 26, 'in'],
         [0.32, 0, 0],
         [0.42, -3, 0],
         [0.52, 3, 0],
@@ -181,9 +205,11 @@ const fright: Motion = {
   },
 };
 
+const squash = (by: number, up: number): [number, number] => (up ? [1 - by * 0.6, 1 + by] : [1 + by * 0.8, 1 - by]);
 const hops = (seconds: number, view: View): Motion => {
   const run = gait(seconds, 46, 12, view);
-  return view === 'side' ? { ...run, bones: { ...run.bones, body: turn(seconds, -5, 5) } } : run;
+  const body = { ...run.bones?.body, ...turn(seconds, -5, 5) };
+  return view === 'side' ? { ...run, bones: { ...run.bones, body } } : run;
 };
 function motionsOf(animal: Animal, view: View): Motions {
   return {

@@ -69,13 +69,21 @@ const shown = (region: string, ...alphas: (readonly [time: number, alpha: number
   alpha: alphas.map(([time, alpha]): Key<[number]> => [time, alpha, 'linear']),
 });
 
+/** Every step is felt: the body gives when a foot comes down and stretches between. */
+const springy = (seconds: number, height: number): BoneKeys => {
+  const give = 0.015 + height / 600;
+  const low = [1 + give, 1 - give] as [number, number];
+  const tall = [1 - give / 2, 1 + give / 2] as [number, number];
+  return { scale: cycle(seconds, low, tall, low, tall) };
+};
+
 /** Seen from the front or the back feet are lifted, from the side they swing. */
 export const steps = (seconds: number, height: number, swing: number): Motions[string] => ({
   seconds,
   bones: {
     figure: lift(seconds, 0, height / 2, 0, height / 2),
-    body: turn(seconds, -swing / 5, swing / 5),
-    head: turn(seconds, swing / 7, -swing / 7),
+    body: { ...turn(seconds, -swing / 5, swing / 5), ...springy(seconds, height) },
+    head: { ...turn(seconds, swing / 7, -swing / 7), ...lift(seconds, -height / 8, 0, height / 8, 0) },
     foot_left: lift(seconds, 0, height, 0, 0),
     foot_right: lift(seconds, 0, 0, 0, height),
     hand_left: turn(seconds, -swing, swing / 2),
@@ -86,8 +94,11 @@ export const strides = (seconds: number, height: number, swing: number, lean: nu
   seconds,
   bones: {
     figure: lift(seconds, 0, height, 0, height),
-    body: turn(seconds, lean, lean + 2, lean, lean + 2),
-    head: turn(seconds, -lean / 2, -lean / 2 - 3, -lean / 2, -lean / 2 - 3),
+    body: { ...turn(seconds, lean, lean + 2, lean, lean + 2), ...springy(seconds, height * 2) },
+    head: {
+      ...turn(seconds, -lean / 2 - 2, -lean / 2, -lean / 2 - 4, -lean / 2),
+      ...lift(seconds, -height / 4, 0, height / 4, 0),
+    },
     foot_left: turn(seconds, swing, -swing),
     foot_right: turn(seconds, -swing, swing),
     hand_left: turn(seconds, -swing * 0.9, swing * 0.9),

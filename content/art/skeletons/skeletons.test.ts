@@ -1,11 +1,10 @@
 import { expect, it } from 'vitest';
+import { poseAt, type SlotPose } from '../../../client/engine/poses';
+import { SkeletonData } from '../../../client/engine/skeletonData';
 import type { SkeletonFile } from '../../../client/engine/skeletonFormat';
 import { NPCConst } from '../../../client/map/actors/NPCDefines';
 import { readTables } from '../../tables/read';
-import { animalPictures } from '../pictures/animals';
-import { celebrityPictures } from '../pictures/celebrities';
-import { travellerPictures } from '../pictures/travellers';
-import { villagerPictures } from '../pictures/villagers';
+import { allPictures } from '../pictures';
 import { skeletons } from './all';
 
 const skeleton = (path: string): SkeletonFile => {
@@ -51,11 +50,7 @@ it('every herd, scout and celebrity has a figure that turns', () => {
 });
 
 it('each part that a skeleton shows is drawn', () => {
-  const drawn = new Set(
-    [...villagerPictures, ...travellerPictures, ...celebrityPictures, ...animalPictures].map(
-      ({ folder, name }) => `${folder}/${name}`,
-    ),
-  );
+  const drawn = new Set(allPictures().map(({ folder, name }) => `${folder}/${name}`));
   const shown = Object.values(skeletons).flatMap(({ pictures, slots, animations }) => {
     const keys = Object.values(animations).flatMap((one) => Object.values(one.slots ?? {}));
     const regions = [
@@ -65,4 +60,21 @@ it('each part that a skeleton shows is drawn', () => {
     return regions.flatMap((region) => (region ? `${pictures}/${region}` : []));
   });
   expect([...new Set(shown)].filter((path) => !drawn.has(path))).toEqual([]);
+});
+
+it('what goes on and on does not jump where it begins anew', () => {
+  const once = /^(Success|Fail)_01$/;
+  const jumps = Object.entries(skeletons).flatMap(([path, file]) => {
+    const data = new SkeletonData(file);
+    return [...data.motions].flatMap(([action, motion]) => {
+      const [first, last] = [0, motion.seconds].map((time) => poseAt(data, motion, time).slots);
+      const isSeen = (slot?: SlotPose) => slot && slot.region !== '' && slot.alpha * slot.scaleY > 0.25;
+      const hasJumped = first?.some((slot, i) => {
+        const end = last?.[i];
+        return end && isSeen(slot) && isSeen(end) && Math.hypot(end.x - slot.x, end.y - slot.y) > 1.5;
+      });
+      return hasJumped && !once.test(action) ? `${path} ${action}` : [];
+    });
+  });
+  expect(jumps).toEqual([]);
 });
