@@ -111,6 +111,7 @@ export const pageArguments: Record<string, () => unknown> = {
   BookFactionInfoView: () => '101',
   WonderDonateView: () => 1,
   WonderRewardView: () => ({ rewards: ['70001', '70002'].map((id) => ({ type: '7', id, value: 12 })) }),
+  MilestoneDetailView: () => '104',
   CampaignEventDetailPage: () => '101',
   CampaignEventView: () => ({
     icon: 'Pic_Quest_103-2x',

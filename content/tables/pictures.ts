@@ -5,7 +5,7 @@ import { type Row, readTables } from './read';
 import { PICTURES, UNSEEN } from './relations';
 
 export function neededPictures(): string[] {
-  const { Attribute, Cell, Wonder } = readTables();
+  const { Attribute, Cell, CollectionProgress, Wonder } = readTables();
   const fixed = tables.flatMap(({ name, id, rows }) =>
     Object.entries(PICTURES[name] ?? {}).flatMap(([field, folder]) =>
       rows
@@ -16,10 +16,13 @@ export function neededPictures(): string[] {
   const attributes = [...Attribute.values()].map(({ Type, IconName }) =>
     Type.startsWith('4') && Type.length === 3 ? `atlas/material/${IconName}` : `atlas/common/${IconName}`,
   );
+  const bonuses = [...CollectionProgress.values()].flatMap(({ EffectiveConditionType, IconName }) =>
+    IconName.map((name) => `atlas/${Number(EffectiveConditionType) > 4 ? 'celebrity' : 'book'}/${name}`),
+  );
   const wonders = [...Wonder.values()].flatMap(({ ResourceName }) =>
     [1, 2, 3, 4].map((stage) => `texture/wonder/${ResourceName}_0${stage}-2X`),
   );
-  const all = [...fixed, ...attributes, ...[...Cell.values()].flatMap(ofCell), ...wonders];
+  const all = [...fixed, ...attributes, ...bonuses, ...[...Cell.values()].flatMap(ofCell), ...wonders];
   return [...new Set(all.filter(Boolean))].sort();
 }
 

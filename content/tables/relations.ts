@@ -126,7 +126,6 @@ export const PICTURES: Fields<string> = {
   Avatar: { ResourceName: 'atlas/avatar/' },
   CardChest: { IconName: 'atlas/cardPack/' },
   CellBuff: { IconName: 'atlas/home/' },
-  CollectionProgress: { IconName: 'atlas/book/' },
   Event: { IconName: 'atlas/campaignEvent/' },
   Faction: { IconName: 'texture/faction/' },
   Gacha: { IconName: 'atlas/cardPack/' },

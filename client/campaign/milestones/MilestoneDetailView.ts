@@ -68,7 +68,7 @@ export class MilestoneDetailView extends AlertPage {
 
   private show() {
     const row = this.milestone;
-    if (!row) return;
+    if (!row) return this.closePage();
     const isReached = MilestoneController.getReached().includes(row);
     const isClaimed = GameContext.getMember()?.isMilestoneRewardsClaimed(row.MilestoneID) ?? false;
     if (this.board.ribbon) this.board.ribbon.string = MilestoneController.getMilestoneName(row.Name);

@@ -71,8 +71,13 @@ export class MilestoneItemView extends ListViewItemView<MilestoneItemViewModel> 
     this.opensSign,
   );
   private readonly gift = sign('gift', 84, { left: 24, top: 122 });
+  private readonly price = label('', { size: 'note', look: 'title' });
+  private readonly priceNode = row(
+    { left: 6, top: 150, height: 46, paddingLeft: 6, paddingRight: 14, gap: 4, back: 'ui/glass' },
+    sign('trophy', 36),
+    this.price,
+  );
   private readonly flag = sign('flag', 38);
-  private readonly trophy = sign('trophy', 38);
   private readonly words = label('', { align: 'center' });
   private age?: MovingPicture;
 
@@ -89,16 +94,15 @@ export class MilestoneItemView extends ListViewItemView<MilestoneItemViewModel> 
         back: 'ui/plank',
       },
       this.flag,
-      this.trophy,
       this.words,
     );
-    this.add(this.stones, this.glow, this.left, this.right, this.btn, this.level, this.opens, this.gift, name);
+    const signs = [this.level, this.opens, this.gift, this.priceNode];
+    this.add(this.stones, this.glow, this.left, this.right, this.btn, signs, name);
     this.btn.addClickListener(() => vlt.ui.open(PageID.MilestoneDetailView, this.vm?.milestoneId));
   }
 
   protected override showItem(vm: MilestoneItemViewModel) {
     const { index, milestoneId, unlocked = false, claimed = false, current = false } = vm;
-    const isFar = milestoneId !== undefined && !unlocked;
     this.setStyle({ top: 20 + index * STEP, left: (PATH_WIDTH - WIDTH) / 2 - wayOut(index) * SIDE });
     this.window.path = vm.icon ? ResPath.TexMilestone + vm.icon : '';
     if (vm.spinePath) this.showAge(vm.spinePath, unlocked);
@@ -112,8 +116,9 @@ export class MilestoneItemView extends ListViewItemView<MilestoneItemViewModel> 
     this.level.active = milestoneId !== undefined;
     this.level.string = MilestoneController.getLevelName(index + 1);
     this.flag.active = current;
-    this.trophy.active = isFar;
-    this.words.string = isFar ? String(vm.condition) : vm.name;
+    this.priceNode.active = milestoneId !== undefined && !unlocked;
+    this.price.string = String(vm.condition ?? '');
+    this.words.string = vm.name;
     this.layStones(index, milestoneId !== undefined, unlocked && !current);
   }
 

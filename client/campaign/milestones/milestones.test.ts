@@ -37,6 +37,7 @@ it('tells only some players of the automatic collection', async () => {
 it('leads along the path and pays each milestone once', async () => {
   await enterTown({ member: { ...culture(25), milestone: { '101': true } } });
   vi.spyOn(vlt.ui, 'open').mockImplementation(() => {});
+  Object.assign(vlt, { res: { loadSpine: async () => undefined } }); // the path is complete without what moves on it
   const done = vi.fn();
   const page = new MilestonePage();
   page.active = true;

@@ -17,6 +17,7 @@ import { TabView } from '../../toolkit/TabView';
 import { BookCelebrityView } from '../celebrities/BookCelebrityView';
 import { BookFactionView } from '../factions/BookFactionView';
 import { BookBuildingView } from './BookBuildingView';
+import { BookController } from './BookController';
 import { BookWonderView } from './BookWonderView';
 
 const FACTION = 1;
@@ -53,6 +54,7 @@ export class BookPage extends BasePage {
     const open = this.getOpenTabs();
     this.tabs.init(this.views.map(({ icon }, index) => ({ icon, inactive: !open[index] })));
     this.tabs.views[FACTION]?.addChild(new BadgeView(BadgeType.Book_Faction));
+    this.markWonders();
   }
 
   override onExit(_args?: unknown, done?: () => void) {
@@ -88,8 +90,15 @@ export class BookPage extends BasePage {
     BadgeContext.updateBookBadge();
   }
 
+  /** The red dot that led into the book goes on here. */
+  private markWonders() {
+    const tab = this.tabs.views[WONDER];
+    if (tab) tab.hasAlert = this.getOpenTabs()[WONDER] === true && BookController.canBookWonderShowBadge();
+  }
+
   private onBookRefresh() {
     this.bookUpdated = true;
+    this.markWonders();
     if (this.tabs.getCurrentIndex() === WONDER) this.showTab(WONDER);
   }
 }

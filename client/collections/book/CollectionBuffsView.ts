@@ -1,3 +1,4 @@
+import { CollectionProgressConditionType } from '../../../rules/collection';
 import { ConfigName } from '../../core/ConfigName';
 import { row } from '../../engine/box';
 import { BaseButton } from '../../framework/BaseButton';
@@ -27,8 +28,9 @@ class CollectionBuffView extends ListViewItemView<CollectionBuffViewModel> {
     this.add(this.btn);
   }
 
-  protected override showItem({ icon, isReached, share, tip }: CollectionBuffViewModel) {
-    this.icon.path = ResPath.AtlasBook + icon;
+  protected override showItem({ type, icon, isReached, share, tip }: CollectionBuffViewModel) {
+    const isOfCelebrities = type >= CollectionProgressConditionType.CELEBRITY_LEADER_COUNT;
+    this.icon.path = (isOfCelebrities ? ResPath.AtlasCelebrity : ResPath.AtlasBook) + icon;
     this.icon.isGrey = !isReached;
     this.icon.alpha = isReached ? 1 : WAITING;
     this.disc.setBack(`ui/round-${isReached ? 'green' : 'sand'}`);

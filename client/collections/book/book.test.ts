@@ -55,9 +55,10 @@ it('opens its parts one by one, and shows at once what has been activated', asyn
   expect(BookController.canBookWonderShowBadge()).toBe(true);
   await BookController.unlockWonder('1');
   expect(wonders()[0]).toMatchObject({ wonderId: '1', canUnlock: false, unlocked: true });
-  expect(BookController.canBookWonderShowBadge()).toBe(true); // for its rewards
+  const isMarked = () => [BookController.canBookWonderShowBadge(), inside(page, 'tabs.views.2.dot.active')];
+  expect(isMarked()).toEqual([true, true]); // for its rewards
   await BookController.claimWonderRewards('1');
-  expect(BookController.canBookWonderShowBadge()).toBe(false);
+  expect(isMarked()).toEqual([false, false]);
   page.destroy();
   await screen.stop();
 });

@@ -37,6 +37,7 @@ export class BookCelebrityUnlockView extends AlertPage {
   private readonly price = new ListViewCtrl<CommonItemViewModel, CommonItemView>(() => new CommonItemView(124), {
     flexDirection: 'row',
     justifyContent: 'center',
+    alignItems: 'flex-end',
     gap: GAP,
     flexShrink: 0,
   });
@@ -64,6 +65,10 @@ export class BookCelebrityUnlockView extends AlertPage {
     }));
     this.enough = price.every(({ type, id, value }) => ItemController.getItemCount(type, id) >= value);
     this.price.init(price);
+    for (const [i, cell] of this.price.itemViews.entries()) {
+      const isOuter = price.length > 2 && (i === 0 || i === price.length - 1);
+      cell.setStyle({ marginBottom: isOuter ? 16 : 0 });
+    }
     this.btn.showStyle(this.enough);
 
     const isJoining = this.level === 0;

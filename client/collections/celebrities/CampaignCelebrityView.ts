@@ -4,6 +4,7 @@ import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { column, row, space } from '../../engine/box';
+import { label } from '../../engine/label';
 import { richText } from '../../engine/richText';
 import { ScrollView } from '../../engine/scroll';
 import { stopTweens, tween } from '../../engine/tween';
@@ -19,6 +20,7 @@ import { vlt } from '../../framework/vlt';
 import { CountdownText } from '../../toolkit/CountdownText';
 import { FilterMenuView } from '../../toolkit/filter/FilterMenuView';
 import { type FilterSelection, FilterType } from '../../toolkit/filter/options';
+import { ItemController } from '../../toolkit/ItemController';
 import { priceButton } from '../../toolkit/items/CurrencyButton';
 import { ResPath } from '../../toolkit/ResPath';
 import { SuperLayout } from '../../toolkit/SuperLayout';
@@ -27,6 +29,9 @@ import { CampaignCelebrityItemView, type CampaignCelebrityItemViewModel, CELL } 
 import { CelebrityController } from './CelebrityController';
 import { CelebritySetsView } from './CelebritySetsView';
 import { CelebrityStage } from './CelebrityStage';
+
+/** From there a person comes, and there he goes. */
+const ABOVE = 200;
 
 /** Who of the player's celebrities lives in his town: one at a time. */
 export class CampaignCelebrityView extends AlertPage {
@@ -57,12 +62,13 @@ export class CampaignCelebrityView extends AlertPage {
 
   // One of them
   private readonly level = new Plate('', { height: 52, paddingHorizontal: 18 });
-  private readonly kind = sign('', 56);
+  private readonly kind = { icon: sign('', 44), words: label('') };
+  private readonly quality = { icon: sign('', 44), words: label('') };
   private readonly inTown = text('CampaignCelebrityView.label.activated', { look: 'title' });
   private readonly inTownSign = row({ height: 52, paddingHorizontal: 18, back: 'ui/nameplate-green' }, this.inTown);
   private readonly stage = new CelebrityStage(
-    { height: 330, padding: 14, justifyContent: 'space-between' },
-    row({ justifyContent: 'space-between' }, this.level, this.kind),
+    { height: 300, padding: 14, justifyContent: 'space-between' },
+    row({}, this.level),
     row({}, space(), this.inTownSign),
   );
   private readonly bonus = richText('', { lines: 12 });
@@ -71,6 +77,10 @@ export class CampaignCelebrityView extends AlertPage {
   private readonly detailFace = column(
     { ...rest, gap: GAP },
     this.stage,
+    row(
+      { gap: 24, justifyContent: 'center', flexShrink: 0 },
+      ...[this.kind, this.quality].map(({ icon, words }) => row({ gap: 8 }, icon, words)),
+    ),
     section(rest, text('CampaignCelebrityView.detail.buff', { size: 'note' }), this.scroll),
     this.changeTime,
   );
@@ -110,7 +120,7 @@ export class CampaignCelebrityView extends AlertPage {
     else this.showList();
   }
   override onExit(_args?: unknown, done?: () => void) {
-    stopTweens(this.stage);
+    this.stand();
     done?.();
   }
 
@@ -185,7 +195,10 @@ export class CampaignCelebrityView extends AlertPage {
     this.showTitle(vm.name, rank);
     this.level.string = `LV ${vm.level}`;
     this.level.setBackTint(rankColours[rank]);
-    this.kind.path = ResPath.AtlasCelebrity + vm.typeIcon;
+    this.kind.icon.path = ResPath.AtlasCelebrity + vm.typeIcon;
+    this.kind.words.string = CelebrityController.getCelebrityTypeName(vm.type);
+    this.quality.icon.path = ResPath.AtlasCommon + (ItemController.getQualityIcon(vm.quality) ?? '');
+    this.quality.words.string = CelebrityController.getCelebrityQualityName(vm.quality);
     this.bonus.string = CelebrityController.getCelebrityAttributeDesc(config, vm.level);
     this.scroll.scrollToTop();
 
@@ -221,20 +234,24 @@ export class CampaignCelebrityView extends AlertPage {
   }
 
   private leavePerson() {
-    stopTweens(this.stage);
-    tween(this.stage)
-      .to(0.2, { uniformScale: 0.9, opacity: 0 }, { easing: 'backIn' })
+    this.stand();
+    tween(this.detailFace).to(0.3, { opacity: 0 }).start();
+    tween(this.detailFace.pivot)
+      .to(0.3, { y: ABOVE }, { easing: 'backIn' })
       .call(() => this.showList())
       .start();
   }
   private enter() {
-    stopTweens(this.stage);
-    Object.assign(this.stage, { uniformScale: 0.9, opacity: 1 });
-    tween(this.stage).to(0.3, { uniformScale: 1, opacity: 255 }, { easing: 'backOut' }).start();
+    this.stand();
+    this.detailFace.opacity = 1;
+    this.detailFace.pivot.y = ABOVE;
+    tween(this.detailFace).to(0.3, { opacity: 255 }).start();
+    tween(this.detailFace.pivot).to(0.3, { y: 0 }, { easing: 'backOut' }).start();
   }
   private stand() {
-    stopTweens(this.stage);
-    Object.assign(this.stage, { uniformScale: 1, opacity: 255 });
+    for (const one of [this.detailFace, this.detailFace.pivot]) stopTweens(one);
+    this.detailFace.opacity = 255;
+    this.detailFace.pivot.y = 0;
   }
 }
 

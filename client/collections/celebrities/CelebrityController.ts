@@ -71,8 +71,8 @@ export class CelebrityController {
     const base = describe(bundle?.BaseAttributeID).join('<br/>');
     const more = describe(bundle?.AdditionalAttributeID);
     if (!more.length) return base;
-    const heading = base && `${base}<br/><br/>${i18n.t('CelebrityDesc.label.specialAttribute')}<br/>`;
-    return heading + more.join('<br/>');
+    const heading = base && `${base}<br/><br/>${i18n.t('CelebrityDesc.label.specialAttribute')}`;
+    return [heading, ...more].join('<br/>');
   }
 
   static getCelebrityTypeName(type: string): string {

@@ -37,6 +37,8 @@ export class FactionTiesView extends Box {
   private ties: Pick<IFaction, 'favor' | 'favorLevel'> = { favor: 0, favorLevel: 0 };
   private steps: readonly number[] = [];
   private filling?: FavorFill;
+  /** What the chosen gifts would add. */
+  private gain = 0;
   private isCelebrating = false;
 
   constructor() {
@@ -58,11 +60,12 @@ export class FactionTiesView extends Box {
     this.town.place(`${ResPath.TexSettlement}Icon_City_03-2x`, 60, 1010, 1.3);
     this.ties = { ...ties }; // answers change the member's own record
     this.steps = DiplomaticFavor;
+    this.gain = 0;
     this.settle();
   }
 
   /** Ends what runs, with what is true now. */
-  settle() {
+  private settle() {
     this.filling = undefined;
     this.isCelebrating = false;
     for (const one of [this.favor.plate, this.newStar, this.groove]) {
@@ -70,13 +73,14 @@ export class FactionTiesView extends Box {
       one.uniformScale = 1;
     }
     this.newStar.active = false;
-    this.showPreview(0);
     this.showLevel();
-    this.showFavor();
+    this.showPreview(this.gain);
   }
 
-  /** What a gift of so much favor would do. */
+  /** What a gift of so much favor would do; the last one is counted up first. */
   showPreview(gain: number) {
+    this.gain = gain;
+    if (this.filling) return;
     const goal = this.steps[this.ties.favorLevel];
     const isShown = gain > 0 && goal !== undefined;
     this.preview.progress = isShown ? (this.ties.favor + gain) / goal : 0;
@@ -93,6 +97,7 @@ export class FactionTiesView extends Box {
   /** Runs from the old ties to the new ones. */
   play(ties: IFaction) {
     const before = this.ties;
+    this.filling = undefined;
     this.showPreview(0);
     this.ties = { ...ties };
     this.filling = new FavorFill(before, ties, this.steps);
@@ -134,7 +139,7 @@ export class FactionTiesView extends Box {
     this.favor.show(this.ties.favorLevel);
     this.stars.showStar(this.ties.favorLevel, this.steps.length);
   }
-  private showFavor(gain = 0) {
+  private showFavor(gain: number) {
     const goal = this.steps[this.ties.favorLevel];
     this.bar.colour = goal ? 'green' : 'gold';
     this.bar.progress = goal ? this.ties.favor / goal : 1;

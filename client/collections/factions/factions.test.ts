@@ -39,8 +39,10 @@ it('gifts go up to the next level and no further; its goods are for sale then', 
   advance(0.35);
   page.onCloseBtnClick(); // not while the new level is celebrated
   expect(inside(page, 'ties.isBusy')).toBe(true);
+  slider.progress = 0.1; // the next gift is chosen while the last one is still counted
+  slider.onSlide(slider.progress);
   advance(1);
-  expect([words(), inside(page, 'ties.isBusy')]).toEqual(['0/20000', false]);
+  expect([words(), inside(page, 'ties.isBusy')]).toEqual(['0/20000 (+4400)', false]);
 
   await screen.tap(page, 'root/board/tabView/tab1');
   const goods: { favorMatch: boolean }[] = inside(page, 'shop.list.itemViewModels');

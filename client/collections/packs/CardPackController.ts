@@ -40,6 +40,9 @@ type DrawAnswer = { rewards: IConsumable[] };
 
 /** Card packs: which can be drawn from now, what a draw costs, and the requests. The server draws. */
 export class CardPackController {
+  /** Off from the moment a draw is asked for until its cards have been looked at: the guide waits for that. */
+  static drawComplete = true;
+
   static init() {
     vlt.event.offs(CardPackController);
     vlt.event.on(EventName.ResDataRefreshCardPack, CardPackController.onCardPackUpdate, CardPackController);
@@ -60,22 +63,9 @@ export class CardPackController {
     vlt.storage.set(StorageItemKey.CARD_PACK_NEW_LIST, others);
   }
 
-  /** `count`: one card or ten. `price` is for the statistics; the server takes its own. */
-  static async draw(packId: string, count: number, price?: IConsumable) {
-    const path = count === SERIES ? ApiMethods.CardPackDrawSeries : ApiMethods.CardPackDrawOnce;
-    const answer = await NetManager.request<DrawAnswer>(path, { id: packId });
-    const tracking = features.TrackingManager;
-    if (!answer.isSuccess || !tracking) return answer;
-    for (const { id } of answer.data?.rewards ?? []) tracking.cardDraw(packId, id);
-    if (!price?.value) return answer;
-    const isSeries = count === SERIES;
-    if (price.id === CurrencyType.FocusCoin) {
-      if (isSeries) tracking.voucherSpentDrawTen(packId);
-      else tracking.voucherSpentDrawOnce(packId);
-    } else if (isSeries) tracking.gemSpentDrawTen(packId);
-    else tracking.gemSpentDrawOnce(packId);
-    return answer;
-  }
+  /** `price` is for the statistics; the server takes its own. */
+  static drawOnce = (packId: string, price?: IConsumable) => draw('Once', packId, price);
+  static drawSeries = (packId: string, price?: IConsumable) => draw('Ten', packId, price);
   /** `selectIndex`: places in the chest's list, of a chest from which one chooses. */
   static claimChest(id: string, selectIndex?: readonly number[]) {
     return NetManager.request(ApiMethods.CardChestClaim, { id, ...(selectIndex && { selectIndex }) });
@@ -132,11 +122,14 @@ export class CardPackController {
       const currency = price.id === CurrencyType.FocusCoin ? 'focusCoin' : 'gem';
       GameContext.showTips(i18n.t(`Currency.tip.notEnough.${currency}`));
     } else if (!CardPackController.checkDrawCostEnough(price, count)) {
-      const needed = gemsOf(price) + CardPackController.getDismantleCost(count);
-      const words = GameUtil.stringFormat(i18n.t('CardPackPage.tip.advancedDismantleCostNotEnough'), needed);
-      GameContext.showTips(GameUtil.handleIconString(words, '0', 36));
+      CardPackController.showAdvancedDismantleCostNotEnoughTip(gemsOf(price), count);
     } else return true;
     return false;
+  }
+  private static showAdvancedDismantleCostNotEnoughTip(gems: number, count: number) {
+    const needed = gems + CardPackController.getDismantleCost(count);
+    const words = GameUtil.stringFormat(i18n.t('CardPackPage.tip.advancedDismantleCostNotEnough'), needed);
+    GameContext.showTips(GameUtil.handleIconString(words, '0', 36));
   }
 
   /** The chance of each card that the pack may bring now. */
@@ -148,6 +141,17 @@ export class CardPackController {
   static getCardPackName(packId: string): string {
     return ItemController.getItemName(ItemType.CardPack, packId);
   }
+}
+
+async function draw(times: 'Once' | 'Ten', packId: string, price?: IConsumable) {
+  const path = times === 'Ten' ? ApiMethods.CardPackDrawSeries : ApiMethods.CardPackDrawOnce;
+  const answer = await NetManager.request<DrawAnswer>(path, { id: packId });
+  const { TrackingManager } = features;
+  if (!answer.isSuccess || !TrackingManager) return answer;
+  for (const { id } of answer.data?.rewards ?? []) TrackingManager.cardDraw(packId, id);
+  const purse = price?.id === CurrencyType.FocusCoin ? 'voucher' : 'gem';
+  if (price?.value) TrackingManager[`${purse}SpentDraw${times}` as const](packId);
+  return answer;
 }
 
 const gemsOf = (price: IConsumable | undefined) => (price?.id === CurrencyType.Gem ? price.value : 0);

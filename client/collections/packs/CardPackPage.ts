@@ -31,7 +31,6 @@ export class CardPackPage extends BasePage {
   readonly pageId = PageID.CardPackPage;
   private selectPackId?: string;
   private optionVMs: CardPackOptionViewModel[] = [];
-  private isDrawing = false;
 
   private readonly descLabel = new Plate('', { height: 48, paddingHorizontal: 20, alignSelf: 'center' });
   private readonly odds = row({ ...rest, justifyContent: 'space-between' });
@@ -144,7 +143,7 @@ export class CardPackPage extends BasePage {
   }
 
   private choose(vm: CardPackOptionViewModel) {
-    if (vm.id === this.selectPackId) return;
+    if (vm.id === this.selectPackId && !vm.showBadge) return;
     if (vm.showBadge) CardPackController.removeFromNewList(vm.id);
     vm.showBadge = false;
     if (!CardPackController.canDraw(vm.id, 1)) return this.rebuild();
@@ -216,16 +215,20 @@ export class CardPackPage extends BasePage {
 
   private async draw(count: number) {
     const { selectPackId: cardPackId } = this;
-    if (!cardPackId || this.isDrawing || !CardPackController.canDraw(cardPackId, count)) return;
+    if (!cardPackId || !CardPackController.drawComplete || !CardPackController.canDraw(cardPackId, count)) return;
     if (!CardPackController.checkDraw(cardPackId, count)) return;
-    this.isDrawing = true;
+    CardPackController.drawComplete = false;
     this.view.rattle();
     const price = CardPackController.getPrice(cardPackId, count);
-    const { isSuccess, data } = await CardPackController.draw(cardPackId, count, price);
-    this.isDrawing = false;
-    if (!isSuccess) return this.rebuild();
+    const { isSuccess, data } = await CardPackController[count === 1 ? 'drawOnce' : 'drawSeries'](cardPackId, price);
+    if (!isSuccess) {
+      CardPackController.drawComplete = true;
+      return this.rebuild();
+    }
     const model = { cardPackId, result: data?.rewards ?? [], drawOnce: count === 1 };
-    vlt.ui.open(PageID.CardPackResultView, model satisfies CardPackResultModel);
+    vlt.ui.open(PageID.CardPackResultView, model satisfies CardPackResultModel, undefined, () => {
+      CardPackController.drawComplete = !vlt.ui.isPageOpen(PageID.CardPackResultView); // it may fail to load
+    });
   }
 
   private showSetting() {

@@ -77,6 +77,7 @@ export class CardPackResultView extends BasePage {
   }
   override onExit(_args?: unknown, done?: () => void) {
     this.stage.clear();
+    CardPackController.drawComplete = true;
     done?.();
   }
   override onClose() {
@@ -133,7 +134,8 @@ export class CardPackResultView extends BasePage {
     if (!CardPackController.canDraw(cardPackId, this.count)) return this.closePage();
     if (!CardPackController.checkDraw(cardPackId, this.count)) return;
     const price = CardPackController.getPrice(cardPackId, this.count);
-    const { isSuccess, data } = await CardPackController.draw(cardPackId, this.count, price);
+    const draw = this.model.drawOnce ? CardPackController.drawOnce : CardPackController.drawSeries;
+    const { isSuccess, data } = await draw(cardPackId, price);
     if (!isSuccess) return this.closePage();
     this.model = { ...this.model, result: data?.rewards ?? [] };
     this.reveal();

@@ -82,16 +82,18 @@ it('lists what runs out first, and marks what came while the page was closed', a
   };
   await enterTown({ member: clears(0, { ...gems(0), cardPack }), pages: [PageID.CardPackPage] });
   CardPackController.init();
-  vlt.event.emit(EventName.ResDataRefreshCardPack, { data: { '30102': {}, '20001': {}, '10001': {} } });
-  expect(vlt.storage.getJson(StorageItemKey.CARD_PACK_NEW_LIST, [])).toEqual(['20001', '30102']);
+  vlt.event.emit(EventName.ResDataRefreshCardPack, { data: { '30101': {}, '30102': {}, '20001': {}, '10001': {} } });
+  expect(vlt.storage.getJson(StorageItemKey.CARD_PACK_NEW_LIST, [])).toEqual(['20001', '30101', '30102']);
   const page = show(new CardPackPage());
   const options = Reflect.get(page, 'optionVMs').map((vm: { id: string; showBadge: boolean }) => [vm.id, vm.showBadge]);
   expect(options).toEqual([
-    ['30101', false],
+    ['30101', true],
     ['20001', true],
     ['10000', false],
   ]);
   expect(page.isCardPackSelect('30101')).toBe(true);
+  const [first] = Reflect.get(page, 'optionVMs');
+  first.onClick(first); // it lies open already: a tap tells that it was seen
   expect(CardPackController.getCacheNewList()).toEqual(['20001']);
   page.destroy();
 });
@@ -121,6 +123,25 @@ it('turns the best card last, unless the player hurries; only then it can be clo
   advance(4);
   expect([open(page), page.isWaiting]).toEqual([['1', '5', '4', '1'], false]);
   page.destroy();
+});
+
+it('the guide waits from a draw until its cards have been looked at', async () => {
+  await enterTown({ member: clears(0, { ...gems(100), ...packs({ '10000': { drawCount: 0 } }) }) });
+  vi.spyOn(vlt.ui, 'open').mockImplementation(() => {});
+  const page = show(new CardPackPage());
+  const draw = () => Reflect.apply(Reflect.get(page, 'draw'), page, [1]);
+  const request = vi.spyOn(NetManager, 'request').mockResolvedValue({ isSuccess: false });
+  await draw();
+  expect(CardPackController.drawComplete).toBe(true);
+  const rewards = [cardOf([...vlt.config.getAll('House').keys()][0] ?? '')];
+  request.mockResolvedValue({ isSuccess: true, data: { rewards } });
+  await draw();
+  await draw(); // a second tap
+  expect([CardPackController.drawComplete, request.mock.calls.length]).toEqual([false, 2]);
+  const result = show(new CardPackResultView(), { cardPackId: '10000', result: rewards, drawOnce: true });
+  result.onExit();
+  expect(CardPackController.drawComplete).toBe(true);
+  for (const one of [result, page]) one.destroy();
 });
 
 it('sends the picks of a chest by their places, as many as it allows', async () => {

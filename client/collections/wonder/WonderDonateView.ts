@@ -75,7 +75,7 @@ export class WonderDonateView extends AlertPage {
     this.goods.initItemView({ type, id, value: base * count });
     const { point, pointCondition } = wonder;
     this.points.progress = (point + count) / pointCondition;
-    this.points.words.string = `${point}/${pointCondition} (+${count})`;
+    this.points.words.string = `${i18n.t('Wonder.point.name')} ${point}/${pointCondition} (+${count})`;
   }
 
   private async donate() {

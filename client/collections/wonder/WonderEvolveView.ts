@@ -8,7 +8,7 @@ import { BaseView } from '../../framework/BaseView';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { text } from '../../framework/LocalizedLabel';
-import { GAP, rest } from '../../framework/look/shapes';
+import { rest } from '../../framework/look/shapes';
 import { Plate, sign, VTProgressBar } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
@@ -16,13 +16,18 @@ import { TimeUtil } from '../../toolkit/TimeUtil';
 import { CampaignWonderController } from './CampaignWonderController';
 import type { CampaignWonderModel } from './CampaignWonderModel';
 
+/** Behind a condition that is met. */
+const tick = () => sign('check', 40);
+
 /** What the present stage still needs, and what can be given for it. */
 export class WonderEvolveView extends BaseView {
   private wonder?: CampaignWonderModel;
   private readonly points = new VTProgressBar({ ...rest, height: 44 });
-  private readonly pointNode = row({ ...rest, gap: 10 }, sign('temple', 56), this.points);
-  private readonly time = new Plate('', { height: 44 });
-  private readonly timeNode = row({ gap: 8, flexShrink: 0 }, sign('hourglass', 44), this.time);
+  private readonly pointTick = tick();
+  private readonly pointNode = row({ gap: 10, flexShrink: 0 }, sign('temple', 44), this.points, this.pointTick);
+  private readonly time = new Plate('', { ...rest, height: 44 });
+  private readonly timeTick = tick();
+  private readonly timeNode = row({ gap: 10, flexShrink: 0 }, sign('hourglass', 44), this.time, this.timeTick);
   private readonly list = new ListViewCtrl<CommonItemViewModel, CommonItemView>(() => new CommonItemView(142), {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -30,10 +35,11 @@ export class WonderEvolveView extends BaseView {
   });
 
   constructor() {
-    super({ ...rest, gap: GAP });
+    super({ ...rest, gap: 12 });
     this.add(
       text('WonderPage.desc.condition', { size: 'note', lines: 2 }),
-      row({ gap: GAP, flexShrink: 0 }, this.pointNode, this.timeNode),
+      this.pointNode,
+      this.timeNode,
       new ScrollView({ flexGrow: 1 }, this.list),
     );
   }
@@ -43,7 +49,8 @@ export class WonderEvolveView extends BaseView {
     const { point, pointCondition, timeCondition, exchange } = wonder;
     this.pointNode.active = pointCondition > 0;
     this.points.progress = point / pointCondition;
-    this.points.words.string = `${point}/${pointCondition}`;
+    this.points.words.string = `${i18n.t('WonderPage.label.donateProgress')} ${point}/${pointCondition}`;
+    this.pointTick.active = wonder.isPointFull();
     this.timeNode.active = timeCondition > 0;
     this.unschedule(this.countDown);
     if (timeCondition > 0) this.showTime();
@@ -51,22 +58,21 @@ export class WonderEvolveView extends BaseView {
   }
 
   private showTime() {
-    if (this.wonder?.isWaitTimeEnd()) {
-      this.time.string = TimeUtil.stringCoolDownTime(0);
-      this.time.words.restyle({ look: 'green' });
-      return;
-    }
-    this.time.words.restyle({ look: 'title' });
+    const isOver = this.wonder?.isWaitTimeEnd() ?? true;
+    this.timeTick.active = isOver;
+    this.time.words.restyle({ look: isOver ? 'green' : 'title' });
+    if (isOver) return this.tellTime(0);
     this.schedule(this.countDown, 1);
     this.countDown();
+  }
+  private tellTime(milliseconds: number) {
+    const time = TimeUtil.stringCoolDownTime(Math.floor(milliseconds / 1000));
+    this.time.string = `${i18n.t('WonderPage.label.leftTime')} ${time}`;
   }
   /** At its end the server is asked for the next stage. */
   private readonly countDown = () => {
     const left = this.wonder?.getWaitLeftTime() ?? 0;
-    if (left > 0) {
-      this.time.string = TimeUtil.stringCoolDownTime(Math.floor(left / 1000));
-      return;
-    }
+    if (left > 0) return this.tellTime(left);
     this.unschedule(this.countDown);
     void CampaignManager.refresh();
   };

@@ -29,9 +29,10 @@ export class WonderPage extends BasePage {
   readonly pageId = PageID.WonderPage;
   private readonly infoBtn = new Token('icon/info', { name: 'infoBtn' }).addClickListener(() => this.explain());
   private readonly site = new Valley(
-    { ...rest, padding: 14, alignItems: 'flex-end', from: 720, zoom: 0.8 },
+    { ...rest, padding: 14, alignItems: 'flex-end', from: 712, zoom: 0.8 },
     this.infoBtn,
   );
+  private readonly building = this.site.place('', 0, 965, 0.88);
   private readonly stages = new WonderStageRewardView();
   private readonly tabs = new TabView()
     .addClickCheck((index) => this.checkTab(index))
@@ -48,6 +49,7 @@ export class WonderPage extends BasePage {
     { title: '', foot: [this.closeBtn, this.hint, this.offer] },
     this.site,
     this.stages,
+    text('WonderPage.desc.stageReward', { size: 'note', lines: 2, align: 'center' }),
     this.tabs,
     section({ height: 380, flexShrink: 0 }, this.evolve, this.altar),
   );
@@ -87,9 +89,8 @@ export class WonderPage extends BasePage {
     if (!wonder) return;
     const index = wonder.getCurrentStageIndex();
     if (this.board.ribbon) this.board.ribbon.string = CampaignWonderController.getWonderStageName(index);
-    this.site.clear();
     const image = wonder.getWonderImage() ?? wonder.getWonderImage(1);
-    if (image) this.site.place(ResPath.TexWonder + image, 0, 975, 1);
+    this.building.path = image ? ResPath.TexWonder + image : '';
     this.stages.updateContent(wonder);
   }
 

@@ -300,11 +300,9 @@ const trainingPlan = {
 };
 const celebrity = {
   ...numbered('Icon_CelebritySort', ['icon/crown', 'icon/scroll', 'icon/globe', 'icon/hammer']),
-  Icon_CelebrityBuff_05: 'icon/royalcrest',
-  Icon_CelebrityBuff_Grey_05: 'icon/royalcrest',
+  ...bothLooks('Icon_CelebrityBuff', 'Icon_CelebrityBuff_Grey', ['crown', 'scroll', 'globe', 'hammer', 'royalcrest']),
 };
 const book = {
-  ...bothLooks('Icon_CelebrityBuff', 'Icon_CelebrityBuff_Grey', ['crown', 'scroll', 'globe', 'hammer']),
   ...bothLooks('Icon_StageBuff', 'Icon_StageBuff_Grey', ['stoneaxe', 'bronze', 'iron']),
   ...bothLooks('Icon_WonderBuff', 'Icon_WonderBuff_Grey', ['temple']),
   ...numbered('Bg_Flag', [

@@ -1,4 +1,5 @@
 import type { MilestonePage } from '../../../campaign/milestones/MilestonePage';
+import { CardPackController } from '../../../collections/packs/CardPackController';
 import type { CardPackPage } from '../../../collections/packs/CardPackPage';
 import type { CardPackResultView } from '../../../collections/packs/CardPackResultView';
 import { GameContext } from '../../../core/GameContext';
@@ -41,7 +42,9 @@ export const pageSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.CARD_PACK_SERIES_DRAW_BUTTON]: { isDue: canDraw },
   [TutorialType.CARD_PACK_RESULT_INFO]: { isTold: true, isDue: isResultShown },
   [TutorialType.CARD_PACK_RESULT_CLOSE]: { isDue: isResultShown },
-  [TutorialType.CARD_PACK_CLOSE]: { isDue: ({ quest }) => canDraw() && hasCard(quest) },
+  [TutorialType.CARD_PACK_CLOSE]: {
+    isDue: ({ quest }) => CardPackController.drawComplete && canDraw() && hasCard(quest),
+  },
 
   [TutorialType.STAGE_QUEST_PAGE_INFO]: { isTold: true },
   [TutorialType.STAGE_QUEST_PAGE_CLAIM_BUTTON]: {
