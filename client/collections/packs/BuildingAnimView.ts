@@ -5,7 +5,7 @@ import { MovingPicture } from '../../engine/movingPicture';
 import { Node } from '../../engine/node';
 import { Particles } from '../../engine/particles';
 import { greyFilter, Panel } from '../../engine/picture';
-import { stopTweens, tween } from '../../engine/tween';
+import { tween } from '../../engine/tween';
 import { text } from '../../framework/LocalizedLabel';
 import { middle, type Rank, rankOf } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
@@ -64,7 +64,9 @@ export class BuildingAnimView extends Node {
     this.face.filters = dismantled ? [greyFilter()] : [];
     this.face.tint = dismantled ? '#DDD7E6' : '#FFFFFF';
     if (sparks && !dismantled) this.sparks = this.addChild(sparksOf(colour)); // its pictures take a moment to load
-    this.turnTo(false);
+    Object.assign(this.shine, { uniformScale: 0.4, opacity: 0 });
+    this.flash.visible = false;
+    this.show(false);
   }
 
   /** Seconds until it has turned. */
@@ -86,12 +88,6 @@ export class BuildingAnimView extends Node {
       .start();
   }
 
-  /** As it will lie in the end. */
-  finish() {
-    for (const one of [this.body, this.shine, this.flash]) stopTweens(one);
-    this.turnTo(true);
-  }
-
   private get glory() {
     return glories[rankOf(this.vm?.building.quality ?? '')];
   }
@@ -101,12 +97,6 @@ export class BuildingAnimView extends Node {
     return this.vm?.dismantled ? 0 : this.glory.light;
   }
 
-  private turnTo(isOpen: boolean) {
-    Object.assign(this.body, { uniformScale: 1, angle: 0 });
-    Object.assign(this.shine, { uniformScale: isOpen ? 1 : 0.4, opacity: isOpen ? this.brightness : 0 });
-    this.flash.visible = false;
-    this.show(isOpen);
-  }
   private show(isOpen: boolean) {
     this.back.active = !isOpen;
     this.face.active = isOpen;

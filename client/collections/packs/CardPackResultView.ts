@@ -8,7 +8,7 @@ import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { PageLayer } from '../../core/PageLayer';
 import { column } from '../../engine/box';
-import { onTap, touchArea } from '../../engine/touch';
+import { touchArea } from '../../engine/touch';
 import { tween } from '../../engine/tween';
 import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
@@ -33,7 +33,7 @@ export interface CardPackResultModel {
 
 const FOOT = 290;
 
-/** What a draw has brought. A tap hurries the cards; then they can be looked at, or the next ones drawn. */
+/** What a draw has brought. Once the cards lie open they can be looked at, or the next ones drawn. */
 export class CardPackResultView extends BasePage {
   readonly pageId = PageID.CardPackResultView;
   private model: CardPackResultModel = { cardPackId: '', result: [], drawOnce: true };
@@ -63,7 +63,6 @@ export class CardPackResultView extends BasePage {
   constructor() {
     super();
     this.addChild(this.stage);
-    onTap(this, () => this.stage.hurry());
   }
 
   /** The cards are still turning. */
@@ -81,8 +80,7 @@ export class CardPackResultView extends BasePage {
     done?.();
   }
   override onClose() {
-    if (this.isWaiting) this.stage.hurry();
-    else this.closePage();
+    if (!this.isWaiting) this.closePage();
   }
 
   protected override onResize(width: number, height: number) {
@@ -96,7 +94,9 @@ export class CardPackResultView extends BasePage {
 
   private reveal() {
     const member = GameContext.getMember();
-    const onClick = (vm: BuildingAnimViewModel) => (this.isWaiting ? this.stage.hurry() : openCard(vm));
+    const onClick = (vm: BuildingAnimViewModel) => {
+      if (!this.isWaiting) openCard(vm);
+    };
     const cards = this.model.result
       .filter(({ type }) => type === ItemType.Building)
       .map(({ id }) => new BuildingModel({ configId: id }))

@@ -17,19 +17,18 @@ const MANY = COLUMNS.flatMap((count, column) =>
   })),
 );
 const ONE = { posX: 0, posY: 0, uniformScale: 2 };
-const DEAL = 0.3;
-/** Seconds that a card leaves to itself before the next one turns, by quality. */
-const BEATS: Readonly<Record<string, number>> = {
-  [ItemQuality.White]: 0.1,
-  [ItemQuality.Green]: 0.1,
-  [ItemQuality.Blue]: 0.18,
-  [ItemQuality.Purple]: 0.36,
-  [ItemQuality.Gold]: 0.6,
-};
+const DEAL = 0.25;
+const DEAL_STEP = 0.02;
+/** Seconds until the cards can be looked at; a golden one among them takes its time. */
+const USUAL = 1;
+const SPECIAL = 1.6;
 
 const qualityOf = ({ vm }: BuildingAnimView) => vm?.building.quality ?? '';
 
-/** The cards of a draw are dealt out of a magic circle and turn over, the best ones last. */
+/**
+ * The cards of a draw are dealt out of a magic circle and turn over together; the better one is, the longer it holds its
+ * breath.
+ */
 export class RevealStage extends Node {
   private readonly circle = new MagicCircle();
   private readonly table = new Node('table');
@@ -59,23 +58,11 @@ export class RevealStage extends Node {
       const place = this.placeOf(i);
       Object.assign(view.light, place);
       tween(view)
-        .delay(0.03 * i)
+        .delay(DEAL_STEP * i)
         .to(DEAL, place, { easing: 'backOut' })
         .start();
     }
-    this.turnAll(DEAL + 0.03 * models.length);
-  }
-
-  /** Whoever cannot wait sees all at once. */
-  hurry() {
-    if (!this.isPlaying) return;
-    stopTweens(this.course);
-    for (const [i, view] of this.views.entries()) {
-      stopTweens(view);
-      Object.assign(view, this.placeOf(i));
-      view.finish();
-    }
-    this.end();
+    this.turnAll(DEAL + DEAL_STEP * models.length);
   }
 
   /** Leaves nothing that would turn later. */
@@ -104,20 +91,22 @@ export class RevealStage extends Node {
   }
 
   private turnAll(start: number) {
-    const course = tween(this.course).delay(start);
-    const order = this.views.toSorted((a, b) => Number(qualityOf(a)) - Number(qualityOf(b)));
-    for (const [i, view] of order.entries()) {
-      course.call(() => view.turn());
-      if (qualityOf(view) === ItemQuality.Gold) course.delay(view.turnTime - 0.18).call(() => this.shake());
-      course.delay(i === order.length - 1 ? view.turnTime + 0.15 : (BEATS[qualityOf(view)] ?? 0));
-    }
-    course.call(() => this.end()).start();
-  }
-
-  private end() {
-    const { ended } = this;
-    this.ended = undefined;
-    ended?.();
+    const golden = this.views.find((view) => qualityOf(view) === ItemQuality.Gold);
+    const course = tween(this.course)
+      .delay(start)
+      .call(() => {
+        for (const view of this.views) view.turn();
+      });
+    const flash = golden ? golden.turnTime - 0.18 : 0;
+    if (golden) course.delay(flash).call(() => this.shake());
+    course
+      .delay((golden ? SPECIAL : USUAL) - start - flash)
+      .call(() => {
+        const { ended } = this;
+        this.ended = undefined;
+        ended?.();
+      })
+      .start();
   }
 
   private shake() {

@@ -104,24 +104,25 @@ const open = (page: CardPackResultView) =>
     Reflect.get(view, 'face').active ? view.vm?.building.quality : '',
   );
 
-it('turns the best card last, unless the player hurries; only then it can be closed', async () => {
+it('turns the cards together and the golden one last; only then it can be closed', async () => {
   await enterTown({ member: clears(3, { ...gems(0), ...packs({ '10001': { drawCount: 0 } }) }) });
   const houses = [...vlt.config.getAll('House').values()];
   const ids = ['1', '5', '4', '1'].map((quality) => houses.find(({ Quality }) => Quality === quality)?.HouseID ?? '');
   const model = { cardPackId: '10001', result: ids.map(cardOf), drawOnce: false };
   const close = vi.spyOn(vlt.ui, 'close').mockImplementation(() => {});
   const page = show(new CardPackResultView(), model);
-  advance(1.2);
-  expect([open(page), page.isWaiting]).toEqual([['1', '', '4', '1'], true]);
   page.onClose();
-  expect([open(page), page.isWaiting]).toEqual([['1', '5', '4', '1'], false]);
   expect(close).not.toHaveBeenCalled();
+  advance(1);
+  expect([open(page), page.isWaiting]).toEqual([['1', '', '4', '1'], true]);
+  advance(0.65);
+  expect([open(page), page.isWaiting]).toEqual([['1', '5', '4', '1'], false]);
   page.onClose();
   expect(close).toHaveBeenCalledTimes(1);
 
-  page.onEnter(model);
-  advance(4);
-  expect([open(page), page.isWaiting]).toEqual([['1', '5', '4', '1'], false]);
+  page.onEnter({ ...model, result: ids.slice(2).map(cardOf) });
+  advance(1.05);
+  expect([open(page), page.isWaiting]).toEqual([['4', '1'], false]);
   page.destroy();
 });
 
