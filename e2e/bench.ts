@@ -6,7 +6,7 @@
 import type { Bench } from '../client/engine/bench/bench';
 import { settleBench } from '../rules/bench';
 import { serverWrite } from '../server/bench';
-import { browserBenches, firstScreen, scriptSize } from './bench/app';
+import { browserBenches, firstScreen, focusFrame, scriptSize } from './bench/app';
 import { manyCampaigns, refresh } from './bench/campaigns';
 
 const own: Bench[] = [
@@ -14,6 +14,7 @@ const own: Bench[] = [
   { name: 'settle', goal: { atMost: 50 }, run: async () => settleBench() },
   { name: 'refresh', goal: { atMost: 2 }, run: refresh },
   { name: 'many-campaigns', goal: { atMost: 1000 }, run: manyCampaigns },
+  { name: 'focus-frame', goal: { atMost: 2 }, run: focusFrame },
   { name: 'first-screen', goal: { atMost: 2000 }, run: firstScreen },
   { name: 'script-size', goal: { atMost: 500 }, run: scriptSize },
 ];

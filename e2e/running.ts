@@ -9,16 +9,18 @@ export async function startGame(edition: Edition, app: string) {
   const born = Date.now();
   let ahead = 0;
   const passed = () => Date.now() - born + ahead;
-  const clock = setInterval(() => {
+  const tell = () => {
     server.time = born + passed();
-  }, TICK);
-  server.time = born;
+  };
+  const clock = setInterval(tell, TICK);
+  tell();
   return {
     server,
     address: await server.listen(),
     passed,
     skip(milliseconds: number) {
       ahead += milliseconds;
+      tell(); // the next request may come before the next tick
     },
     stop() {
       clearInterval(clock);

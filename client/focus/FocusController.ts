@@ -37,6 +37,7 @@ const SUCCESS_NOTICE = 4;
 /** The member's one focus session, from its preparation to its reward. All times follow the server's clock. */
 export class FocusController {
   static init() {
+    choices.adoptSession();
     if (AppContext.HAVE_IOS_PLATFORM_SCREEN_TIME_API) VeltariSDK.iosStopWhiteListControl();
     listenToHost();
     vlt.event.offs(FocusController);

@@ -35,8 +35,8 @@ export class FocusFastForwardController {
     GameContext.closeBlockView();
     goOn();
     features.CampaignEventController?.resetEventTimer();
-    features.CampaignTradeController?.resetTradeTimer();
     CampaignCampController.resetTaskTimer();
+    features.CampaignTradeController?.resetTradeTimer();
   }
 }
 

@@ -25,6 +25,15 @@ export function setInHardMode(isStrict: boolean) {
   if (isChanged) vlt.event.emit(EventName.FOCUS_HARD_MODE_CHANGED);
 }
 
+/** A session that was found at the start of the app: the next one begins as it did. */
+export function adoptSession() {
+  const { type, easyMode } = getCurrentActivity() ?? {};
+  const kind = findKind(type);
+  if (!kind) return; // none, or focused in the companion app
+  setFocusType(kind);
+  if (easyMode !== undefined) setInHardMode(!easyMode);
+}
+
 /** What every start tells the server. */
 export const getStartBody = () => ({
   ...(vlt.storage.getBoolean(StorageItemKey.IS_USE_WHITE_LIST) && { useWhitelist: true }),

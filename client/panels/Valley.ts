@@ -29,6 +29,7 @@ export class Valley extends Box {
     this.zoom = zoom;
     const isDay = mood === 'day';
     this.layer(isDay ? 'sky_day' : 'glow_evening', SKY);
+    if (!isDay) this.layer('sun_evening', SKY);
     for (const [name, top] of Object.entries(LAYERS)) this.layer(name, top + halfOf(name));
     if (!isDay) this.layer('haze_evening', SKY);
     this.scene.addChild(this.figures);

@@ -3,8 +3,9 @@ import { type Edition, readTables } from './read';
 
 /** Follows the chain as a player does who does nothing but what he is asked for, and writes down what he cannot do. */
 function play(edition: Edition): string[] {
-  const { Gacha, House, TutorialQuest, Milestone, ResetStageReward } = readTables(edition);
-  const village = { cards: 1, plots: 1, lands: 1, marks: 0, packs: 1, resets: 0, resetReward: '101' };
+  const { Gacha, House, TutorialQuest, Milestone, ResetStageReward, Stage, StageQuest } = readTables(edition);
+  const village = { cards: 1, plots: 1, lands: 1, marks: 0, packs: 1, development: 0, resets: 0, resetReward: '101' };
+  const firstGoals = Stage.get('10101')?.StageQuestID_F?.map((id) => StageQuest.get(id)?.ObjectiveParameterA?.[0] ?? 0);
   /** Types of building that a pack has brought for certain. */
   const sure = new Set<string>();
   const stuck: string[] = [];
@@ -35,13 +36,16 @@ function play(edition: Edition): string[] {
     '2': build,
     '3': draw,
     '6': (goal) => {
+      // On the first land of the focus edition little is earned, and no more sessions start
+      const mayLeave =
+        edition === 'game' || village.resets > 0 || village.development >= Math.max(...(firstGoals ?? []));
       village.resets += 1;
       village.cards += 20; // those of the last land come home
       Object.assign(village, { plots: 20, lands: 20, marks: 0 }); // whoever has settled one land needs no telling
       for (const type of ResetStageReward.get(village.resetReward)?.RewardType ?? [])
         village.packs += Number(type === '3');
       village.resetReward = ResetStageReward.get(village.resetReward)?.RearResetStageRewardID ?? '';
-      return goal === village.resets;
+      return mayLeave && goal === village.resets;
     },
     '8': () => isOpen('7'),
     '9': () => isOpen('6'),
@@ -75,6 +79,7 @@ function play(edition: Edition): string[] {
     if (deeds[quest.ObjectiveType]?.(counted ? goal : goal - from) === false) stuck.push(id);
     quest.RewardType.forEach((type, i) => {
       if (type === '2') village.cards += quest.RewardNum[i] ?? 0;
+      if (type === '6') village.development += quest.RewardNum[i] ?? 0;
       if (type !== '3') return;
       village.packs += quest.RewardNum[i] ?? 0;
       const types = new Set(Gacha.get(quest.RewardID[i] ?? '')?.ShowHouseID.map((card) => House.get(card)?.Type));

@@ -164,7 +164,8 @@ const game = [
 /**
  * In the focus edition land and buildings wait for a session, and until the first reset a session starts only when a
  * quest asks for it. So each stretch marks and builds first and focuses then; the second plot of 105 is for the home of
- * 123. Development is part of the rewards, because this first land must be over within the hour.
+ * 123. The rewards hold all the development that this first land asks for: who focuses for five minutes each time could
+ * else never leave it.
  */
 const focusEdition = [
   quest('101', 'begun', 1, tell('1001', '1002', '1003', '2', '16', '18'), [gems(20)], { quiet: true, text: '101F' }),
@@ -188,7 +189,7 @@ const focusEdition = [
   quest('122', 'marked', 1, clearLand, [gems(20), homePack]),
   quest('136', 'draws', 1, draw, [gems(20)]),
   quest('123', 'homesBegun', 1, buildHome, [gems(20), development(205)]),
-  quest('206', 'focus', 2, focus, [gems(20), development(300)]),
+  quest('206', 'focus', 2, focus, [gems(20), development(655)]),
   quest('139', 'resets', 1, resettle, [gems(20)], { text: '139F' }),
   // From here on people focus when they like.
   quest('109', 'land', 4, clearLand, [gems(20)]),

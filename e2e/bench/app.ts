@@ -37,6 +37,43 @@ export async function scriptSize() {
   return scripts.reduce((sum, file) => sum + gzipSync(readFileSync(join(folder, file))).length, 0) / 1024;
 }
 
+/** Milliseconds that a frame of the focus scene keeps the page's thread busy. */
+export async function focusFrame() {
+  const { game, player, address, deviceId } = await town('focus');
+  await player.change(({ member }) => {
+    member.focusSoloTimes = 9;
+  });
+  await player.post('/focusSolo/start', { duration: 7200, easyMode: true });
+  game.time += 170_000; // at night there is most to draw
+  const browser = await openBrowser();
+  const page = await visit(browser, { address, deviceId, density: 0.1 });
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' }); // without what others take of the machine
+  const getWork = async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0;
+  };
+  const before = await getWork();
+  const frames = await page.evaluate(drawFrames, 10_000);
+  const work = (await getWork()) - before;
+  await browser.close();
+  await game.stop();
+  return (work / frames) * 1000;
+}
+
+/** Runs in the app: sixty frames a second, however slowly the browser paints them. */
+async function drawFrames(milliseconds: number) {
+  const { ticker } = globalThis.quillmoor.stage.app;
+  ticker.stop();
+  const start = performance.now();
+  let frames = 0;
+  while (performance.now() < start + milliseconds) {
+    await new Promise((done) => setTimeout(done, 30));
+    for (; start + (frames * 1000) / 60 < performance.now(); frames++) ticker.update(start + (frames * 1000) / 60);
+  }
+  return frames;
+}
+
 /** What the engine and the map cost, measured by the page that holds these benchmarks. */
 export async function browserBenches(
   isWanted: (bench: { name: string }) => boolean,

@@ -43,7 +43,7 @@ class ColourItemView extends ListViewItemView<Colour> {
 
   protected override showItem({ color, isSelected }: Colour) {
     this.icon.path = getTagIcon(color);
-    this.light.visible = isSelected;
+    this.light.active = isSelected;
   }
 }
 

@@ -41,7 +41,7 @@ class FocusNoticeItemView extends ListViewItemView<Notice> {
 
   protected override showItem({ noticeName, isSelected }: Notice) {
     this.words.string = noticeName;
-    this.tick.visible = isSelected;
+    this.tick.active = isSelected;
   }
 }
 

@@ -193,7 +193,7 @@ export class FocusOnGoingView extends BaseView {
     this.showNoise();
   }
   private showNoise() {
-    this.noiseBtn.sign.alpha = FocusController.isSoundOn() ? 1 : 0.35;
+    this.noiseBtn.sign.path = FocusController.isSoundOn() ? 'icon/note' : 'icon/silence';
   }
 
   private onSettingBtnClick() {

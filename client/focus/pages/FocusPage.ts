@@ -147,11 +147,11 @@ export class FocusPage extends BasePage {
     this.begin();
     vlt.event.emit(EventName.MAIN_UI_FADE_OUT);
     vlt.event.emit(EventName.BOTTOM_MENU_FADE_OUT);
+    stopCampaign();
     Object.assign(board, { posY: SLIDE, opacity: 0 });
     tween(board)
       .delay(0.25)
       .call(() => {
-        stopCampaign();
         showFocusBars();
         vlt.event.emit(EventName.BOTTOM_MENU_FADE_IN);
       })

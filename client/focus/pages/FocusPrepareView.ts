@@ -82,7 +82,7 @@ export class FocusPrepareView extends BaseView {
     this.strictTick,
   ).addClickListener(() => vlt.ui.open(PageID.FocusHardModePage));
   private readonly rewardList = new ListViewCtrl<FocusReward, FocusRewardItemView>(
-    () => new FocusRewardItemView({ iconSize: 44, width: 54, height: 88 }),
+    () => new FocusRewardItemView({ iconSize: 44, width: 54, height: 88, words: { size: 18, align: 'center' } }),
     { flexDirection: 'row' },
   );
   private readonly whitelistTick = tick();

@@ -8,7 +8,7 @@ import { PageID } from '../../core/PageID';
 import { column } from '../../engine/box';
 import { picture } from '../../engine/picture';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
-import { actions, mainButton } from '../../framework/look/buttons';
+import { actions, mainButton, wordsOf } from '../../framework/look/buttons';
 import { Ribbon } from '../../framework/look/frames';
 import { equal } from '../../framework/look/shapes';
 import { FocusController } from '../FocusController';
@@ -30,14 +30,19 @@ export class FocusSuccessPage extends ResultPage {
   private readonly rewardList = new ListViewCtrl<FocusReward, ShiningReward>(() => new ShiningReward(), {
     flexDirection: 'row',
     alignSelf: 'stretch',
-    marginTop: 50,
+    marginTop: 30,
   });
   private readonly startBtn = mainButton('Btn.ok', 'gold', { name: 'startBtn' }).addClickListener(
     () => void this.claim(),
   );
   protected override readonly board = column(
     { name: 'root', width: '100%', height: '100%' },
-    new Sky(title('TrainingPage.congratulation', 'gold'), murmur('FocusSuccessPage.desc.reward'), this.rewardList),
+    new Sky(
+      title('TrainingPage.congratulation', 'gold'),
+      murmur('FocusSuccessPage.desc.reward'),
+      wordsOf('FocusSuccessPage.title.reward', { look: 'title', marginTop: 50 }),
+      this.rewardList,
+    ),
     meadow(actions(this.startBtn)),
   );
 

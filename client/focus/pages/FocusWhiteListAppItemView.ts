@@ -23,6 +23,6 @@ export class FocusWhiteListAppItemView extends ListViewItemView<ChosenApp> {
 
   protected override showItem({ pkgId = '', inEditMode }: ChosenApp) {
     this.icon.app = pkgId;
-    this.cross.visible = Boolean(pkgId && inEditMode);
+    this.cross.active = Boolean(pkgId && inEditMode);
   }
 }

@@ -53,7 +53,7 @@ class FocusWhiteListChooseAppItemView extends ListViewItemView<Offer> {
   protected override showItem({ appName, pkgId, isPicked }: Offer) {
     this.icon.app = pkgId;
     this.words.string = appName;
-    this.tick.visible = isPicked;
+    this.tick.active = isPicked;
   }
 }
 

@@ -27,6 +27,10 @@ export function previewRewards(seconds: number): FocusReward[] {
     const value = times * (row?.BaseRewardNum?.[i] ?? 0);
     return { type, id: row?.BaseRewardID?.[i] ?? '', value, ...(!seconds && { valueStr: per(value) }) };
   });
-  const extra = (row?.ExtraRewardType ?? []).map((type, i) => ({ type, id: row?.ExtraRewardID?.[i] ?? '' }));
+  const extra = (row?.ExtraRewardType ?? []).map((type, i) => ({
+    type,
+    id: row?.ExtraRewardID?.[i] ?? '',
+    valueStr: ' ',
+  }));
   return [previewDevelopTime(seconds), ...base.filter(({ value }) => !seconds || value >= 1), ...extra];
 }

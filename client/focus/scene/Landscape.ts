@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { Node } from '../../engine/node';
 import { screen } from '../../engine/touch';
 import { MapPicture } from '../../map/MapPicture';
@@ -7,8 +8,8 @@ import type { Light } from './light';
 /** The pictures make up one page, so wide and high; its y runs down. All repeat after `LOOP`. */
 const PAGE = { width: 750, height: 1624 };
 const LOOP = 1500;
-/** How far a layer may begin within its first picture. */
-const SPARE = 250;
+/** Places of a layer's pictures, in loops: together they fill every usual window, wherever they begin. */
+const TURNS = [-2, -1, 0, 1, 2];
 /** A hair wider, or a seam shows where the land is drawn smaller. */
 const OVERLAP = 1.0015;
 /** Where travellers set their feet. */
@@ -39,23 +40,24 @@ export class Landscape extends Node {
   readonly road = new Node('road');
   /** The sky goes on above the page, for when the land lies lower. */
   private readonly above = new MapPicture('ui/pixel');
-  private readonly sky = layer('sky_day');
-  private readonly nightSky = layer('sky_night');
-  private readonly glow = { dawn: layer('glow_dawn'), evening: layer('glow_evening') };
-  private readonly haze = { dawn: layer('haze_dawn'), evening: layer('haze_evening') };
+  private readonly sky = wash('sky_day');
+  private readonly night = [wash('sky_night'), layer('starfield'), once('moon')] as const;
+  private readonly glow = { dawn: sunlight('dawn'), evening: sunlight('evening') };
+  private readonly haze = { dawn: wash('haze_dawn'), evening: wash('haze_evening') };
   private readonly clouds = layer('clouds');
   private readonly land = [layer('far', 660, 490), layer('near', 880, 420), layer('ground', 950, 674)] as const;
-  private readonly darkness = layer('darkness');
+  private readonly darkness = wash('darkness');
   private readonly lamps = [layer('near_lights', 880, 420), layer('ground_lights', 950, 674)] as const;
 
   constructor() {
     super('land');
-    const { sky, nightSky, glow, haze, stars, road, darkness, lamps } = this;
+    const { sky, night, glow, haze, stars, road, darkness, lamps } = this;
     const [far, near, ground] = this.land;
-    this.addChild(this.above, sky, nightSky, glow.dawn, glow.evening, stars, this.clouds);
+    this.addChild(this.above, sky, ...night, glow.dawn, glow.evening, stars, this.clouds);
     this.addChild(far, haze.dawn, haze.evening, near, ground, road, darkness, ...lamps);
     road.posY = -ROAD;
-    this.above.scale.set(LOOP / PIXEL, (2 * ROOM_ABOVE) / PIXEL); // half of it lies behind the page: no seam shows
+    const height = 2 * ROOM_ABOVE; // half of it lies behind the page: no seam shows
+    this.above.scale.set((TURNS.length * LOOP) / PIXEL, height / PIXEL);
   }
 
   /** After a change of the screen's size. */
@@ -69,7 +71,7 @@ export class Landscape extends Node {
     const [sun, other] = dayTime >= DayTime.NIGHT ? (['dawn', 'evening'] as const) : (['evening', 'dawn'] as const);
     this.sky.tint = mix(0xffffff, NIGHT, sky);
     this.above.tint = mix(mix(zenith.day, zenith.night, sky), zenith[sun], glow);
-    fade(this.nightSky, sky);
+    for (const one of this.night) fade(one, sky);
     for (const one of [this.glow, this.haze]) {
       fade(one[sun], glow);
       fade(one[other], 0);
@@ -89,32 +91,48 @@ export class Landscape extends Node {
   travel(way: number) {
     const [far, near, ground] = this.land;
     const [nearLamps, groundLamps] = this.lamps;
-    for (const layer of [far, this.haze.dawn, this.haze.evening]) pass(layer, -way * PACE.far);
+    pass(far, -way * PACE.far);
     for (const layer of [near, nearLamps]) pass(layer, -way * PACE.near);
     for (const layer of [ground, groundLamps]) pass(layer, -way);
   }
 }
 
-/** One layer of the page, twice: wide screens and what drifts need more than one. */
-function layer(name: string, top = 0, height = PAGE.height): Node {
+const path = (name: string) => `texture/scenery/${name}`;
+
+/** One layer of the page, again and again from left to right. */
+function layer(name: string, top = 0, height = PAGE.height, turns = TURNS): Node {
   const node = new Node(name);
-  for (const turn of [-1, 0]) {
-    const picture = node.addChild(new MapPicture(`texture/scenery/${name}`));
+  for (const turn of turns) {
+    const picture = node.addChild(new MapPicture(path(name)));
     picture.posX = (turn + 0.5) * LOOP - PAGE.width / 2;
     picture.posY = -top - height / 2;
     picture.scaleX = OVERLAP;
   }
   return node;
 }
+const once = (name: string) => layer(name, 0, PAGE.height, [0]);
 
-/** Goes on and on: the layer repeats, and reaches beyond the widest screen at both ends. */
+/** The same from left to right: one stretched picture, since seams would show while it fades. */
+function wash(name: string): Container {
+  const picture = new MapPicture(path(name));
+  picture.posY = -PAGE.height / 2;
+  picture.scaleX = TURNS.length;
+  return picture;
+}
+
+function sunlight(name: 'dawn' | 'evening'): Node {
+  const node = new Node(name);
+  node.addChild(wash(`glow_${name}`), once(`sun_${name}`));
+  return node;
+}
+
+/** Goes on and on: the layer repeats. */
 function pass(layer: Node, way: number) {
-  const place = (layer.posX + way + SPARE) % LOOP;
-  layer.posX = (place < 0 ? place + LOOP : place) - SPARE;
+  layer.posX = (layer.posX + way) % LOOP;
 }
 
 /** What can't be seen is not drawn. */
-function fade(node: Node, share: number) {
+function fade(node: Container, share: number) {
   node.visible = share > 0;
   node.alpha = share;
 }

@@ -150,5 +150,6 @@ const horizon = () =>
 export function shade(alpha = 0.55) {
   const dark = new Panel('ui/flat-8', { tint: '#2B1E3F' });
   dark.alpha = alpha;
+  dark.uniformScale = 1.04; // its round corners lie outside
   return dark;
 }

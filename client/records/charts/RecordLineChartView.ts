@@ -59,7 +59,7 @@ class RecordLineChartItemView extends Node {
     touchArea(this, width, HIGH + FOOT);
     this.day.string = subText;
     this.day.restyle({ size: width < NARROW && subText.length > 5 ? 15 : 'note' });
-    this.day.flex?.set({ width: width - 2 });
+    this.day.flex?.set({ width: 0.92 * width });
     this.day.posY = BOTTOM - FOOT / 2;
     this.value.string = dataValue;
     this.value.words.restyle({ look: this.isSelected ? 'title' : 'brown', size: isSmall ? 17 : 20 });

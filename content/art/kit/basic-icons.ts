@@ -11,6 +11,10 @@ const bust = (x: number, y: number, k: number, colour: string, skin: string) =>
     disc(0, -14, 20),
     skin,
   )}${fill('M-21 -14Q-22 -38 0 -37Q22 -38 21 -14Q12 -26 -4 -25Q-16 -24 -21 -14Z', '#7A4A3B')}</g>`;
+const note = () =>
+  piece('M-14 -38L34 -44V20H23V-24L-3 -20V30H-14Z', violet, 4) +
+  piece(disc(-17, 29, 15, 12), violet, 4) +
+  piece(disc(20, 21, 15, 12), violet, 4);
 
 const hexagon = (x: number, y: number, colour: string) =>
   piece(
@@ -132,10 +136,8 @@ export const basicIcons = {
     piece('M10 -42A43 43 0 1 0 42 18A34 34 0 0 1 10 -42Z', '#FFD866', 6) +
     fill(spikes(4, 11, 4, 1), '#FFF3C0', 'transform="translate(26 -22)"'),
   sun: () => piece(spikes(10, 45, 33, 4), '#FFA63D', 4) + piece(disc(0, 0, 27), gold, 5) + shine(-10, -11),
-  note: () =>
-    piece('M-14 -38L34 -44V20H23V-24L-3 -20V30H-14Z', violet, 4) +
-    piece(disc(-17, 29, 15, 12), violet, 4) +
-    piece(disc(20, 21, 15, 12), violet, 4),
+  note,
+  silence: () => `<g opacity="0.5">${note()}</g>${stroke('M-36 36L36 -36', '#FFF6E4', 9)}`,
   cup: () =>
     stroke('M20 -6Q44 -10 40 10Q36 24 18 22', teal, 9) +
     piece('M-36 -14H26V16Q24 38 -5 38Q-34 38 -36 16Z', teal) +

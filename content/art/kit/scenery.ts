@@ -4,7 +4,7 @@ import { mix } from './colour';
 import { LOOP, PAGE, ROAD } from './horizon';
 import { farLand, type Home, meadow, nearHills } from './landscape';
 import { lightsOf } from './looks';
-import { afterglow, clouds, daySky, haze, type LowSun, nightSky, suns } from './sky';
+import { afterglow, clouds, daySky, haze, type LowSun, moon, nightSky, starfield, sunlight, suns } from './sky';
 import { blend, inside, move, slab, tint } from './svg';
 
 /** How much night lies on the sky and on the land, and how strong the low sun glows: shares from 0 to 1. */
@@ -81,8 +81,8 @@ export function scene(name: MoodName, { slide = 0, passers = '', homes }: SceneS
   const lanterns = () => lightsOf(move(0, ROAD, passers), { strength: mood.land, spread: 12, page: PAGE });
   return [
     darkened(mood.sky, daySky()),
-    faded(mood.sky, nightSky()),
-    mood.sun && faded(mood.glow, afterglow(mood.sun)),
+    faded(mood.sky, nightSky() + starfield() + moon()),
+    mood.sun && faded(mood.glow, afterglow(mood.sun) + sunlight(mood.sun)),
     sliding(tint(mood.clouds, clouds(), PAGE), slide * 0.1),
     land('far'),
     mood.sun && faded(mood.glow, haze(mood.sun)),

@@ -10,7 +10,7 @@ function sky(...colours: string[]): string {
   return slab(0, 0, LOOP, PAGE.h, 0, blend(0, 0, 0, SHORE * 2, steps));
 }
 export const daySky = () => sky('#79C6EE', '#A5DCF2', '#D5F0F0', '#FFF6DC');
-export const nightSky = () => sky('#1F2A5E', '#2F4080', '#4F66A8', '#8494C8') + starfield() + moon();
+export const nightSky = () => sky('#1F2A5E', '#2F4080', '#4F66A8', '#8494C8');
 
 // ---- afterglow: the sky while the sun stands low ----
 export interface LowSun {
@@ -23,13 +23,14 @@ export const suns = {
   evening: { x: 520, colours: ['#7D6FB8', '#D28BB4', '#FFB08C', '#FFD79A'], disc: '#FFF8DE', haze: '#FFA98F' },
   dawn: { x: 210, colours: ['#A9C4EE', '#E4CDE4', '#FFDCC8', '#FFF3CF'], disc: '#FFFFFF', haze: '#FFE6D2' },
 } satisfies Record<string, LowSun>;
-export function afterglow({ x, colours, disc }: LowSun) {
+export const afterglow = ({ colours }: LowSun) => sky(...colours);
+export function sunlight({ x, disc }: LowSun) {
   const light = glow(x, SUN, 560, [
     [0, disc, 0.6],
     [0.2, disc, 0.34],
     [1, disc, 0],
   ]);
-  return sky(...colours) + oval(x, SUN, 560, 560, light) + oval(x, SUN, 46, 46, disc);
+  return oval(x, SUN, 560, 560, light) + oval(x, SUN, 46, 46, disc);
 }
 /** Warm air in front of the far land: it turns the blue of distance into mauve and gold. */
 export function haze({ haze: colour }: LowSun) {
@@ -50,7 +51,7 @@ export function haze({ haze: colour }: LowSun) {
 }
 
 // ---- night ----
-const moon = () =>
+export const moon = () =>
   oval(
     560,
     300,
@@ -79,7 +80,7 @@ export const stars = {
     ) + oval(0, 0, 3, 3, '#FFFFFF'),
   dot: () => oval(0, 0, 2.2, 2.2, '#E6EEFF'),
 };
-function starfield(): string {
+export function starfield(): string {
   const r = chance('stars');
   const kinds = ['spark', 'bright', 'dot', 'dot', 'dot'] as const;
   const star = () => stars[r.pick(kinds)]();

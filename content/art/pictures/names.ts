@@ -213,7 +213,7 @@ const focus = {
     Icon_FocusNotice: 'bell',
     Icon_FocusWhitelist: 'apps',
     Icon_ConnectSycn_01: 'check',
-    Icon_ConnectSycn_02: 'again',
+    Icon_ConnectSycn_02: 'plus',
     Currency_FastForward_S_02: 'ticket',
     Icon_Lock_03: 'lock',
   }),

@@ -4,7 +4,19 @@ import { LOOP, PAGE } from '../kit/horizon';
 import { logo } from '../kit/logo';
 import { lightsAlone } from '../kit/looks';
 import { darkness, type LayerName, layers } from '../kit/scenery';
-import { afterglow, clouds, daySky, haze, nightSky, stars, suns } from '../kit/sky';
+import {
+  afterglow,
+  clouds,
+  daySky,
+  haze,
+  type LowSun,
+  moon,
+  nightSky,
+  starfield,
+  stars,
+  sunlight,
+  suns,
+} from '../kit/sky';
 import { move } from '../kit/svg';
 import { type Art, centred, family } from '../picture';
 
@@ -24,6 +36,8 @@ const pages = {
 const whole = (draw: () => string, density = 1): Art => ({ w: LOOP, h: PAGE.h, draw, density });
 /** Nothing but soft colours: a quarter of the dots will do. */
 const soft = (draw: () => string) => whole(draw, 0.25);
+/** It shines beyond the edge. */
+const sun = (one: LowSun): Art => ({ ...soft(() => sunlight(one)), bleed: 350 });
 const land = (name: LayerName): Art => {
   const { draw, top, height } = layers[name];
   return { w: LOOP, h: height, draw: () => move(0, -top, draw()) };
@@ -38,9 +52,13 @@ const lights = (name: LayerName): Art => {
 const star = (draw: () => string) => centred(24, draw, { density: 3 });
 const scenery = {
   sky_day: soft(daySky),
-  sky_night: whole(nightSky),
+  sky_night: soft(nightSky),
+  starfield: whole(starfield),
+  moon: whole(moon),
   glow_dawn: soft(() => afterglow(suns.dawn)),
   glow_evening: soft(() => afterglow(suns.evening)),
+  sun_dawn: sun(suns.dawn),
+  sun_evening: sun(suns.evening),
   haze_dawn: soft(() => haze(suns.dawn)),
   haze_evening: soft(() => haze(suns.evening)),
   clouds: whole(clouds),

@@ -56,8 +56,8 @@ export default {
   'TrainFailedPage.title': 'Session Ended Early',
   'TrainFailedPage.desc': 'That happens. Your next session is a fresh start.',
   'TrainFailedPage.rest.desc': 'The break ran out before the next round began',
-  'TrainFailedPage.remind_time': 'Time left: {0} M {1} S',
-  'TrainFailedPage.elpased_time': 'Time focused: {0} M {1} S',
+  'TrainFailedPage.remind_time': 'Time left: {0} min {1} sec',
+  'TrainFailedPage.elpased_time': 'Time focused: {0} min {1} sec',
   'TrainFailedPage.adBtnDesc.desc': 'Watch & Go On',
   'TrainFailedPage.whyFailBtn.desc': 'Why did it end?',
 

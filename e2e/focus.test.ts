@@ -1,0 +1,189 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { readTexts } from '../content/texts/read';
+import type { IHistoryDay } from '../rules/history';
+import type { IActivity } from '../rules/member';
+import type { Player } from '../server/play';
+import { buildApp } from './app';
+import { openBrowser } from './browser';
+import { startGame } from './running';
+import { Tab } from './tab';
+
+const LONG = 600_000;
+const MINUTE = 60_000;
+/** Seconds that the phone and the server may disagree. */
+const TOLERANCE = 5;
+
+let app: Awaited<ReturnType<typeof buildApp>>;
+let browser: Awaited<ReturnType<typeof openBrowser>>;
+let game: Awaited<ReturnType<typeof startGame>>;
+let tab: Tab;
+let texts: Record<string, string>;
+
+beforeAll(async () => {
+  texts = (await readTexts('en')) ?? {};
+  app = await buildApp();
+  browser = await openBrowser();
+  game = await startGame('focus', app.folder);
+}, LONG);
+afterAll(async () => {
+  await browser?.close();
+  await game?.stop();
+  app?.remove();
+});
+
+// These run in the app
+const isOpen = (page: 'FocusPage' | 'FocusHardModePage' | 'FocusQuitAlertPage') =>
+  globalThis.quillmoor.vlt.ui.isPageOpen(globalThis.quillmoor.PageID[page]);
+const isStored = ([key, value]: readonly [key: string, value: string]) => localStorage.getItem(key) === value;
+/** How the session stands. */
+function isNow(state: IActivity['status'] | 'REST' | 'OVER') {
+  const { status, pomodoroStatus } = globalThis.quillmoor.GameContext.getMember()?.currentActivity ?? {};
+  return state === (pomodoroStatus === 'rest' ? 'REST' : (status ?? 'OVER'));
+}
+
+/** Something by its name, or by the key of its words. */
+const tap = <Given>(what: string, isSo?: (given: Given) => unknown, given?: Given) =>
+  tab.tap(texts[what] ?? what, isSo, given);
+
+/** On both sides. */
+async function pass(minutes: number) {
+  game.skip(minutes * MINUTE);
+  await tab.evaluate((time) => globalThis.leap(time), minutes * MINUTE);
+}
+async function leaveFor(minutes: number) {
+  await tab.hide();
+  await pass(minutes);
+  await tab.show();
+}
+async function askToLeave() {
+  await tab.tapLong(texts['FocusOnGoingView.desc.longPress'] ?? '', async () => {
+    await pass(0.05);
+    await tab.until(isOpen, 'FocusQuitAlertPage');
+  });
+}
+async function claim() {
+  await tab.until(isNow, 'SUCCESS');
+  await tap('Btn.ok', isNow, 'OVER');
+}
+
+it(
+  'a newcomer puts the phone away for the first time, and finds his land cleared',
+  async () => {
+    const newcomer = await game.server.join('newcomer');
+    const [card] = Object.keys(newcomer.member.building);
+    await newcomer.post('/campaignBuilding/construct', { cellId: '2-2', buildingId: card, flip: false });
+    await newcomer.post('/tutorialQuest/claim');
+    await newcomer.post('/campaignLand/preClaim', { cellId: '2-3' });
+    await newcomer.post('/tutorialQuest/claim');
+    expect(newcomer.own.landProgress).toBe(1);
+
+    tab = await Tab.open(browser, game.address, 'newcomer');
+    await tap('BottomMenu.name.focus', isOpen, 'FocusPage'); // the guide speaks first
+    await tap('startBtn', isNow, 'PROGRESS');
+    await tab.freeze();
+    game.skip(MINUTE);
+    await tab.thaw();
+    await claim();
+    await newcomer.post('/campaign/refresh');
+    expect(newcomer.own.landProgress).toBe(2);
+    expect(tab.faults).toEqual([]);
+    await tab.close();
+  },
+  LONG,
+);
+
+/** Sessions of all kinds, and how many minutes of each must count. */
+const day: [minutes: number, live: () => Promise<void>][] = [
+  [
+    5, // a strict countdown: left after two minutes, saved by a film
+    async () => {
+      await tap('startBtn', isNow, 'PROGRESS');
+      await pass(2);
+      await leaveFor(3);
+      await tab.until(isNow, 'FAIL_CAN_REVIVE');
+      await tap('FocusOnGoingView.btn.continue', isNow, 'PROGRESS_REVIVE');
+      await pass(3);
+    },
+  ],
+  [
+    35, // a Pomodoro: its second round is broken off after ten minutes
+    async () => {
+      await tap('TrainingPage.tomatoMode_title', isStored, ['FocusModeSelectId', 'focusPomodoro']);
+      await tap('startBtn', isNow, 'PROGRESS');
+      await pass(25);
+      await tab.until(isNow, 'REST');
+      await pass(4);
+      await tap('FocusOnGoingView.btn.startNext', isNow, 'PROGRESS');
+      await pass(10);
+      await leaveFor(5);
+      await tab.until(isNow, 'FAIL_CAN_REVIVE');
+      await tap('Btn.quit', isNow, 'SUCCESS');
+    },
+  ],
+  [
+    12, // a stopwatch, with a pause of seven minutes
+    async () => {
+      await tap('TrainingPage.timingMode.title', isStored, ['FocusModeSelectId', 'focusStopwatch']);
+      await tap('startBtn', isNow, 'PROGRESS');
+      await pass(8);
+      await askToLeave();
+      await tap('FocusQuitAlert.btn.pause', isStored, ['FocusInPause', 'true']);
+      await leaveFor(7);
+      await tap('FocusOnGoingView.btn.continue', isStored, ['FocusInPause', 'false']);
+      await pass(4);
+      await askToLeave();
+      await tap('Btn.quit');
+      await tap('Btn.confirm', isNow, 'SUCCESS');
+    },
+  ],
+];
+
+it(
+  'every minute of a working day counts, and the village grows by it',
+  async () => {
+    const worker = await game.server.veteran('worker');
+    await worker.change(({ member, account, now }) => {
+      member.focusSoloTimes = 9;
+      account.announcedAt = now; // neither notices nor offers come between
+      Object.assign(member, { chargeRewardClaimed: true, shopGift: { items: {} }, stageGift: { items: {} } });
+    });
+    const wild = Object.values(worker.campaign.map).filter(
+      ({ fog, ownerId, cell }) => !fog && !ownerId && /^[567]/.test(cell),
+    );
+    await worker.post('/campaignLand/preClaim', { cellId: wild[0]?.id });
+
+    tab = await Tab.open(browser, game.address, 'worker');
+    await tap('BottomMenu.name.focus', isOpen, 'FocusPage');
+    await tap('FocusHardMode.mainTitle', isOpen, 'FocusHardModePage');
+    await tap('hardModeBtn', isStored, ['FocusHardMode', 'true']);
+    const bounds: [least: number, most: number][] = [];
+    for (const [minutes, live] of day) {
+      const start = Date.now();
+      await live();
+      const taps = (Date.now() - start) / 1000;
+      bounds.push([minutes * 60 - TOLERANCE, minutes * 60 + taps + TOLERANCE]);
+      await claim();
+    }
+    expect(tab.faults).toEqual([]);
+    await tab.close();
+
+    const counted = await getDurations(worker);
+    expect(counted).toHaveLength(day.length);
+    for (const [i, [least, most]] of bounds.entries()) {
+      expect(counted[i]).toBeGreaterThanOrEqual(least);
+      expect(counted[i]).toBeLessThanOrEqual(most);
+    }
+    await worker.post('/campaign/refresh');
+    expect(worker.own.processTime / 1000).toBe(counted.reduce((sum, seconds) => sum + seconds, 0));
+    expect(worker.own.landProgress).toBeGreaterThan(0);
+  },
+  LONG,
+);
+
+/** Of the last sessions, in seconds. Midnight may have come between them. */
+async function getDurations(player: Player) {
+  const dates = [1, 0].map((day) => new Date(game.server.time - day * 24 * 60 * MINUTE).toISOString().slice(0, 10));
+  const { data } = await player.post('/historyDay/getMultiple', { dates });
+  const days = data?.historyDays as IHistoryDay[];
+  return days.flatMap(({ activity }) => activity.map(({ duration }) => duration));
+}
