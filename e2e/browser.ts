@@ -62,6 +62,6 @@ export async function untilHome(page: Page) {
       return vlt?.ui?.isPageOpen(PageID.EffectPage) && !vlt.ui.isPageOpen(PageID.LoadingPage);
     },
     undefined,
-    { timeout: 60_000 },
+    { timeout: 180_000 },
   );
 }

@@ -81,6 +81,28 @@ it('moves once, however often that is asked', async () => {
   expect(again).toMatchObject({ errorCode: 4722 });
 });
 
+const ALONE = { 1: '101', 2: '201', 3: '301', 5: '502' };
+it.each([
+  ['nothing chosen', {}],
+  ['a choice is missing', { 1: '101', 2: '201', 5: '502' }],
+  ['a choice too many', { ...ALONE, 200: '10112' }],
+  ['an unknown mode', { ...ALONE, 1: '103' }],
+  ['a size that does not exist', { ...ALONE, 3: '399' }],
+  ['a size for teams', { ...ALONE, 3: '401' }],
+  ['a size that culture has yet to open', { ...TEAM, 4: '403' }],
+  ['a team that nobody could join', { ...TEAM, 7: 99 }],
+  ['a level that is a text', { ...TEAM, 7: '2' }],
+  ['the land that newcomers are given', { 1: '101', 2: '201', 5: '504', 51: '4' }],
+])('refuses a new campaign: %s', async (_, setting) => {
+  const anna = await play().veteran();
+  await anna.post('/campaign/refresh');
+  const before = structuredClone({ member: anna.member, campaign: anna.campaign });
+  const answer = await anna.post('/campaign/create', { setting });
+  expect(answer).toMatchObject({ errorCode: 4721, data: { campaign: { _id: before.campaign._id } } });
+  await anna.post('/campaign/refresh');
+  expect({ member: anna.member, campaign: anna.campaign }).toEqual(before);
+});
+
 it('lets nobody into a team that is not for him', async () => {
   const game = play();
   const host = await found(game, { ...TEAM, 7: 5 });

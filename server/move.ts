@@ -81,7 +81,8 @@ function checkSetting(state: State, setting: Setting) {
   for (const [type, value] of Object.entries(setting)) {
     if (type === MAP_SIZE) continue;
     if (type === CULTURE_LEVEL) {
-      if (typeof value !== 'number' || !Number.isInteger(value) || value < 0) fail(4721);
+      const [least, most] = tables.StageSetting.get(CAMPAIGN_LIMIT_PUBLIC_ID)?.ParameterA ?? [];
+      if (typeof value !== 'number' || !(value >= Number(least) && value <= Number(most))) fail(4721);
       continue;
     }
     const row = tables.StageSetting.get(String(value));

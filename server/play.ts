@@ -65,8 +65,8 @@ export class Play {
   }
 
   /** Opens the server to real requests and gives its address. */
-  listen() {
-    return this.server.listen({ host: '127.0.0.1', port: 0 });
+  listen(port = 0) {
+    return this.server.listen({ host: '127.0.0.1', port });
   }
 
   async stop() {

@@ -16,7 +16,13 @@ import type { CampaignModel } from './CampaignModel';
 import { CampaignProgressController } from './CampaignProgressController';
 import { getFarewell } from './campaignRequests';
 import { hideMainInterface, showMainInterface } from './mapPage';
-import { checkRemembered, forgetCampaign, forgetDeparture, getOpenFarewell } from './remembered';
+import {
+  type CampaignRelocateProcessModel,
+  checkRemembered,
+  forgetCampaign,
+  forgetDeparture,
+  getOpenFarewell,
+} from './remembered';
 
 /** Cleared campaigns from which on a new one is introduced by a dialogue. */
 const EXPERIENCED = 4;
@@ -39,7 +45,7 @@ export async function relocate(answer: IResponse, isCreated: boolean, clocks: Cl
   const isFirstReset = !GameContext.hasResetCampaignOnce();
   const { joinedAt } = old.oneself;
 
-  openJourneyPage();
+  openJourneyPage(old);
   if (!old.clear && !old.isLowStageEarning()) vlt.storage.set(StorageItemKey.RESET_WITHOUT_CLEAR_CONFIRM, true);
   clocks.stopTimers();
   leave();
@@ -67,10 +73,12 @@ export async function relocate(answer: IResponse, isCreated: boolean, clocks: Cl
   features.TutorialController?.checkTutorialRefresh();
 }
 
-function openJourneyPage() {
+function openJourneyPage(land: CampaignModel) {
   const farewell = getFarewell();
-  if (farewell) vlt.ui.open(PageID.CampaignRelocateProcessPage, farewell);
-  else vlt.ui.open(PageID.CampaignRelocatePage);
+  if (farewell) {
+    const model: CampaignRelocateProcessModel = { ...farewell, land };
+    vlt.ui.open(PageID.CampaignRelocateProcessPage, model);
+  } else vlt.ui.open(PageID.CampaignRelocatePage);
 }
 
 /** The app was closed in the middle of the farewell: the player is shown what he was given. */

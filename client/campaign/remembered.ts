@@ -3,6 +3,7 @@ import { GameContext } from '../core/GameContext';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
 import { VeltariSDK } from '../toolkit/VeltariSDK';
+import type { CampaignModel } from './CampaignModel';
 
 const REMEMBERED = [
   StorageItemKey.CAMPAIGN_QUEST_GROUP_CHECK_LIST,
@@ -22,6 +23,8 @@ export interface CampaignRelocateProcessModel {
   resetRewardId: string;
   /** What was achieved there. */
   achieved?: { name: string; lands: number; development: number; population: number };
+  /** For a last look back. Gone when the app was started anew. */
+  land?: CampaignModel;
 }
 
 /** A move that was begun: out of this campaign, and what there is to celebrate. */

@@ -1,19 +1,22 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { ICampaignEvent } from '../../rules/campaign';
 import { CampaignManager } from '../campaign/CampaignManager';
+import { type CampaignRelocateProcessModel, getOpenFarewell } from '../campaign/remembered';
 import { EventName } from '../core/EventName';
 import { GameContext } from '../core/GameContext';
 import { PageID } from '../core/PageID';
 import { TimerCategory } from '../core/TimerController';
+import { advance } from '../engine/clock';
 import { vlt } from '../framework/vlt';
 import { TestScreen } from '../panels/screenForTests';
 import { FilterType } from '../toolkit/filter/options';
 import { CampaignEventController } from './events/CampaignEventController';
 import { CampaignEventDetailPage } from './events/CampaignEventDetailPage';
 import { CampaignEventPage } from './events/CampaignEventPage';
+import { CampaignRelocateProcessPage } from './journey/CampaignRelocateProcessPage';
 import { CampaignCoopController } from './settings/CampaignCoopController';
 import { CampaignCreateSinglePage } from './settings/CampaignCreateSinglePage';
-import { getWonderStage } from './teams/CampaignCoopDetailView';
+import { CampaignCoopDetailView, getWonderStage } from './teams/CampaignCoopDetailView';
 import { CampaignCoopView } from './teams/CampaignCoopView';
 
 it.each([
@@ -115,6 +118,47 @@ describe('pages', () => {
     expect(create.mock.calls[0]?.[0]).toMatchObject(chosen);
     expect(CampaignCoopController.getSettingList('101')).toMatchObject(chosen);
     expect(CampaignCoopController.getSettingList('102')).toMatchObject({ '4': '401', '5': '502', '6': '601', '7': 2 });
+  });
+
+  it('says farewell step by step, and reaches the new land when its map stands', async () => {
+    vi.spyOn(CampaignManager, 'DisableRefresh', 'get').mockReturnValue(true); // the map is being built
+    const page = screen.show(new CampaignRelocateProcessPage(), {
+      cultureLevel: 0,
+      resetRewardId: '102',
+      land: screen.client.campaign,
+    } satisfies CampaignRelocateProcessModel);
+    const close = vi.spyOn(page, 'closePage');
+    for (const step of ['culture', 'milestone', 'gifts']) {
+      const next = page.getChildByLabel(step, true)?.getChildByLabel('btn', true);
+      advance(1);
+      await screen.tap(next ?? undefined);
+      await screen.tap(next ?? undefined); // whoever is in a hurry skips nothing
+      advance(1);
+    }
+    advance(4);
+    expect(close).not.toHaveBeenCalled();
+    vlt.event.emit(EventName.CAMPAIGN_ENTER_COMPLETE);
+    advance(1);
+    expect(close).toHaveBeenCalledTimes(1);
+  });
+
+  it('tells whoever comes too late for the last place, and leaves him where he is', async () => {
+    const { game, campaign: old } = screen.client;
+    const host = await game.veteran();
+    await host.post('/campaign/create', { setting: { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 } });
+    const { data } = await CampaignCoopController.getDetail(host.campaign.shortId);
+    const page = screen.show(new CampaignCoopDetailView(), data?.campaignCoop);
+    await screen.tap(page, 'root/board/btns/joinBtn');
+    for (const guest of [await game.veteran(), await game.veteran()]) {
+      await guest.post('/campaign/join', { campaignId: host.campaign.shortId });
+    }
+    const close = vi.spyOn(page, 'closePage');
+    screen.openedWith<{ callback(): void }>(PageID.CampaignResetConfirmView)?.callback();
+    await vi.waitFor(() => expect(close).toHaveBeenCalled());
+    expect(screen.said).toBe('Error.4720');
+    await CampaignManager.refresh();
+    expect(screen.client.campaign).toBe(old);
+    expect(getOpenFarewell()).toBeUndefined();
   });
 
   it('shows the next teams at most every ten seconds, and after the last page the first', async () => {

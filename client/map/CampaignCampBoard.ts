@@ -11,6 +11,7 @@ import { FrameAnimation } from '../engine/frames';
 import { Panel } from '../engine/picture';
 import type { Place } from '../engine/space';
 import { ListViewItemView } from '../framework/ListViewCtrl';
+import { middle } from '../framework/look/shapes';
 import { vlt } from '../framework/vlt';
 import { ResPath } from '../toolkit/ResPath';
 import { Overlay } from './cells/Overlay';
@@ -33,7 +34,7 @@ export class CampaignCampBoard extends ListViewItemView<ICampaignMember> {
   private selfCamp = false;
 
   constructor() {
-    super({ left: 0, top: 0, width: WIDTH.near, height: HEIGHT });
+    super({ left: 0, top: 0, width: WIDTH.near, height: HEIGHT, ...middle });
     this.boardIcon.uniformScale = ICON;
     this.actor.posY = 4;
     this.addChild(this.board, this.boardIcon, this.actor);

@@ -117,7 +117,11 @@ export class CampaignEventController {
   }
   static saveDrawState(event: ICampaignEvent, index: number) {
     const { id, expiredAt } = event;
-    storeDraws([...readDraws().filter((draw) => !isOf(event)(draw)), { id, expiredAt, index }]);
+    const draws = readDraws();
+    const known = draws.find(isOf(event));
+    if (known) known.index = index;
+    else draws.push({ id, expiredAt, index });
+    storeDraws(draws);
   }
   static removeDrawState(eventId: string) {
     const draws = readDraws();

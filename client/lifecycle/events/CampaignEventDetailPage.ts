@@ -116,7 +116,7 @@ export class CampaignEventDetailPage extends AlertPage {
     this.videoBox.active = this.kind === ALTERNATIVE || (this.kind === DRAW && this.isPicked);
     this.videoWords.string = i18n.t(`CampaignEventPage.label.${this.kind === DRAW ? 'all' : 'double'}`);
     this.videoToggle.checked = this.withVideo;
-    this.videoMark.active = this.withVideo;
+    this.videoMark.active = this.kind === WHOLE; // elsewhere the box above says it
     this.claimBtn.showStyle(isOpen);
   }
 

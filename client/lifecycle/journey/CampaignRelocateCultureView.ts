@@ -24,7 +24,7 @@ export class CampaignRelocateCultureView extends StepView {
   private readonly item = new CommonItemView(ITEM);
 
   constructor(onNext: () => void) {
-    super('CampaignRelocatePage.culture.btn', onNext);
+    super('culture', 'CampaignRelocatePage.culture.btn', onNext);
     this.fill(
       row(
         { gap: GAP, alignItems: 'stretch' },

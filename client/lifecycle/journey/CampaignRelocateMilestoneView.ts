@@ -30,7 +30,7 @@ export class CampaignRelocateMilestoneView extends StepView {
   );
 
   constructor(onNext: () => void) {
-    super('CampaignRelocatePage.milestone.btn', onNext);
+    super('milestone', 'CampaignRelocatePage.milestone.btn', onNext);
     this.fill(
       row({ gap: 14, height: 200 }, this.level, this.bar, box({ width: 200, height: 200 }, this.rays, this.window)),
       column({}, this.desc),
@@ -108,7 +108,7 @@ function describe(target: Milestone, isLevelUp: boolean) {
   const tip = i18n.t(`CampaignRelocatePage.milestone.tip${isLevelUp ? '.upgrade' : ''}`);
   const words = GameUtil.stringFormat(tip, MilestoneController.getMilestoneName(target.Name));
   const hasFeatures = MilestoneController.getAttributeTypes(target)?.length;
-  return hasFeatures || !isLevelUp ? words : `${words}\n${i18n.t('CampaignRelocatePage.milestone.rewards')}`;
+  return hasFeatures ? words : `${words}\n${i18n.t('CampaignRelocatePage.milestone.rewards')}`;
 }
 
 /** Of the way from the milestone before. */

@@ -1,6 +1,4 @@
-import { CurrencyType, ItemType } from '../../../rules/items';
 import { CampaignManager } from '../../campaign/CampaignManager';
-import { CampaignMemberController } from '../../campaign/CampaignMemberController';
 import { type CampaignRelocateProcessModel, forgetDeparture } from '../../campaign/remembered';
 import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
@@ -14,6 +12,8 @@ import { text } from '../../framework/LocalizedLabel';
 import { panel, Ribbon } from '../../framework/look/frames';
 import { middle, notch } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
+import { LandWindow } from '../../map/LandWindow';
+import { getResetRewards } from '../resetRewards';
 import { CampaignRelocateCultureView } from './CampaignRelocateCultureView';
 import { CampaignRelocateMilestoneView } from './CampaignRelocateMilestoneView';
 import { CampaignRelocateRewardView } from './CampaignRelocateRewardView';
@@ -23,6 +23,13 @@ import type { StepView } from './StepView';
 
 /** Above the board: where the road runs. */
 const ROAD = 0.565;
+const BOARD = 760;
+/** The old land reaches over the edges of the screen and behind the board, whose ribbon stands out so far. */
+const RIM = 40;
+const RIBBON = 110;
+const EVENING_SUN = '#FFE4CE';
+/** Seconds from night to morning. */
+const SUNRISE = 2.2;
 /** Seconds after which the player goes on even if the map has not said that it stands. */
 const PATIENCE = 15;
 const CONFETTI = ['#F7B23C', '#EE5A4A', '#5AA0DC', '#7ACB3F'];
@@ -32,30 +39,33 @@ export class CampaignRelocateProcessPage extends BasePage {
   readonly pageId = PageID.CampaignRelocateProcessPage;
   private farewell: CampaignRelocateProcessModel = { cultureLevel: 0, resetRewardId: '' };
   private isMapReady = false;
+  private isMorning = false;
 
   private readonly scene = new JourneyScene({ zoom: 0.64, road: ROAD });
+  private readonly land = new LandWindow({ zoom: 0.41, left: -RIM, right: -RIM, top: -RIM, bottom: BOARD - RIBBON });
   private readonly confetti = CONFETTI.map(newConfetti);
   private readonly place = new Ribbon('');
-  private readonly culture = new CampaignRelocateCultureView(() => this.showMilestone());
+  private readonly culture = new CampaignRelocateCultureView(() => this.lookAhead());
   private readonly milestone = new CampaignRelocateMilestoneView(() => this.showRewards());
   private readonly rewards = new CampaignRelocateRewardView(() => this.setOff());
-  private readonly waiting = text('CampaignRelocatePage.label.loading', { align: 'center' });
   private readonly steps = panel(
-    { title: '', height: 760, paddingTop: 66 },
+    { title: '', height: BOARD, paddingTop: 66 },
     this.culture,
     this.milestone,
     this.rewards,
-    this.waiting,
   );
+  private readonly waiting = text('CampaignRelocatePage.label.loading', { look: 'title', align: 'center' });
   protected override readonly board = column(
     { name: 'root', width: '100%', height: '100%', justifyContent: 'flex-end', alignItems: 'center' },
     row({ left: 0, right: 0, top: 70 + notch.top, height: 90, ...middle }, this.place),
+    row({ left: 0, right: 0, bottom: 160 + notch.foot, ...middle }, this.waiting),
     this.steps,
   );
 
   constructor() {
     super();
-    this.add(this.scene);
+    this.land.tint = EVENING_SUN;
+    this.add(this.scene, this.land);
     this.addChild(...this.confetti);
   }
 
@@ -65,14 +75,22 @@ export class CampaignRelocateProcessPage extends BasePage {
 
   override onEnter(args?: unknown) {
     this.farewell = args as CampaignRelocateProcessModel;
+    const { achieved, land } = this.farewell;
     this.isMapReady = !CampaignManager.DisableRefresh; // nothing is under way: the player sees what he missed
+    this.isMorning = false;
     this.opacity = 255;
-    this.board.opacity = 255;
+    this.steps.pivot.y = 0;
+    this.waiting.active = false;
     features.TutorialController?.setIgnore(true);
     this.scene.start(JourneyTime.Evening);
-    this.showPlace(this.farewell.achieved?.name);
+    this.land.active = land !== undefined;
+    if (land) {
+      const known = Object.values(land.map).filter(({ fog }) => !fog);
+      this.land.showLand(known, land.mapRadius, land.camp.cellId);
+    }
+    this.showPlace(achieved?.name);
     this.show(this.culture, 'CampaignRelocatePage.culture.title');
-    this.culture.showView(this.farewell.achieved, this.getRewards(true).at(-1));
+    this.culture.showView(achieved, getResetRewards(this.farewell.resetRewardId).culture);
     this.celebrate();
   }
   override onExit(_args?: unknown, done?: () => void) {
@@ -84,31 +102,47 @@ export class CampaignRelocateProcessPage extends BasePage {
   /** It waits for its buttons. */
   override onClose() {}
 
-  private showMilestone() {
+  /** Away from the old land, into the night. */
+  private lookAhead() {
     this.scene.passTo(JourneyTime.Night);
+    tween(this.land)
+      .to(0.8, { opacity: 0 }, { easing: 'fade' })
+      .call(() => {
+        this.land.active = false;
+      })
+      .start();
+    this.culture.exitView(() => this.showMilestone());
+  }
+  private showMilestone() {
     this.show(this.milestone, 'MilestonePage.title');
     this.milestone.showView(this.farewell.cultureLevel);
   }
-
   private showRewards() {
-    this.scene.passTo(JourneyTime.Morning, 4);
-    this.showPlace(CampaignManager.getCampaignName());
     this.show(this.rewards, 'CampaignResetStageRewardPage.title');
-    this.rewards.showView(this.getRewards(false));
-    this.celebrate();
+    this.rewards.showView(getResetRewards(this.farewell.resetRewardId).others);
   }
 
+  /** The sun rises over the new land, at the earliest when its map stands. */
   private setOff() {
-    this.rewards.active = false;
-    this.waiting.active = !this.isMapReady;
-    if (this.isMapReady) return this.arrive();
-    this.scheduleOnce(() => this.onMapReady(), PATIENCE);
+    tween(this.steps.pivot)
+      .to(SUNRISE, { y: -BOARD - RIBBON }, { easing: 'sineInOut' })
+      .start();
+    this.scene.passTo(JourneyTime.Morning, SUNRISE);
+    this.scene.comeNear(0.8 * SUNRISE); // the meadow is there before the board has left
+    this.showPlace(CampaignManager.getCampaignName());
+    this.celebrate();
+    this.scheduleOnce(() => {
+      this.isMorning = true;
+      this.waiting.active = !this.isMapReady;
+      if (this.isMapReady) this.arrive();
+      else this.scheduleOnce(() => this.onMapReady(), PATIENCE);
+    }, SUNRISE);
   }
   private onMapReady() {
+    if (this.isMapReady) return;
     this.isMapReady = true;
-    if (this.waiting.active) this.arrive();
+    if (this.isMorning) this.arrive();
   }
-  /** The new land comes into sight. */
   private arrive() {
     this.waiting.active = false;
     flyToCamp();
@@ -120,7 +154,6 @@ export class CampaignRelocateProcessPage extends BasePage {
 
   private show(step: StepView, title: string) {
     for (const one of [this.culture, this.milestone, this.rewards]) one.active = one === step;
-    this.waiting.active = false;
     if (this.steps.ribbon) this.steps.ribbon.string = i18n.t(title);
   }
   private showPlace(name = '') {
@@ -131,11 +164,6 @@ export class CampaignRelocateProcessPage extends BasePage {
   }
   private celebrate() {
     for (const emitter of this.confetti) emitter.burst(18);
-  }
-
-  private getRewards(isCulture: boolean) {
-    const all = CampaignMemberController.getResetStageRewards(this.farewell.resetRewardId);
-    return all.filter(({ type, id }) => (type === ItemType.Currency && id === CurrencyType.Culture) === isCulture);
   }
 
   protected override onResize(_width: number, height: number) {

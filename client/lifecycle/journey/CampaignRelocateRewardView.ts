@@ -4,6 +4,7 @@ import { BuildingItemView, type BuildingItemViewModel } from '../../buildings/Bu
 import { sortBaseBuilding } from '../../buildings/cardOrder';
 import { GameContext } from '../../core/GameContext';
 import { column, row } from '../../engine/box';
+import { label } from '../../engine/label';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { text } from '../../framework/LocalizedLabel';
 import { section } from '../../framework/look/fields';
@@ -22,13 +23,14 @@ export class CampaignRelocateRewardView extends StepView {
     gap: 16,
     ...middle,
   });
+  private readonly others = label('', { flexShrink: 0 });
   private readonly cards = new ListViewCtrl<BuildingItemViewModel, BuildingItemView>(
     () => new BuildingItemView(CARD_WIDTH),
-    { flexDirection: 'row', justifyContent: 'center', gap: 12 },
+    { flexDirection: 'row', gap: 12 },
   );
 
   constructor(onNext: () => void) {
-    super('CampaignRelocatePage.btn.newGame', onNext);
+    super('gifts', 'CampaignRelocatePage.btn.newGame', onNext);
     this.fill(
       column({ gap: 10 }, text('CampaignResetStageRewardPage.desc', { align: 'center', lines: 2 }), this.rewards),
       section(
@@ -38,7 +40,7 @@ export class CampaignRelocateRewardView extends StepView {
           text('CampaignResetInfoView.retain.title', { flexShrink: 0 }),
           text('CampaignResetInfoView.retain.desc', { ...rest, size: 'note', lines: 2 }),
         ),
-        this.cards,
+        row({ gap: 16, ...middle }, this.cards, this.others),
       ),
     );
   }
@@ -49,6 +51,8 @@ export class CampaignRelocateRewardView extends StepView {
     vms.sort((a, b) => sortBaseBuilding(a.building, b.building));
     this.rewards.init(rewards.map((one) => ({ ...one, onClick: ItemController.handleItemClick })));
     this.cards.init(vms.slice(0, CARDS));
+    this.others.string = `+${vms.length - CARDS}`;
+    this.others.active = vms.length > CARDS;
     this.appear();
   }
 }

@@ -9,6 +9,7 @@ import { Caravan } from './Caravan';
 const PEOPLE = 1.9;
 /** The meadow ends so far below the road. */
 const MEADOW = 374;
+const NEAR = 1.2;
 const SPEED = 62;
 
 /** Seconds of the day that passes over a journey: they set out in the evening and arrive with the sun. */
@@ -21,28 +22,26 @@ export class JourneyScene extends Box {
   private readonly world = new Node('world');
   private readonly day = { time: 0 };
 
-  private readonly zoom: number;
-  private readonly road?: number;
+  private readonly view = { zoom: NEAR, road: 0 };
 
-  /** `road`: its height over the foot of the screen, as a share of it; else the meadow ends at the foot. */
-  constructor({ zoom, road }: { zoom: number; road?: number }) {
+  /** `road`: its height over the foot of the screen, as a share of it; without one the meadow ends at the foot. */
+  constructor(private readonly far?: { zoom: number; road: number }) {
     super({ left: 0, right: 0, top: 0, bottom: 0 });
-    this.zoom = zoom;
-    this.road = road;
     this.world.addChild(this.land);
-    this.world.uniformScale = zoom;
     this.land.road.addChild(this.caravan);
-    this.caravan.uniformScale = PEOPLE / zoom;
     this.addChild(this.world);
   }
 
   start(time: number) {
     stopTweens(this.day);
+    stopTweens(this.view);
+    this.lookFrom(this.far);
     this.shine(time);
     void this.caravan.start();
   }
   stop() {
     stopTweens(this.day);
+    stopTweens(this.view);
     this.caravan.clear();
   }
 
@@ -53,18 +52,33 @@ export class JourneyScene extends Box {
       .to(seconds, { time }, { easing: 'sineInOut', onUpdate: () => this.shine(this.day.time) })
       .start();
   }
+  /** Until the country fills the screen. */
+  comeNear(seconds: number) {
+    tween(this.view)
+      .to(seconds, { zoom: NEAR, road: MEADOW * NEAR }, { easing: 'sineInOut', onUpdate: () => this.place() })
+      .start();
+  }
+  private lookFrom({ zoom, road }: { zoom: number; road?: number } = { zoom: NEAR }) {
+    Object.assign(this.view, { zoom, road: road === undefined ? MEADOW * zoom : road * this.boxHeight });
+    this.place();
+  }
+  private place() {
+    const { zoom, road } = this.view;
+    this.world.uniformScale = zoom;
+    this.caravan.uniformScale = PEOPLE / zoom;
+    this.world.posY = road - this.boxHeight / 2 + ROAD * zoom;
+  }
   private shine(time: number) {
     this.day.time = time;
     this.land.shine(getLight(time));
   }
 
   override update(dt: number) {
-    this.land.travel((SPEED * dt) / this.zoom);
+    this.land.travel((SPEED * dt) / this.view.zoom);
     this.caravan.roll((SPEED * dt) / PEOPLE);
   }
 
-  protected override onResize(_width: number, height: number) {
-    const road = this.road === undefined ? MEADOW * this.zoom : this.road * height;
-    this.world.posY = road - height / 2 + ROAD * this.zoom;
+  protected override onResize() {
+    this.lookFrom(this.far);
   }
 }

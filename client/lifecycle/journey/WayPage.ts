@@ -20,7 +20,7 @@ export abstract class WayPage extends BasePage {
   protected targetProgress = 0;
   private isUnderWay = false;
 
-  private readonly scene = new JourneyScene({ zoom: 1.2 });
+  private readonly scene = new JourneyScene();
   private readonly bar = new VTProgressBar({ width: WIDTH, height: 40, colour: 'gold' });
   /** Burns along the bar. */
   private readonly fire = new FrameAnimation('anim/loading_fire/LoadingFire');

@@ -102,7 +102,7 @@ export class CampaignQuestPage extends BasePage {
     if (this.board.ribbon) this.board.ribbon.string = CampaignManager.getCampaignName();
     this.copyBtn.active = isCoop;
     this.copyBtn.string = `${i18n.t('CampaignQuestPage.label.teamId')}: ${shortId}`;
-    this.developmentIcon.path = `${ResPath.AtlasCommon}Currency_${isCoop ? 'Team' : ''}Tinder_M_01-2x`;
+    this.developmentIcon.path = `${ResPath.AtlasCommon}Currency_${isCoop ? 'Team' : ''}Tinder_S_01-2x`;
     this.developmentCaption.string = i18n.t(`CampaignQuestPage.label.${isCoop ? 'teamDevelopment' : 'development'}`);
     const age = vlt.config.get(ConfigName.Age, beginAge);
     this.ageIcon.path = ResPath.AtlasCommon + (age?.IconName ?? '');

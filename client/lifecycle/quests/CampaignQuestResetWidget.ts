@@ -1,18 +1,18 @@
 import type { IConsumable } from '../../../rules/campaign';
-import { CampaignMemberController } from '../../campaign/CampaignMemberController';
 import { GameContext } from '../../core/GameContext';
 import { StorageItemKey } from '../../core/StorageItemKey';
-import { column, row } from '../../engine/box';
+import { box, column, row } from '../../engine/box';
 import { label } from '../../engine/label';
 import { BaseButton } from '../../framework/BaseButton';
 import { BaseView } from '../../framework/BaseView';
 import { i18n } from '../../framework/LanguageData';
 import { button } from '../../framework/look/buttons';
-import { rest } from '../../framework/look/shapes';
+import { colours, rest } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { askLoss } from '../../toolkit/askLoss';
 import { ItemController } from '../../toolkit/ItemController';
+import { getResetRewards } from '../resetRewards';
 import { CampaignQuestController } from './CampaignQuestController';
 
 /** The way on to the next campaign, and what it brings. */
@@ -35,7 +35,8 @@ export class CampaignQuestResetWidget extends BaseView {
     const id = campaign?.isCoop ? member?.resetCoopRewardId : member?.resetSingleRewardId;
     for (const old of [...this.rewards.children]) old.destroy();
     if (!campaign?.isLowStageEarning()) {
-      this.rewards.add(CampaignMemberController.getResetStageRewards(id ?? '').map(rewardView));
+      const { culture, others } = getResetRewards(id ?? '');
+      this.rewards.add(others.map(rewardView), culture && [line(), rewardView(culture)]);
     }
     this.updateView();
   }
@@ -71,6 +72,7 @@ function getTip(isAvailable: boolean, isFinished: boolean) {
   return isAvailable || campaign?.isCoop ? 'resetStageRewardEnable' : 'resetStageRewardEnableAllGoals';
 }
 
+const line = () => box({ width: 3, height: 32, back: 'ui/pixel', backTint: colours.sand });
 function rewardView(item: IConsumable) {
   const { type, id, value } = item;
   const icon = ItemController.getItemIconPath(type, id) + (ItemController.getItemIcon(type, id, true) ?? '');

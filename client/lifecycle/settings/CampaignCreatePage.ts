@@ -96,11 +96,9 @@ export abstract class CampaignCreatePage extends AlertPage {
 
   private showStage() {
     const stage = vlt.config.get(ConfigName.Stage, String(this.settings[STAGE]));
-    const level = stage?.CivilizationLevel ?? 0;
-    const hasNext = stage?.RearStageID !== stage?.StageID && level > MilestoneController.getCultureLevel();
     this.stage.string = CampaignManager.getCampaignName(stage?.StageID);
-    this.nextStage.string = GameUtil.stringFormat(i18n.t('CampaignSetting.tip.stage'), level);
-    this.nextStage.active = hasNext;
+    this.nextStage.string = GameUtil.stringFormat(i18n.t('CampaignSetting.tip.stage'), stage?.CivilizationLevel);
+    this.nextStage.active = stage?.RearStageID !== stage?.StageID;
   }
 
   private showLand() {

@@ -20,7 +20,7 @@ export class CampaignCoopItemView extends ListViewItemView<CampaignCoopInfo> {
   private readonly questInfo = new CampaignQuestInfoView();
 
   constructor() {
-    super();
+    super({ name: 'team' });
     const btn = new BaseButton(
       { flexDirection: 'row', height: 128, paddingLeft: 12, paddingRight: 18, gap: 14, back: 'ui/inset-raised' },
       this.seats,

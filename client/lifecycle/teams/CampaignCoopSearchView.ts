@@ -14,6 +14,7 @@ const LONGEST = 40;
 export class CampaignCoopSearchView extends AlertPage {
   readonly pageId = PageID.CampaignCoopSearchView;
   private readonly code = new TextField({
+    name: 'code',
     placeholder: i18n.t('CampaignCoopSearchView.placeholder'),
     maxLength: LONGEST,
   });

@@ -81,6 +81,7 @@ export class CampaignCoopView extends BasePage {
 
   private async fetch() {
     this.isFetched = true;
+    this.refreshBtn.hasAlert = false;
     this.showTeams([]);
     this.nobody.active = false;
     const stage = this.stages.SelectId || ALL;
@@ -116,9 +117,11 @@ export class CampaignCoopView extends BasePage {
   }
   private readonly tick = () => this.showWait();
 
-  /** Menus of pages above have a type. The stage counts from the next refresh on. */
+  /** Menus of pages above have a type. The stage counts from the next refresh on, which waits to be asked for. */
   private onStagePicked(_name: string, { type, selectId }: FilterSelection) {
-    if (type === undefined) this.stages.updateView(selectId);
+    if (type !== undefined) return;
+    this.stages.updateView(selectId);
+    this.refreshBtn.hasAlert = true;
   }
   private showRules() {
     explain(this.infoBtn, i18n.t('CampaignCoopView.rule.title'), i18n.t('CampaignCoopView.rule.desc'));
