@@ -3,12 +3,12 @@ import { type Browser, chromium, type Page } from 'playwright';
 
 const places = ['/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome'];
 
-/** An installed Chromium or Chrome; the pictures are drawn without a graphics chip. */
-export function openBrowser(): Promise<Browser> {
+/** An installed Chromium or Chrome; the pictures are drawn without a graphics chip. `switches`: more for its command line. */
+export function openBrowser(...switches: string[]): Promise<Browser> {
   const executablePath = process.env.CHROMIUM ?? places.find((path) => existsSync(path));
   return chromium.launch({
     executablePath,
-    args: ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
+    args: ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', ...switches],
   });
 }
 

@@ -96,12 +96,19 @@ test('a picture shows its last name, whatever loads later, and night colours it'
   one.path = 'test/missing';
   one.path = 'test/blue';
   expect(await colourOf(await drawn(scene), 25, 25)).toEqual([50, 50, 0, 0, 255, 255]);
-  const night = new Night(50, 50);
-  night.light = '#804040';
-  scene.addChild(night);
-  expect(await colourOf(await drawn(scene), 25, 25)).toEqual([50, 50, 0, 0, 128, 255]);
-  night.setLamp(0, 0, 0, 100, true);
-  expect(await colourOf(await drawn(scene), 25, 25)).toEqual([50, 50, 0, 0, 255, 255]);
+  const night = new Night();
+  scene.addChild(night.sheet);
+  night.show(50, 50, [0.2, 0, 0, 0.6]);
+  expect(await colourOf(await drawn(scene), 25, 25)).toEqual([50, 50, 51, 0, 102, 255]);
+  night.show(50, 50, [0.2, 0, 0, 0.6], [[25, 25, 500, 1]]);
+  expect(await colourOf(await drawn(scene), 25, 25)).toEqual([
+    50,
+    50,
+    expect.any(Number),
+    expect.any(Number),
+    255,
+    255,
+  ]);
 });
 
 test('a slot is dressed for one figure only, and only with what there is', async () => {

@@ -65,7 +65,7 @@ export class Fingers {
   }
 
   wheel(x: number, y: number, dx: number, dy: number) {
-    for (const { handlers } of listenersAlong(this.pathAt(x, y))) if (handlers.wheel?.(dx, dy)) return;
+    for (const { handlers } of listenersAlong(this.pathAt(x, y))) if (handlers.wheel?.(dx, dy, { x, y })) return;
   }
 
   private tell(listener: TouchListener, type: 'start' | 'move' | 'end' | 'cancel', finger: Finger) {

@@ -1,66 +1,57 @@
-import { Color, Mesh, PlaneGeometry, Shader, UniformGroup } from 'pixi.js';
+import { Mesh, PlaneGeometry, Shader, UniformGroup } from 'pixi.js';
 
-const LAMPS = 3;
-/** The colour of full day: it changes nothing. */
-const DAY = 128;
+/** What lies between the eye and a scene: shares of red, green and blue that it adds, and of the scene that it hides. */
+export type Air = readonly [red: number, green: number, blue: number, thickness: number];
+/** A lamp: from the lower left corner of the veil in design pixels, y up; the last number is 1 when it burns. */
+export type Lamp = [x: number, y: number, radius: number, on: number];
 
 const vertex = `
 in vec2 aPosition;
 out vec2 at;
 uniform mat3 uProjectionMatrix, uWorldTransformMatrix, uTransformMatrix;
+uniform vec2 uSize;
 void main() {
-  at = aPosition;
-  gl_Position = vec4((uProjectionMatrix * uWorldTransformMatrix * uTransformMatrix * vec3(at, 1.0)).xy, 0.0, 1.0);
+  at = vec2(aPosition.x, 1.0 - aPosition.y) * uSize;
+  gl_Position = vec4((uProjectionMatrix * uWorldTransformMatrix * uTransformMatrix * vec3(aPosition, 1.0)).xy, 0.0, 1.0);
 }`;
-
-// A lamp is x, y, radius, and how much it shines.
 const fragment = `
 in vec2 at;
 out vec4 finalColor;
-uniform vec3 uLight;
-uniform vec4 uLamp[${LAMPS}];
+uniform vec4 uAir;
+uniform vec4 uLamp1, uLamp2, uLamp3;
+float glow(vec4 lamp) {
+  return lamp.w * smoothstep(1.0, 0.1, distance(at, lamp.xy) / max(lamp.z, 1.0));
+}
 void main() {
-  float bright = 0.0;
-  for (int i = 0; i < ${LAMPS}; i++) {
-    bright = max(bright, uLamp[i].w * smoothstep(1.0, 0.2, distance(at, uLamp[i].xy) / max(uLamp[i].z, 1.0)));
-  }
-  finalColor = vec4(mix(uLight, vec3(1.0), bright), 1.0);
+  float lit = clamp(glow(uLamp1) + glow(uLamp2) + glow(uLamp3), 0.0, 1.0);
+  finalColor = mix(uAir, vec4(0.09, 0.05, 0.0, 0.0), lit);
 }`;
 
-/** Colours everything below it: lay it over the map and under the bars. It needs no picture of the map. */
-export class Night extends Mesh<PlaneGeometry, Shader> {
-  private readonly values: { uLight: Float32Array; uLamp: Float32Array };
+/** A veil that colours all that lies below its sheet, but for what its lamps light up. It needs no picture of the scene. */
+export class Night {
+  private readonly light = new UniformGroup({
+    uSize: { value: new Float32Array(2), type: 'vec2<f32>' },
+    uAir: { value: new Float32Array(4), type: 'vec4<f32>' },
+    uLamp1: { value: new Float32Array(4), type: 'vec4<f32>' },
+    uLamp2: { value: new Float32Array(4), type: 'vec4<f32>' },
+    uLamp3: { value: new Float32Array(4), type: 'vec4<f32>' },
+  });
+  readonly sheet = new Mesh({
+    geometry: new PlaneGeometry({ width: 1, height: 1, verticesX: 2, verticesY: 2 }),
+    shader: Shader.from({ gl: { vertex, fragment }, resources: { light: this.light } }),
+  });
 
-  constructor(width: number, height: number) {
-    const uLight = new Float32Array([1, 1, 1]);
-    const uLamp = new Float32Array(4 * LAMPS);
-    const light = new UniformGroup({
-      uLight: { value: uLight, type: 'vec3<f32>' },
-      uLamp: { value: uLamp, type: 'vec4<f32>', size: LAMPS },
-    });
-    super({
-      geometry: new PlaneGeometry({ width, height, verticesX: 2, verticesY: 2 }),
-      shader: Shader.from({ gl: { vertex, fragment }, resources: { light } }),
-    });
-    this.values = { uLight, uLamp };
-    this.pivot.set(width / 2, height / 2);
-    this.blendMode = 'multiply';
-  }
-
-  /** "#808080" is full day. */
-  set light(colour: string) {
-    const parts = new Color(colour).toUint8RgbArray();
-    this.values.uLight.set(parts.map((part) => Math.min(1, part / DAY)));
-  }
-
-  /** Lights a place up: design pixels from the middle, y up. */
-  setLamp(lamp: number, x: number, y: number, radius: number, isOn: boolean) {
-    this.values.uLamp.set([this.pivot.x + x, this.pivot.y - y, radius, isOn ? 1 : 0], lamp * 4);
-  }
-
-  resizeTo(width: number, height: number) {
-    Object.assign(this.geometry, { width, height });
-    this.geometry.build({ width, height });
-    this.pivot.set(width / 2, height / 2);
+  /** It lies around the middle of its parent. */
+  show(width: number, height: number, air: Air, lamps: readonly Lamp[] = []) {
+    const { uniforms } = this.light;
+    this.sheet.scale.set(width, height);
+    this.sheet.position.set(-width / 2, -height / 2);
+    uniforms.uSize.set([width, height]);
+    uniforms.uAir.set(air);
+    for (const [i, uniform] of [uniforms.uLamp1, uniforms.uLamp2, uniforms.uLamp3].entries()) {
+      uniform.set(lamps[i] ?? [0, 0, 0, 0]);
+    }
+    this.light.update();
+    this.sheet.visible = air.some((share) => share > 0);
   }
 }

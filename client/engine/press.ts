@@ -31,3 +31,18 @@ export function drag(root: Container, from: Place, to: Place, frames = 10) {
   }
   fingers.up(1, to.x, to.y);
 }
+
+/** Two fingers left and right of a place: how far apart they are, from frame to frame. */
+export function pinch(root: Container, { x, y }: Place, distances: readonly number[]) {
+  const fingers = fingersOn(root);
+  const each = (deed: 'down' | 'move' | 'up', distance = 0) => {
+    fingers[deed](1, x - distance / 2, y);
+    fingers[deed](2, x + distance / 2, y);
+  };
+  each('down', distances[0]);
+  for (const distance of distances) {
+    each('move', distance);
+    tick(1 / 60);
+  }
+  each('up', distances.at(-1));
+}

@@ -10,6 +10,8 @@ import { onVisibility } from './visibility';
 export const DESIGN = { width: 750, height: 1334 };
 /** Below this height for a width the screen counts as wide and is fitted by its height. */
 const WIDE = 1.65;
+/** What two fingers on a trackpad do counts so much more than turning a wheel. */
+const PINCH = 10;
 
 type Listener = () => void;
 
@@ -81,10 +83,12 @@ export class Stage {
     addEventListener('pointerup', (event) => fingers.up(event.pointerId, ...place(event)));
     addEventListener('pointercancel', (event) => fingers.cancel(event.pointerId));
     const roll = (event: WheelEvent) => {
-      const unit = screen.width / innerWidth;
+      const isPinch = event.ctrlKey; // so a trackpad tells of two fingers, in small steps
+      const unit = (screen.width / innerWidth) * (isPinch ? PINCH : 1);
+      if (isPinch) event.preventDefault(); // the browser would enlarge its page
       fingers.wheel(...place(event), event.deltaX * unit, event.deltaY * unit);
     };
-    canvas.addEventListener('wheel', roll, { passive: true });
+    canvas.addEventListener('wheel', roll, { passive: false });
   }
 
   private frame(dt: number) {

@@ -1,4 +1,5 @@
 import { type Container, Rectangle } from 'pixi.js';
+import type { Place } from './space';
 
 export interface Touch {
   id: number;
@@ -24,8 +25,8 @@ export interface TouchHandlers {
   end?(touch: Touch): void;
   /** Something else took the finger. Who has no word for it hears `end`. */
   cancel?(touch: Touch): void;
-  /** The mouse wheel, in design pixels. True ends its way. */
-  wheel?(dx: number, dy: number): boolean;
+  /** The mouse wheel, in design pixels, and where the mouse is. True ends its way. */
+  wheel?(dx: number, dy: number, at: Place): boolean;
 }
 
 export interface TouchListener {

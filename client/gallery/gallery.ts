@@ -15,14 +15,13 @@ import { figures } from './groups/figures';
 import { goods } from './groups/goods';
 import { lists } from './groups/lists';
 import { motion } from './groups/motion';
-import { night } from './groups/night';
 import { pictures } from './groups/pictures';
 import { popups } from './groups/popups';
 import { texts } from './groups/texts';
 import { widgets } from './groups/widgets';
 import { enterAsPlayer } from './player';
 
-const groups = { buttons, fields, goods, widgets, texts, lists, popups, motion, figures, effects, night, pictures };
+const groups = { buttons, fields, goods, widgets, texts, lists, popups, motion, figures, effects, pictures };
 type GroupName = keyof typeof groups;
 const names = Object.keys(groups) as GroupName[];
 

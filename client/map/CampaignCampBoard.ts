@@ -1,32 +1,35 @@
 import type { ICampaignMember } from '../../rules/campaign';
 import { CampaignResource } from '../../rules/items';
 import { CampaignCampController } from '../campaign/CampaignCampController';
-import { CampaignConst } from '../campaign/CampaignConst';
 import { CampaignManager } from '../campaign/CampaignManager';
 import { EventName } from '../core/EventName';
 import { features } from '../core/Features';
 import { GameContext } from '../core/GameContext';
 import { MemberController } from '../core/MemberController';
 import { FrameAnimation } from '../engine/frames';
+import { Node } from '../engine/node';
 import { Panel } from '../engine/picture';
 import type { Place } from '../engine/space';
 import { ListViewItemView } from '../framework/ListViewCtrl';
-import { middle } from '../framework/look/shapes';
 import { vlt } from '../framework/vlt';
 import { ResPath } from '../toolkit/ResPath';
 import { Overlay } from './cells/Overlay';
 import { MapPicture } from './MapPicture';
 
-/** Over the middle of its cell. */
-const ABOVE = 205;
-const WIDTH = { near: 112, far: 84 };
+/** From the middle of the camp to the foot of the board. */
+const ABOVE = 160;
+const WIDTH = { near: 232, far: 168 };
 const FAR = 0.75;
-const ICON = 0.6;
-const HEIGHT = 84;
+const HEIGHT = 72;
+/** The ends of the ribbon flutter beyond its box. */
+const ENDS = 38;
+const ICON = 0.62;
+const ribbons = ['white', 'red', 'blue', 'purple', 'green', 'gold', 'white'];
 
 /** The board over a member's camp: the own one tells what there is to do, the others whose they are. */
 export class CampaignCampBoard extends ListViewItemView<ICampaignMember> {
-  private readonly board = new Panel('ui/nameplate-white');
+  private readonly boardTrans = new Node('board');
+  private readonly boardSprite = new Panel();
   private readonly boardIcon = new MapPicture();
   private readonly actor = new FrameAnimation('anim/camp/Camp');
   private readonly avatar = new Overlay(() => this.addAvatar());
@@ -34,10 +37,12 @@ export class CampaignCampBoard extends ListViewItemView<ICampaignMember> {
   private selfCamp = false;
 
   constructor() {
-    super({ left: 0, top: 0, width: WIDTH.near, height: HEIGHT, ...middle });
+    super({ left: 0, top: 0, width: WIDTH.near, height: HEIGHT });
+    this.boardTrans.posY = HEIGHT / 2;
     this.boardIcon.uniformScale = ICON;
     this.actor.posY = 4;
-    this.addChild(this.board, this.boardIcon, this.actor);
+    this.boardTrans.addChild(this.boardSprite, this.boardIcon, this.actor);
+    this.addChild(this.boardTrans);
   }
 
   get belongSelf() {
@@ -48,13 +53,12 @@ export class CampaignCampBoard extends ListViewItemView<ICampaignMember> {
     this.selfCamp = shortId === GameContext.getMember()?.shortId;
     const { x = 0, y = 0 } = GameContext.getCampaign()?.getGridPosition(camp.cellId) ?? {};
     this.campWorldPos = { x, y: y + ABOVE };
-    this.board.tint = CampaignConst.MEMBER_OUTLINE_COLORS[color] ?? '#ffffff';
+    this.boardSprite.path = `ui/ribbon-${ribbons[color] ?? 'white'}`;
     if (this.selfCamp) {
       this.avatar.remove();
       this.showCampInfo();
     } else {
-      this.boardIcon.path = '';
-      this.actor.active = false;
+      this.showSign('');
       if (features.PlayerAvatarView)
         this.avatar.get().initItemView({ ...MemberController.generateAvatarViewModel(avatar), shortId });
     }
@@ -75,16 +79,18 @@ export class CampaignCampBoard extends ListViewItemView<ICampaignMember> {
   private showCampInfo() {
     const campaign = GameContext.getCampaign();
     if (!this.selfCamp || !campaign) return;
-    const hasTask = CampaignCampController.showTaskBadge();
-    const canUpgrade = !campaign.isTutorial() && campaign.canCampUpgrade();
-    this.actor.active = hasTask || canUpgrade;
-    this.boardIcon.path = this.actor.active ? '' : ResPath.AtlasCommon + campaign.age.icon;
-    this.actor.uniformScale = hasTask ? 1 : 0.5;
-    if (this.actor.active) this.actor.play(hasTask ? 'camp_task' : 'camp_arrow', true, false);
+    if (CampaignCampController.showTaskBadge()) this.showSign('', 'camp_task');
+    else if (!campaign.isTutorial() && campaign.canCampUpgrade()) this.showSign('', 'camp_arrow', 0.5);
+    else this.showSign(ResPath.AtlasCommon + campaign.age.icon);
   }
-  protected override onDisable() {
-    super.onDisable();
-    this.boardIcon.path = '';
+
+  /** A picture at rest, or a clip that goes on when it is running already. */
+  private showSign(icon: string, clip?: string, scale = 1) {
+    this.boardIcon.path = icon;
+    this.actor.active = clip !== undefined;
+    if (!clip) return;
+    this.actor.uniformScale = scale;
+    this.actor.play(clip, true, false);
   }
 
   protected override onResize() {
@@ -96,11 +102,11 @@ export class CampaignCampBoard extends ListViewItemView<ICampaignMember> {
     const { x, y } = camera.toScreen(this.campWorldPos);
     this.posX = x;
     this.posY = y;
-    this.board.resize(camera.zoomRatio < FAR ? WIDTH.far : WIDTH.near, HEIGHT);
+    this.boardSprite.resize((camera.zoomRatio < FAR ? WIDTH.far : WIDTH.near) - 2 * ENDS, HEIGHT);
   }
 
   private addAvatar() {
     if (!features.PlayerAvatarView) throw new Error('no portraits are there');
-    return this.addChild(new features.PlayerAvatarView());
+    return this.boardTrans.addChild(new features.PlayerAvatarView());
   }
 }

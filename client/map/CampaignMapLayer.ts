@@ -11,7 +11,7 @@ export enum CampaignMapLayer {
 }
 
 /** Where a new node belongs among its sorted neighbours. */
-export function depthIndex(layer: Container, zIndex: number): number {
+export function getInsertSiblingIndex(layer: Container, zIndex: number): number {
   const index = layer.children.findIndex((one) => one.zIndex < zIndex);
   return index < 0 ? layer.children.length : index;
 }

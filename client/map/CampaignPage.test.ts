@@ -4,7 +4,7 @@ import { seededRandom } from '../../rules/random';
 import { EventName } from '../core/EventName';
 import { features, provide } from '../core/Features';
 import { PageID } from '../core/PageID';
-import { drag, press } from '../engine/press';
+import { drag, pinch, press } from '../engine/press';
 import { vlt } from '../framework/vlt';
 import { CampaignMapLayer } from './CampaignMapLayer';
 import { isFleeting, outline, TestMap } from './mapForTests';
@@ -76,6 +76,17 @@ describe('fingers', () => {
     expect(names()).toEqual(['CampaignReclaimView']);
   });
 
+  it('zoom by one step a frame when two of them part, and tap nothing', async () => {
+    const { camera } = map.page;
+    const zoom = camera.zoomRatio;
+    const at = { x: 120, y: -200 };
+    const point = camera.toMap(at);
+    pinch(map.root, at, [200, 203, 204, 208, 240, 200]);
+    expect(camera.zoomRatio).toBeCloseTo(zoom + 0.05);
+    expect(camera.toMap(at)).toEqual({ x: expect.closeTo(point.x), y: expect.closeTo(point.y) });
+    expect([names(), camera.zooming]).toEqual([[], false]);
+  });
+
   it('hear that the sea is the end of the world', async () => {
     map.page.camera.display(1, { x: 0, y: 9000 }, 1);
     await map.play(0.1);
@@ -119,6 +130,18 @@ it('replays a claim from its bar on, and a tap shows the end at once', async () 
     false,
     expect.stringContaining('texture/building/'),
   ]);
+});
+
+it('plays what came to its end under an open board', async () => {
+  map = await TestMap.open();
+  const cell = land(RAW);
+  map.town.claim(cell.model.id, 600);
+  cell.setOperationViewVisible(true);
+  vlt.event.on(EventName.CAMPAIGN_CELL_OPERATION_CLOSE, () => cell.setOperationViewVisible(false), 'test');
+  map.town.finishClaim(cell.model.id);
+  expect([cell.isReplaying, cell.hasPrepareAnim()]).toEqual([true, true]);
+  await map.play(2.4);
+  expect([cell.isReplaying, cell.hasPrepareAnim()]).toEqual([false, false]);
 });
 
 describe('whatever comes in between', () => {

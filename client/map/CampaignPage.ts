@@ -65,7 +65,7 @@ export class CampaignPage extends BasePage {
 
   private readonly water = new Sprite({ texture: Texture.WHITE, tint: '#46B3DD', anchor: 0.5 });
   /** Whatever the night darkens. */
-  private readonly land = new Node('map');
+  private readonly mapTrans = new Node('map');
   private readonly layerList = ['Base', 'Scenery', 'Border', 'Content', 'UI'].map((name) => new Node(name));
   private readonly surface = new Node('surface');
   private sea?: Sea;
@@ -77,13 +77,14 @@ export class CampaignPage extends BasePage {
   constructor() {
     super();
     const overlay = this.getLayerNode(CampaignMapLayer.UI);
-    this.land.addChild(...this.layerList.filter((layer) => layer !== overlay));
+    this.mapTrans.addChild(...this.layerList.filter((layer) => layer !== overlay));
     for (const layer of this.layerList)
       if (layer !== this.getLayerNode(CampaignMapLayer.Content)) layer.eventMode = 'none';
-    for (const group of [this.land, this.getLayerNode(CampaignMapLayer.Content), overlay]) group.isRenderGroup = true;
-    this.camera = new CampaignCamera([this.land, overlay]);
+    for (const group of [this.mapTrans, this.getLayerNode(CampaignMapLayer.Content), overlay])
+      group.isRenderGroup = true;
+    this.camera = new CampaignCamera([this.mapTrans, overlay]);
     this.surface.addChild(this.water);
-    this.add(this.surface, this.land, this.sceneRender, overlay, this.camera);
+    this.add(this.surface, this.mapTrans, this.sceneRender, overlay, this.camera);
     onTap(this.surface, ({ x, y }) => this.tapAt({ x, y }));
   }
 
@@ -95,7 +96,7 @@ export class CampaignPage extends BasePage {
     return this.gridCellMap?.get(cellId);
   }
   getLayerNode(layer: CampaignMapLayer): Node {
-    return this.layerList[layer] ?? this.land;
+    return this.layerList[layer] ?? this.mapTrans;
   }
   addToLayer(node: Node, layer: CampaignMapLayer, index?: number) {
     const parent = this.getLayerNode(layer);
@@ -148,7 +149,9 @@ export class CampaignPage extends BasePage {
     if (!campaign) return;
     this.campaign = campaign;
     this.sea = this.getLayerNode(CampaignMapLayer.Base).addChild(new Sea(campaign));
-    this.add(new MapEvents(this, campaign), new CampaignCloudView(), new CampaignEffectView());
+    this.add(new MapEvents(this, campaign));
+    for (const sky of [new CampaignCloudView(), new CampaignEffectView()])
+      this.addChildAt(sky, this.getChildIndex(this.sceneRender)); // the night darkens it too
     if (features.CampaignInfoView) this.info = this.addChild(new features.CampaignInfoView());
     this.camera.init(campaign.mapRadius);
     this.checkZoomAvailable();
@@ -177,6 +180,7 @@ export class CampaignPage extends BasePage {
   private async makeCells(campaign: CampaignModel) {
     const cells = new Map<string, CampaignGridCell>();
     this.gridCellMap = cells;
+    await TimeUtil.delay(0); // what lies around them has taken its time already
     let begun = performance.now();
     for (const [id, live] of Object.entries(campaign.map)) {
       if (this.isReleased) return;

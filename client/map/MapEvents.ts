@@ -125,10 +125,8 @@ export class MapEvents extends Node {
 
   private updateCell(id: string) {
     const cell = this.cell(id);
-    if (cell && !cell.AnimPlaying) {
-      cell.refreshContent();
-      if (cell.model.cellConfig?.Type === CellType.Birthplace) cell.refreshGround(); // it depends on who lives there
-    }
+    if (!cell?.AnimPlaying) cell?.refreshContent();
+    if (cell?.model.cellConfig?.Type === CellType.Birthplace) cell.refreshGround(); // it depends on who lives there
     this.updateBorders(id);
     if (!this.campaign.getCellModel(id)?.ownerId) this.updateInfluenceCell(id);
   }
@@ -196,7 +194,7 @@ export class MapEvents extends Node {
     if (this.campaign.manualCollect || !cell || !EffectController.checkSetDevCoinCache(collected)) return;
     const root = this.page.getLayerNode(CampaignMapLayer.UI);
     const scale = item.type === ItemType.Material ? 1.2 : 1;
-    const flight = EffectController.outputResources({ root, item, startPos: cell.GridPosition, scale }, flyAway);
+    const flight = EffectController.outputResources({ root, item, startPos: cell.GroundPosition, scale }, flyAway);
     AwaitTo.wait(
       flight.finally(() => EffectController.unsetDevCoinCache(cellId)),
       true,

@@ -4,13 +4,17 @@ import { seededRandom } from '../../rules/random';
 import type { CampaignModel } from '../campaign/CampaignModel';
 import { Node } from '../engine/node';
 import type { Place } from '../engine/space';
+import { MapPicture } from './MapPicture';
 
 /** Bands of water round the island, from the open sea to the surf. */
 const SHORE = [
-  { reach: 92, colour: '#59C5E6' },
-  { reach: 52, colour: '#8BE0EC' },
+  { reach: 92, colour: '#6CD1EA' },
+  { reach: 52, colour: '#9BE7EE' },
   { reach: 16, colour: '#EFFDFF' },
 ] as const;
+/** The light reaches so much farther than the land; its picture is so large. */
+const ISLAND_SHARE = 0.4;
+const GLOW_SIZE = 256;
 const CORNERS = [
   [0, 180],
   [224, 90],
@@ -37,7 +41,7 @@ export class Sea extends Node {
     this.steps = campaign.mapRadius - 1;
     const border = getMapBorderCell(campaign.mapRadius).map((id) => campaign.getGridPosition(id));
     this.waves = [0, 1].map((i) => drawWaves(campaign.mapRadius, `waves ${i}`));
-    this.addChild(...this.waves, drawShore(border));
+    this.addChild(newGridLight(campaign.mapRadius), ...this.waves, drawShore(border));
   }
 
   /** Whether there is land at such a place of the map. */
@@ -55,11 +59,24 @@ export class Sea extends Node {
   }
 }
 
+/** The water is shallow and bright round the island, and deep far out. */
+function newGridLight(radius: number) {
+  const light = new MapPicture('ui/glow', 'gridLight');
+  const width = 2 * COL_GAP * (radius - 1) + (radius < 5 ? COL_GAP : -COL_GAP) / 2;
+  const height = ROW_GAP * (2 * radius - 1);
+  light.scale.set(width / ISLAND_SHARE / GLOW_SIZE, height / ISLAND_SHARE / GLOW_SIZE);
+  light.posY = -10 * radius;
+  light.tint = '#8FF3EC';
+  light.opacity = 130;
+  return light;
+}
+
 function drawShore(cells: readonly PointData[]) {
   const shore = new Graphics();
   for (const { reach, colour } of SHORE) {
     const outline = wider(reach);
-    for (const { x, y } of cells) shore.poly(outline.flatMap(([dx, dy]) => [x + dx, -(y + dy)])).fill(colour);
+    for (const { x, y } of cells) shore.poly(outline.flatMap(([dx, dy]) => [x + dx, -(y + dy)]));
+    shore.fill(colour);
   }
   return shore;
 }
@@ -81,9 +98,9 @@ function drawWaves(radius: number, seed: string) {
   const [width, height] = [(radius + 2) * COL_GAP, (radius + 4) * ROW_GAP];
   for (let i = 0; i < WAVES; i++) {
     const [x, y] = [(random() * 2 - 1) * width, (random() * 2 - 1) * height];
-    waves.poly(ripple(x, y, 1 + (i % 3))).fill('#E9FDFF');
+    waves.poly(ripple(x, y, 1 + (i % 3)));
   }
-  return waves;
+  return waves.fill('#E9FDFF');
 }
 
 /** Some humps in a row, thin at both ends. There are hundreds, so they have few corners. */

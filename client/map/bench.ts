@@ -6,7 +6,7 @@ import { EventName } from '../core/EventName';
 import { features, provide } from '../core/Features';
 import { PageManager } from '../core/PageManager';
 import { PageStageNodes } from '../core/PageStageNodes';
-import { type Bench, calm } from '../engine/bench/bench';
+import { type Bench, inARow, ratio } from '../engine/bench/bench';
 import { advance, tick } from '../engine/clock';
 import { stage } from '../engine/stage';
 import { BrowserResLoader } from '../framework/BrowserResLoader';
@@ -18,7 +18,9 @@ import { map } from './features';
 import { SampleTown } from './sampleTown';
 
 const FRAME = 1 / 60;
-const ROUNDS = 1000;
+/** As many as lie between two sortings of the map. */
+const FRAMES = 10;
+const ROUNDS = 200;
 /** 169 cells. */
 const PLAN = { radius: 8, lands: 80, villagers: 100 };
 
@@ -100,29 +102,6 @@ function bareSprites(page: CampaignPage) {
   };
 }
 
-/**
- * How much longer the one frame takes than the other. The quieter half of each counts: in the others the script waited
- * for another program.
- */
-function compare(ours: () => void, other: () => void) {
-  const times = [ours, other].map((frame) => ({ frame, all: [] as number[] }));
-  for (let round = 0; round < ROUNDS; round++) {
-    for (const { frame, all } of times) {
-      calm();
-      const start = performance.now();
-      frame();
-      all.push(performance.now() - start);
-    }
-  }
-  const [mine = 0, bare = 1] = times.map(({ all }) =>
-    all
-      .sort((a, b) => a - b)
-      .slice(0, ROUNDS / 2)
-      .reduce((sum, one) => sum + one, 0),
-  );
-  return mine / bare;
-}
-
 async function againstBareSprites(move: (page: CampaignPage, way: number) => void) {
   const { page, close } = await openMap();
   for (let i = 0; i < 20; i++) {
@@ -132,8 +111,6 @@ async function againstBareSprites(move: (page: CampaignPage, way: number) => voi
   stage.app.render();
   const bare = bareSprites(page);
   const { renderer } = stage.app;
-  const { width, height, resolution } = renderer;
-  renderer.resize(width, height, 0.04); // without a graphics chip the script would else wait for the painting
   let number = 0;
   const ours = () => {
     move(page, number++ % 60 < 30 ? 1 : -1);
@@ -144,8 +121,7 @@ async function againstBareSprites(move: (page: CampaignPage, way: number) => voi
     bare.step();
     renderer.render(bare.scene);
   };
-  const result = compare(ours, other);
-  renderer.resize(width, height, resolution);
+  const result = await ratio(inARow(FRAMES, ours), inARow(FRAMES, other), ROUNDS);
   bare.scene.destroy({ children: true });
   close();
   return result;

@@ -79,9 +79,10 @@ export async function browserBenches(
   isWanted: (bench: { name: string }) => boolean,
   tell: (bench: Pick<Bench, 'name' | 'goal'>, value: number) => void,
 ) {
-  const server = await createServer({ server: { port: 0, host: '127.0.0.1' }, logLevel: 'error' });
+  const alone = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' }; // else the browser's clock is coarse
+  const server = await createServer({ server: { port: 0, host: '127.0.0.1', headers: alone }, logLevel: 'error' });
   await server.listen();
-  const browser = await openBrowser();
+  const browser = await openBrowser('--js-flags=--expose-gc', '--enable-precise-memory-info'); // the heap is measured too
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
   page.setDefaultTimeout(600_000);
   await page.goto(`${server.resolvedUrls?.local[0]}gallery/bench.html`);

@@ -11,7 +11,7 @@ export interface Bench {
 const shortOf = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 20)] ?? 0;
 
 /** Waits until all that was drawn is done: the next round would else pay for it. */
-export function calm() {
+function calm() {
   const gl = stage.app.canvas.getContext('webgl2');
   gl?.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
 }
@@ -22,6 +22,11 @@ function millisecondsOf(run: () => void) {
   run();
   return performance.now() - start;
 }
+
+/** Several frames as one: what happens only now and then has its share in each. */
+export const inARow = (frames: number, run: () => void) => () => {
+  for (let i = 0; i < frames; i++) run();
+};
 
 /** How much longer ours takes than the other, as the script sees it. Both run in turn. */
 export async function ratio(ours: () => void, other: () => void, rounds: number) {

@@ -2,10 +2,10 @@ import { Container, Sprite, Texture } from 'pixi.js';
 import { tick } from '../clock';
 import { Node, Root } from '../node';
 import { stage } from '../stage';
-import { type Bench, ratio } from './bench';
+import { type Bench, inARow, ratio } from './bench';
 
 const COUNT = 1000;
-const FRAMES = 40;
+const FRAMES = 10;
 const FRAME = 1 / 60;
 
 const limbs = () => [0, 8, 16].map((y) => new Sprite({ texture: Texture.WHITE, y, width: 4, height: 4 }));
@@ -54,18 +54,17 @@ export const nodes: Bench = {
     bareCrowd.position.copyFrom(crowd.position);
 
     // Each is drawn alone, by the same renderer.
-    const frames = (target: Container, step: () => void) => () => {
-      for (let i = 0; i < FRAMES; i++) {
+    const frames = (target: Container, step: () => void) =>
+      inARow(FRAMES, () => {
         step();
         stage.app.renderer.render(target);
-      }
-    };
+      });
     const walkBare = () => {
       for (const walker of bare) walker.update(FRAME);
     };
     const walk = () => tick(FRAME);
     const stageOf = (child: Container) => new Container({ children: [child] });
-    const result = await ratio(frames(stageOf(crowd), walk), frames(stageOf(bareCrowd), walkBare), 60);
+    const result = await ratio(frames(stageOf(crowd), walk), frames(stageOf(bareCrowd), walkBare), 300);
     crowd.destroy();
     bareCrowd.destroy({ children: true });
     return result;

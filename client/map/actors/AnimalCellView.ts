@@ -70,7 +70,6 @@ export class AnimalCellView extends Node {
       return;
     }
     animal.AIController.update(dt);
-    animal.figure.visible = this.parent?.renderable ?? true; // the map hides land that is out of sight
     if (animal.InMoving) this.isUnsorted = true;
   }
 

@@ -1,7 +1,7 @@
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { CellVertex } from '../../campaign/cellShape';
 import type { Place } from '../../engine/space';
-import { CampaignMapLayer, depthIndex } from '../CampaignMapLayer';
+import { CampaignMapLayer, getInsertSiblingIndex } from '../CampaignMapLayer';
 import { BaseActor } from './BaseActor';
 import type { MapCell } from './MapCell';
 
@@ -49,7 +49,7 @@ export abstract class CellActor extends BaseActor {
   protected standAt(place: Place) {
     this.setPosition(place, this.groundLift);
     const layer = CampaignManager.Page?.getLayerNode(CampaignMapLayer.Content);
-    if (layer) layer.addChildAt(this.figure, depthIndex(layer, this.figure.zIndex));
+    if (layer) layer.addChildAt(this.figure, getInsertSiblingIndex(layer, this.figure.zIndex));
   }
 
   private get groundLift() {

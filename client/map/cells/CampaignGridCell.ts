@@ -35,6 +35,10 @@ export class CampaignGridCell extends CellView {
   /** The state drawn last. */
   private curState?: CampaignCellState;
   private isReleased = false;
+  /** The board over this cell shows what is being done there. */
+  private isBoardOpen = false;
+  /** Something changed meanwhile. */
+  private isOutdated = false;
 
   /** Taps wait until it is over. */
   get AnimPlaying(): boolean {
@@ -69,6 +73,8 @@ export class CampaignGridCell extends CellView {
   refreshContent() {
     if (this.isReleased || this.isFogged) return;
     this.curState = this.model.state;
+    this.isOutdated = this.isBoardOpen && this.curState < BUILT;
+    if (this.isOutdated) return;
     this.drawContent();
     this.cacheRes?.refreshCache();
   }
@@ -78,7 +84,7 @@ export class CampaignGridCell extends CellView {
 
   /** What stood there fades, then the land is drawn as it is. */
   clearContent() {
-    const target = this.ruinGlow.here ?? this.content;
+    const target = this.remainsAnim.here ?? this.content;
     this.show.begin('fade', () => {
       stopTweens(target);
       this.refreshContent();
@@ -100,7 +106,7 @@ export class CampaignGridCell extends CellView {
     this.show.begin('fade', () => this.removeFog());
     for (const node of fog) {
       tween(node)
-        .to(FADE_SECONDS, { opacity: 0, uniformScale: 1.12 }, { easing: 'fade' })
+        .to(FADE_SECONDS, { opacity: 0 }, { easing: 'fade' })
         .call(() => this.show.end(true))
         .start();
     }
@@ -117,7 +123,8 @@ export class CampaignGridCell extends CellView {
   /** Land that was just claimed, with no time between. */
   playClaimAnim() {
     const row = this.model.cellConfig;
-    if (!row || this.show.kind === 'claim') return;
+    if (this.show.kind === 'claim') return;
+    if (!row) return this.refreshContent();
     this.curState = this.model.state;
     const effect = new LandReclaimAnimView();
     const tellEnd = this.tellGuide(TUTORIAL_LAND_CLAIM_ANIM_UPDATE);
@@ -196,8 +203,11 @@ export class CampaignGridCell extends CellView {
   private async replayClaim(isDone: boolean, goesOn: () => boolean, tellEnd: () => void) {
     this.content.path = '';
     const overlay = this.prepare.get();
-    const isHunt = this.model.cellConfig?.Type === CellType.Animal;
-    if (isHunt) this.drawAnimals({ animals: 'hunted' });
+    const row = this.model.cellConfig;
+    if (row?.Type === CellType.Animal) {
+      this.animals.get().updateClaimContent(row); // whoever grazes there is hunted now
+      this.moveAnimalsInto(overlay);
+    }
     overlay.playClaimEffect(this.model);
     const bar = this.landBar.get();
     const rest = REPLAY_SECONDS * (1 - bar.Progress);
@@ -229,7 +239,7 @@ export class CampaignGridCell extends CellView {
     }
     overlay.playProcessBuildAction(this.model, rest);
     bar.initProgress(TYPE_BUILDING, REPLAY_SECONDS, REPLAY_SECONDS * bar.Progress);
-    await wait(Math.max(rest, 1) + 0.1);
+    await wait(Math.max(rest + 0.5, 1)); // the last of the house needs a second
     if (!goesOn()) return;
     this.refreshContent();
     this.celebrate();
@@ -259,7 +269,7 @@ export class CampaignGridCell extends CellView {
       const zoom = CampaignManager.getCameraZoomRatio();
       Object.assign(bubble, { uniformScale: zoom, posY: 80 * zoom });
       CampaignManager.addToCampBoard(bubble);
-    } else this.float(bubble, 0, 240 - this.model.height * TOP);
+    } else this.float(bubble, 0, 240);
     if (bubble.parent) bubble.playCollectAction(text, true);
     else bubble.destroy();
   }
@@ -279,9 +289,11 @@ export class CampaignGridCell extends CellView {
   setOperationViewVisible(isOpen: boolean) {
     this.isBoardOpen = isOpen;
     if (this.landBar.here) this.landBar.here.active = !isOpen;
-    const isBuilding = this.model.state === IN_BUILD;
-    if (isOpen && isBuilding) this.prepare.here?.previewBuilding(this.model);
-    if (!isOpen && !this.show.kind) this.refreshContent();
+    const { state } = this.model;
+    if (isOpen && state === IN_BUILD) this.prepare.here?.previewBuilding(this.model);
+    if (isOpen || this.show.kind) return;
+    // Work that was done under the board is still to be played.
+    if (this.isOutdated || state === IN_CLAIM || state === IN_BUILD) this.refreshContent();
   }
   setBuildingProgressbarVisible(isVisible: boolean) {
     this.buildingBar.here?.setVisible(isVisible);

@@ -14,7 +14,7 @@ import { CampaignBuildingHalo, CampaignBuildingParticle } from '../bars/building
 import { CampaignBuildingProgressBar } from '../bars/CampaignBuildingProgressBar';
 import { CampaignLandProgressBar } from '../bars/CampaignLandProgressBar';
 import { CampaignPauseBar } from '../bars/CampaignPauseBar';
-import { CampaignMapLayer, depthIndex } from '../CampaignMapLayer';
+import { CampaignMapLayer, getInsertSiblingIndex } from '../CampaignMapLayer';
 import { MapPicture } from '../MapPicture';
 import { SharedDrawing } from '../overlays/drawings';
 import { LandPrepareAnimView } from '../overlays/LandPrepareAnimView';
@@ -62,16 +62,15 @@ export class CellView {
   protected readonly landBar = new Overlay(() => this.float(new CampaignLandProgressBar(), 10, 162));
   protected readonly buildingBar = new Overlay(() => this.float(new CampaignBuildingProgressBar(), 0, 162));
   protected readonly pauseBar = new Overlay(() => this.float(new CampaignPauseBar(), 0, 120));
-  protected readonly ruinGlow = new Overlay(() => this.stand(new RuinGlow(), 130));
+  protected readonly remainsAnim = new Overlay(() => this.stand(new RuinGlow(), 150));
   private readonly halo = new Overlay(() => this.lay(new CampaignBuildingHalo(), GAP));
   private readonly sparks = new Overlay(() => this.stand(new CampaignBuildingParticle(), GAP));
-  private readonly light = new Overlay(() => this.lay(new MapPicture('ui/cell-chosen'), GAP));
-  private readonly guideFrame = new Overlay(() => this.lay(new MapPicture('ui/cell-line'), GAP));
+  private readonly light = new Overlay(() => this.lay(new MapPicture('ui/cell-chosen', `light_${this.model.id}`), GAP));
+  private readonly guideFrame = new Overlay(() =>
+    this.lay(new MapPicture('ui/cell-line', `guideFrame_${this.model.id}`), GAP),
+  );
   private readonly envBadge = new Overlay(() => this.addEnvBadge());
   private readonly wonderBar = new Overlay(() => this.addWonderBar());
-
-  /** The board of this cell is open: what is being done there is shown by it. */
-  protected isBoardOpen = false;
 
   constructor(
     protected readonly campaign: CampaignModel,
@@ -83,7 +82,10 @@ export class CellView {
     this.groundPosition = { x: this.gridPosition.x, y: this.gridPosition.y + height * GAP };
     this.ground = new MapPicture('', `ground_${id}`);
     this.addGround(height);
-    if (campaign.isCoop) this.border = this.lay(new SharedDrawing(borderOf(0, 0)), GAP);
+    if (campaign.isCoop) {
+      this.border = this.lay(new SharedDrawing(borderOf(0, 0)), GAP);
+      this.border.label = `border_${id}`;
+    }
     this.addContent(height);
     if (this.isFogged) this.addFog();
     if (model.isWonderCenter) this.wonderLight = this.addWonderLight();
@@ -134,15 +136,14 @@ export class CellView {
 
   protected drawContent() {
     const picture = getCellPicture(this.model, this.campaign);
-    if (this.isBoardOpen && picture.work) return;
     this.content.path = picture.content;
     this.content.scaleX = picture.isFlipped ? -1 : 1;
     this.content.opacity = 255;
     this.drawWork(picture);
     this.drawAnimals(picture);
     this.drawBuilding(picture);
-    if (picture.hasRuinGlow) this.ruinGlow.get();
-    else this.ruinGlow.remove();
+    if (picture.hasRemainsAnim) this.remainsAnim.get();
+    else this.remainsAnim.remove();
     this.drawHelps(picture.helps);
     this.drawWonder(picture);
     this.drawn = picture;
@@ -249,13 +250,12 @@ export class CellView {
     else this.showLandProgress(type);
   }
 
-  protected drawAnimals({ animals }: Pick<CellPicture, 'animals'>) {
+  private drawAnimals({ animals }: CellPicture) {
     const row = this.model.cellConfig;
-    if (!animals || !row) return this.animals.remove();
-    const isNew = !this.animals.here || this.drawn?.animals !== animals;
-    const herd = this.animals.get();
-    if (isNew && animals === 'herd') herd.updateContent(row);
-    else if (isNew) herd.updateClaimContent(row);
+    if (animals !== this.drawn?.animals) this.animals.remove(); // those that grazed are gone when the hunt begins
+    if (!animals || !row) return;
+    if (animals === 'herd') this.animals.get().updateContent(row);
+    else this.animals.get().updateClaimContent(row);
     if (this.prepare.here) this.moveAnimalsInto(this.prepare.here);
   }
 
@@ -286,7 +286,8 @@ export class CellView {
   private drawWonder({ wonder }: CellPicture) {
     if (wonder && features.CampaignWonderProgressBar) this.wonderBar.get().initProgress(wonder);
     else this.wonderBar.remove();
-    if (this.wonderLight && !this.isFogged) this.lay(this.wonderLight, GAP);
+    const isAbove = this.wonderLight?.parent === this.layers.getLayerNode(CampaignMapLayer.UI);
+    if (this.wonderLight && isAbove && !this.isFogged) this.lay(this.wonderLight, GAP);
   }
 
   private get lift() {
@@ -294,8 +295,10 @@ export class CellView {
   }
 
   private addGround(height: number) {
-    if (height > 0)
-      this.put(CampaignMapLayer.Base, new MapPicture(`${ResPath.TexTerrain}Soil_01-2x`), this.gridPosition);
+    if (height > 0) {
+      const base = new MapPicture(`${ResPath.TexTerrain}Soil_01-2x`, `base_${this.model.id}`);
+      this.put(CampaignMapLayer.Base, base, this.gridPosition);
+    }
     this.ground.zIndex = this.gridPosition.y + GROUND_DEPTH;
     this.put(height > 0 ? CampaignMapLayer.Content : CampaignMapLayer.Base, this.ground, this.groundPosition);
   }
@@ -363,7 +366,7 @@ export class CellView {
     view.posX = x;
     view.posY = y;
     view.eventMode = 'none'; // the page knows which cell is tapped
-    if (layer === CampaignMapLayer.Content) parent.addChildAt(view, depthIndex(parent, view.zIndex));
+    if (layer === CampaignMapLayer.Content) parent.addChildAt(view, getInsertSiblingIndex(parent, view.zIndex));
     else parent.addChild(view);
     this.showPart(view);
     this.parts.add(view);

@@ -1,6 +1,6 @@
 /** What a cell shows while nothing moves: told by its record alone. */
 import type { ICampaignMemberCellEarnRate, IMaterialEarnRate } from '../../../rules/campaign';
-import { CampaignCellState, CellType } from '../../../rules/cell';
+import { CampaignCellState, CellCategory, CellType } from '../../../rules/cell';
 import type { CampaignCellModel } from '../../campaign/CampaignCellModel';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import type { CampaignModel } from '../../campaign/CampaignModel';
@@ -18,7 +18,7 @@ export interface CellPicture {
   work?: Work;
   /** Other members' work has no bar. */
   hasLandBar: boolean;
-  hasRuinGlow: boolean;
+  hasRemainsAnim: boolean;
   output?: ICampaignMemberCellEarnRate;
   pausedOutput?: IMaterialEarnRate;
   hasHalo: boolean;
@@ -33,7 +33,7 @@ const bare: CellPicture = {
   content: '',
   isFlipped: false,
   hasLandBar: false,
-  hasRuinGlow: false,
+  hasRemainsAnim: false,
   hasHalo: false,
   hasSparks: false,
   helps: 0,
@@ -65,11 +65,11 @@ function atRest(cell: CampaignCellModel, campaign: CampaignModel): CellPicture {
     ...bare,
     isFlipped: cell.buildingFlip,
     animals: cell.isAnimalCell ? 'herd' : undefined,
-    hasRuinGlow: cell.isRemainsActive(),
+    hasRemainsAnim: cell.isRemainsActive(),
   };
   if (cell.content) return { ...picture, content: cell.contentResPath + cell.content, ...ofBuilding(cell, campaign) };
   if (cell.cellType === CellType.Wonder) return { ...picture, ...ofWonder(cell, campaign) };
-  if (cell.isAnimalCell) return picture;
+  if (cell.isAnimalCell || cell.cellCategory === CellCategory.Terrain) return picture; // nothing is built there
   return { ...picture, helps: CampaignManager.getInfluencedEnvAttributes(cell, campaign).length };
 }
 

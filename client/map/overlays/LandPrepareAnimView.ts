@@ -187,9 +187,10 @@ export class LandPrepareAnimView extends Node {
     this.showFences(true);
   }
 
+  /** Once the record knows no end any more, the house stays as it stands until its last part is played. */
   private readonly showSite = () => {
-    if (this.site && this.cell)
-      this.site.progress = shareOf(this.cell, this.cell.buildCheckTime, this.cell.buildEndTime);
+    const { buildCheckTime, buildEndTime } = this.cell ?? {};
+    if (this.site && this.cell && buildEndTime) this.site.progress = shareOf(this.cell, buildCheckTime, buildEndTime);
   };
 
   private showFences(on: boolean) {

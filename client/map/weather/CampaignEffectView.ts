@@ -177,7 +177,7 @@ export class CampaignEffectView extends Node {
 
   private fitScreen() {
     const { width, height } = screen;
-    const scale = width > height ? 1 : width / FRAME_WIDTH;
+    const scale = Math.max(width / FRAME_WIDTH, width > height ? 1 : 0); // its corners are those of the screen
     this.seasonTopSprite.uniformScale = scale;
     this.seasonTopSprite.posY = height / 2;
     this.seasonDownSprite.uniformScale = scale;

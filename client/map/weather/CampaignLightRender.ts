@@ -2,14 +2,14 @@ import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { assetHost } from '../../engine/assets';
+import { type Lamp, Night } from '../../engine/night';
 import { Node } from '../../engine/node';
 import type { Place } from '../../engine/space';
 import { screen } from '../../engine/touch';
 import { vlt } from '../../framework/vlt';
 import type { CampaignCamera } from '../CampaignCamera';
-import { type Colour, DAY_SECONDS, type DayTime, getDayTime, getLight, isLampTime } from './daylight';
+import { airOf, type Colour, DAY_SECONDS, type DayTime, getDayTime, getLight, isLampTime } from './daylight';
 import { HouseLights } from './HouseLights';
-import { type Lamp, Night } from './Night';
 
 /** The light moves on in steps of so many seconds. */
 const STEP = 0.2;
@@ -123,7 +123,7 @@ export class CampaignLightRender extends Node {
     else for (const lamp of this.lamps) lamp[3] = 0;
     this.windows.visible = isDark;
     if (isDark && this.camera) this.windows.follow(this.camera);
-    this.night?.show(screen.width, screen.height, this.Light, this.lamps);
+    this.night?.show(screen.width, screen.height, airOf(this.Light), this.lamps);
   }
 
   private lampAt({ x, y }: Place): Lamp {

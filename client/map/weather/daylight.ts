@@ -1,4 +1,5 @@
 /** The phases of a day on the map, in seconds of the campaign's own time. */
+import type { Air } from '../../engine/night';
 import { MathUtil } from '../../toolkit/MathUtil';
 
 export enum DayTime {
@@ -44,3 +45,15 @@ export function getLight(time: number): Colour {
 
 export const isLampTime = (phase: DayTime) =>
   phase === DayTime.DUSK_TO_NIGHT || phase === DayTime.NIGHT || phase === DayTime.NIGHT_TO_MORNING;
+
+/** The golden haze of an evening, and the blue of the night. */
+const HAZE: Air = [0.26, 0.14, 0.02, 0.29];
+const DARK: Air = [0.035, 0.1, 0.31, 0.6];
+
+/** What a light does to the land; nothing by day. Only the night takes away its red. */
+export function airOf([red, green]: Colour): Air {
+  const dark = MathUtil.clamp((DAY[0] - red) / (DAY[0] - NIGHT[0]), 0, 1);
+  const warm = MathUtil.clamp((DAY[1] - green) / (DAY[1] - DUSK[1]) - dark, 0, 1);
+  const share = (i: 0 | 1 | 2 | 3) => HAZE[i] * warm + DARK[i] * dark;
+  return [share(0), share(1), share(2), share(3)];
+}

@@ -139,9 +139,9 @@ export class EffectController {
     const goal = localPos(root, worldPos(target));
     for (const node of nodes.filter(({ isValid }) => isValid)) {
       const { x, y } = localPos(root, worldPos(node));
+      const size = localPos(root, worldPos(node, { x: 1, y: 0 })).x - x; // it leaves a map that may be far away
       root.addChild(node);
-      Object.assign(node, { posX: x, posY: y });
-      const size = node.uniformScale;
+      Object.assign(node, { posX: x, posY: y, uniformScale: size });
       tween(node)
         .to(FLIGHT, { posX: goal.x, posY: goal.y }, { easing: 'sineOut' })
         .to(0.1, { uniformScale: size * 1.3 })

@@ -20,6 +20,7 @@ export class ResIcon extends Node {
   constructor() {
     super('resIcon');
     this.addChild(this.picture);
+    this.picture.flex?.changed(); // no box around it would ask for its size
   }
 
   set path(path: string) {

@@ -185,6 +185,21 @@ export const animals: Readonly<Record<string, Animal>> = {
   },
 };
 
+/** Where its parts are joined, seen from the side and facing left, above the ground between its feet. */
+export function sideJoints({ long, high, legs, head, isBird }: Animal) {
+  const hip = -legs;
+  const reach = isBird ? 3 : long * 0.66;
+  return {
+    leg_a: [-reach - 4, hip],
+    leg_b: [reach - 4, hip],
+    leg_c: [-reach + 6, hip - 2],
+    leg_d: [reach + 6, hip - 2],
+    body: [0, hip - high * 0.7],
+    tail: [long * 0.92, hip - high * 0.95],
+    head: [-long * 0.72 - head[0], hip - high * 0.8 + head[1]],
+  } satisfies Record<string, Point>;
+}
+
 const INK = '#33242E';
 const eye = (x: number, y: number, size: number) =>
   oval(x, y, size, size * 1.35, INK) + oval(x - size * 0.3, y - size * 0.5, size * 0.38, size * 0.45, '#FFFFFF');
@@ -325,4 +340,22 @@ export function skullArt(side: Side, animal: Animal): string {
     piece(disc(0, s * 0.48, m * 0.92, m * 0.66), snout, 3) +
     pair((sign) => oval(sign * m * 0.3, s * 0.4, m * 0.13, m * 0.17, INK));
   return base + nose + eyes + wool;
+}
+
+/** One that just stands there, facing left. */
+export function standing(name: string): string {
+  const animal = animals[name];
+  if (!animal) throw new Error(`no animal ${name}`);
+  const joints = sideJoints(animal);
+  const part = ([x, y]: Point, art: string) => at(x, y, art, 'scale(-1 1)'); // they are drawn facing right
+  const far = { ...animal, coat: tone(animal.coat, -0.12) };
+  return (
+    part(joints.leg_c, legArt(far)) +
+    part(joints.leg_d, legArt(far)) +
+    part(joints.tail, tailArt('side', animal)) +
+    part(joints.leg_a, legArt(animal)) +
+    part(joints.leg_b, legArt(animal)) +
+    part(joints.body, trunkArt('side', name, animal)) +
+    part(joints.head, skullArt('side', animal))
+  );
 }

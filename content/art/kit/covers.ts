@@ -137,7 +137,7 @@ function gameCover(): string {
     slab(0, 0, W, 520, 0, sky) +
     placed(60, 1080, 0.62, boat()) +
     sunbeams() +
-    clouds.map(([x, y, width]) => cloudTop(x, y, width, r, 1)).join('')
+    clouds.map(([x, y, width]) => cloudTop(x, y, width, r)).join('')
   );
 }
 const sunbeams = () =>

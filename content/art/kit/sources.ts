@@ -1,5 +1,6 @@
 // What gathering places live on: woods, fields, pits, ponds and pens. Each fills a patch about 100 wide.
-import { paint, tone } from './colour';
+import { standing } from './animals';
+import { paint, SHADE, tone } from './colour';
 import { fence } from './fence';
 import { opening } from './openings';
 import { pose, sheep } from './people';
@@ -172,10 +173,15 @@ const pen =
       front
     );
   };
-const flock = (colour?: string) => (r: Chance) =>
+const flock = (r: Chance) =>
   [1, 2, 3].map(
     (i) =>
-      `<g transform="scale(${i % 2 ? 0.34 : -0.34} .34)">${pose(sheep(i, colour), { head: r.chance(0.5) ? 40 : 0 }, { shadow: 52 })}</g>`,
+      `<g transform="scale(${i % 2 ? 0.34 : -0.34} .34)">${pose(sheep(i), { head: r.chance(0.5) ? 40 : 0 }, { shadow: 52 })}</g>`,
+  );
+const herd = (name: string, size: number) => () =>
+  [1, 2, 3].map(
+    (i) =>
+      oval(0, 0, 20, 7, SHADE, 'opacity="0.16"') + move(0, 0, standing(name), `scale(${i % 2 ? size : -size} ${size})`),
   );
 
 export const sources = {
@@ -325,9 +331,9 @@ export const sources = {
           ),
       ),
     ),
-  sheep: pen(flock()),
-  cattle: pen(flock('#C98F5C')),
-  deer: pen(flock('#D9A06A')),
+  sheep: pen(flock),
+  cattle: pen(herd('Cow', 0.36)),
+  deer: pen(herd('Deer', 0.38)),
 } satisfies Record<string, Prop>;
 const duck =
   fill('M-12 0Q-14 -7 -4 -7Q2 -6 4 -10Q3 -18 9 -18Q15 -17 14 -11Q14 0 4 4Q-8 6 -12 0Z', '#FFF8EA') +

@@ -1,7 +1,7 @@
 // Weather over the map: shapes for the particles, clouds with their shadows, and snow that settles.
 
 import { SHADE } from './colour';
-import { blob, blur, type Chance, chance, fill, glow, n, oval, stroke } from './svg';
+import { blob, blur, type Chance, chance, fill, n, oval, stroke } from './svg';
 
 // ---- shapes for the particles ----
 export const drop = (length: number) => stroke(`M0 0L${n(-length * 0.26)} ${n(length)}`, '#E8F6FF', 5);
@@ -23,17 +23,12 @@ export function cloudShadow(x: number, y: number, size: number, r: Chance) {
   );
   return `<g opacity="0.3" filter="${blur(14)}">${patches.join('')}</g>`;
 }
-export function cloudTop(x: number, y: number, size: number, r: Chance, alpha = 0.93) {
-  const light = (heap: { x: number; y: number; radius: number }) =>
-    glow(heap.x - heap.radius * 0.25, heap.y - heap.radius * 0.5, heap.radius * 1.3, [
-      [0, '#FFFFFF'],
-      [0.62, '#FDFEFF'],
-      [1, '#C6D6EC'],
-    ]);
-  const puffs = heaps(x, y, size, r)
-    .sort((a, b) => a.radius - b.radius)
-    .map((heap) => oval(heap.x, heap.y, heap.radius, heap.radius * 0.72, light(heap)));
-  return `<g opacity="${alpha}">${puffs.join('')}</g>`;
+/** One soft body, lit from above. */
+export function cloudTop(x: number, y: number, size: number, r: Chance) {
+  const puffs = heaps(x, y, size, r);
+  const layer = (lower: number, share: number, colour: string) =>
+    puffs.map((heap) => oval(heap.x, heap.y + lower, heap.radius * share, heap.radius * share * 0.72, colour)).join('');
+  return `<g filter="${blur(4)}">${layer(7, 1, '#C3D3EE')}${layer(0, 0.97, '#F1F6FE')}${layer(-9, 0.8, '#FFFFFF')}</g>`;
 }
 
 /** Snow that settles on a flat cell, between the ground and what stands on it. Origin: the cell's centre. */

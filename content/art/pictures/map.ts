@@ -11,7 +11,7 @@ import { mountains } from '../kit/mountains';
 import { bush, snag } from '../kit/plants';
 import { rock } from '../kit/rocks';
 import { RUINS, ruins } from '../kit/ruins';
-import { area, blob, chance, fill, inside, move, oval, soft } from '../kit/svg';
+import { area, blend, blob, chance, fill, inside, move, oval, soft } from '../kit/svg';
 import { WATERS, waterCell } from '../kit/waters';
 import { type Art, family, twoDigits } from '../picture';
 
@@ -75,21 +75,36 @@ const earth = (colour: string) => (): string => {
   const left = inside('M-240 -200H0V260H-240Z', fill(area(hexagon(1.004)), colour));
   return fill(area(hexagon(1.004)), tone(colour, -0.22)) + left;
 };
-/** Land not yet seen: rows of clouds that reach over the cell's rim, so that banks side by side become one. */
+/** Land not yet seen: heaps of cloud that reach over the cell's rim, so that banks side by side become one. */
 function unseen(): string {
-  const r = chance('fog');
-  const row = (y: number, reach: number, count: number) => {
-    const puffs = Array.from({ length: count }, (_, i) => ({
-      x: -reach + (i * 2 * reach) / (count - 1) + r(-16, 16),
-      y: y + r(-12, 12),
-      w: r(62, 92),
-    }));
-    const layer = (dx: number, dy: number, size: number, colour: string) =>
-      puffs.map((puff) => oval(puff.x + dx, puff.y + dy, puff.w * size, puff.w * size * 0.62, colour)).join('');
-    return layer(2, 12, 1, '#A19FCC') + layer(0, 0, 1, '#BDBBE0') + layer(-5, -9, 0.86, '#D0CFEC');
+  const r = chance('clouds');
+  const puff = (x: number, y: number, size: number) => {
+    const high = size * 0.68;
+    const light = blend(0, y - high, 0, y + high, [
+      [0, '#FFFFFF'],
+      [0.3, '#F3F6FE'],
+      [0.75, '#D3DCF4'],
+      [1, '#BCC8EA'],
+    ]);
+    return oval(x, y + 6, size, high, '#A9B5DD') + oval(x, y, size, high, light);
   };
-  const rows = [row(-130, 90, 3), row(-78, 190, 5), row(-10, 206, 6), row(60, 196, 5), row(126, 96, 3)];
-  return fill(soft(hexagon(1.04), 60), '#BDBBE0') + rows.join('');
+  const row = (y: number, reach: number, count: number, size = 104) =>
+    Array.from({ length: count }, (_, i) => ({
+      x: -reach + (i * 2 * reach) / (count - 1) + r(-12, 12),
+      y: y + r(-16, 16),
+      size: size * r(0.8, 1.15),
+    }))
+      .sort((a, b) => a.y - b.y)
+      .map(({ x, y, size }) => puff(x, y, size))
+      .join('');
+  return (
+    fill(soft(hexagon(1), 60), '#D3DCF4') +
+    row(-106, 66, 2) +
+    row(-56, 170, 3) +
+    row(6, 186, 4) +
+    row(64, 178, 3) +
+    row(112, 84, 3, 84)
+  );
 }
 
 const terrain = Object.fromEntries([
@@ -98,7 +113,7 @@ const terrain = Object.fromEntries([
   ...inTurn('Marsh', MARSHES, (i) => cell(() => marshCell(chance(`marsh ${i}`), i, WALL))),
   ...inTurn('Birthplace', 3, (i) => cell(() => birthplace(i))),
   ['Soil_01-2x', flat(earth(paint.earth))],
-  ['BlackSoil_01-2x', { ...flat(unseen), bleed: 80 }],
+  ['BlackSoil_01-2x', { ...flat(unseen), bleed: 110 }],
 ]);
 
 /** On which ground each wood, shrub and ore lies, and what its picture is called. */

@@ -2,7 +2,7 @@
 import { paint, tone } from '../kit/colour';
 import { piece } from '../kit/people';
 import { disc } from '../kit/shapes';
-import { blob, type Chance, chance, each, fill, glow, move, oval, slab, stroke, times } from '../kit/svg';
+import { blob, chance, each, fill, glow, move, n, oval, type Point, slab, stroke, times } from '../kit/svg';
 import { cloudShadow, cloudTop, drop, flake, ripple } from '../kit/weather';
 import { type Art, centred, family } from '../picture';
 
@@ -11,42 +11,94 @@ const FRAME = { w: 1500, h: 420 };
 type Season = 'spring' | 'summer' | 'autumn' | 'winter';
 interface Growth {
   leaves: readonly string[];
-  /** Soft heaps in place of leaves. */
-  isSnow?: boolean;
-  /** Small bright things among them. */
-  blossom: (x: number, y: number, r: Chance) => string;
+  /** How plump a leaf is, by its length. */
+  plump: number;
+  /** Units between two leaves. */
+  gap: number;
+  /** Small bright things at the twigs; `up` is -1 where the drawing stands on its head. */
+  blossom: (x: number, y: number, up: number) => string;
+  /** How many of them, for one leaf. */
+  blossoms: number;
 }
-const flower = (colour: string) => (x: number, y: number) =>
-  each(
-    [0, 72, 144, 216, 288],
-    (turn) => `<g transform="translate(${x} ${y}) rotate(${turn})">${oval(0, -11, 8, 10, colour)}</g>`,
-  ) + oval(x, y, 6, 6, paint.gold);
+const flower =
+  (colour: string, middle: string = paint.gold) =>
+  (x: number, y: number) =>
+    each(
+      [0, 72, 144, 216, 288],
+      (turn) => `<g transform="translate(${n(x)} ${n(y)}) rotate(${turn})">${oval(0, -10, 8, 10, colour)}</g>`,
+    ) + oval(x, y, 5, 5, middle);
+const snow = (x: number, y: number, up: number) => {
+  const heap = (lower: number, colour: string) => fill(blob(x, y + lower * up, 20, 11, chance(x)), colour);
+  return heap(4, '#BBD0EA') + heap(0, '#FFFFFF');
+};
 const growths: Readonly<Record<Season, Growth>> = {
-  spring: { leaves: ['#8ED060', '#7CC24B', '#A4DC72'], blossom: flower('#F9B7C6') },
-  summer: { leaves: ['#5FB04A', '#4E9F45', '#77C255'], blossom: flower('#FFF6E6') },
-  autumn: { leaves: ['#F2A445', '#E07B3C', '#F4C257'], blossom: (x, y) => piece(disc(x, y, 9), '#D9473F', 3) },
-  winter: { leaves: ['#FBFDFF', '#F4F9FF', '#FFFFFF'], isSnow: true, blossom: (x, y) => oval(x, y, 6, 6, '#FFFFFF') },
+  spring: {
+    leaves: ['#8ED060', '#7CC24B', '#A4DC72'],
+    plump: 0.3,
+    gap: 15,
+    blossom: flower('#F9B7C6'),
+    blossoms: 0.36,
+  },
+  summer: {
+    leaves: ['#5FB04A', '#4E9F45', '#77C255'],
+    plump: 0.34,
+    gap: 15,
+    blossom: flower('#FFF6E6'),
+    blossoms: 0.2,
+  },
+  autumn: {
+    leaves: ['#F2A445', '#E07B3C', '#F4C257'],
+    plump: 0.36,
+    gap: 15,
+    blossom: (x, y) => piece(disc(x, y, 8), '#D9473F', 3),
+    blossoms: 0.25,
+  },
+  winter: { leaves: ['#5FA893', '#4F9784', '#6FB59C'], plump: 0.12, gap: 7, blossom: snow, blossoms: 0.17 },
 };
 
-/** A heap of leaves that grows out of the corner: thick there, thin where it ends. */
-function corner(season: Season, seed: string, reach: { x: number; y: number }): string {
-  const r = chance(`${season} ${seed}`);
-  const { leaves, isSnow, blossom } = growths[season];
-  const places = Array.from({ length: isSnow ? 26 : 46 }, () => {
-    const far = r() ** 0.7;
-    const angle = r(0, Math.PI / 2);
-    return { x: Math.cos(angle) * reach.x * far, y: Math.sin(angle) * reach.y * far, size: 46 * (1.1 - far * 0.75) };
-  }).sort((a, b) => b.x / reach.x + b.y / reach.y - (a.x / reach.x + a.y / reach.y));
-  const leaf = ({ x, y, size }: (typeof places)[number]) =>
-    piece(blob(x, y, size, size * 0.8, r, { lumps: 7, wobble: 0.09 }), r.pick(leaves), 6);
-  const dots = places.filter((_, i) => i % 6 === 0).map(({ x, y }) => blossom(x * 0.92, y * 0.92, r));
-  return places.map(leaf).join('') + dots.join('');
+/** Where twigs grow from the upper left corner, the farthest first: their end, and how they hang. */
+const TWIGS = [
+  { to: [285, 34], sag: 26 },
+  { to: [46, 196], sag: -34 },
+  { to: [212, 96], sag: 30 },
+  { to: [108, 146], sag: -16 },
+  { to: [150, 62], sag: 18 },
+] as const;
+
+/** Twigs that reach into the screen. Those at its foot are drawn upside down, and lower. */
+function corner(season: Season, isTop: boolean): string {
+  const r = chance(`${season} ${isTop}`);
+  const high = isTop ? 1 : 0.75;
+  const { leaves, plump, gap, blossom, blossoms } = growths[season];
+  const leaf = (x: number, y: number, turn: number, long: number) => {
+    const half = long * plump;
+    const shape = `M0 0Q${n(long * 0.35)} ${n(-half * 1.5)} ${n(long)} 0Q${n(long * 0.35)} ${n(half * 1.5)} 0 0Z`;
+    const vein = stroke(`M${n(long * 0.12)} 0L${n(long * 0.8)} 0`, '#FFFFFF', 1.6, 'opacity="0.35"');
+    return move(x, y, fill(shape, r.pick(leaves)) + vein, `rotate(${n(turn)})`);
+  };
+  const twig = ({ to: [endX, endY], sag }: (typeof TWIGS)[number]) => {
+    const [toX, toY] = [endX, endY * high];
+    const [midX, midY] = [toX / 2 + sag * 0.4, toY / 2 + sag * high];
+    const at = (t: number): Point => [2 * t * (1 - t) * midX + t * t * toX, 2 * t * (1 - t) * midY + t * t * toY];
+    const count = Math.round(Math.hypot(toX, toY) / gap);
+    const spots = Array.from({ length: count }, (_, i) => at((i + 1) / count));
+    const way = (Math.atan2(toY, toX) * 180) / Math.PI;
+    const grown = spots.map(([x, y], i) => {
+      const isLast = i === count - 1;
+      const side = isLast ? 0 : i % 2 ? 1 : -1;
+      return leaf(x, y, way + side * r(38, 62), (46 - (16 * i) / count) * r(0.85, 1.15));
+    });
+    const blown = spots
+      .filter(() => r.chance(blossoms))
+      .map(([x, y]) => blossom(x + r(-8, 8), y + r(-6, 6), isTop ? 1 : -1));
+    return stroke(`M-8 -8Q${n(midX)} ${n(midY)} ${n(toX)} ${n(toY)}`, '#8A5A48', 6) + grown.join('') + blown.join('');
+  };
+  return each(TWIGS, twig);
 }
 const frame = (season: Season, isTop: boolean): Art => ({
   ...FRAME,
   draw: () => {
-    const reach = isTop ? { x: 270, y: 190 } : { x: 280, y: 130 };
-    const left = corner(season, isTop ? 'top' : 'down', reach);
+    const left = corner(season, isTop);
     const upright = isTop ? left : `<g transform="translate(0 ${FRAME.h}) scale(1 -1)">${left}</g>`;
     return `${upright}<g transform="translate(${FRAME.w} 0) scale(-1 1)">${upright}</g>`;
   },
@@ -57,7 +109,7 @@ const seasons = (['spring', 'summer', 'autumn', 'winter'] as const).flatMap((sea
 ]);
 
 // ---- veils over the whole screen: small, as they have no edges ----
-const veil = (colour: string, middle: number, edge: number): Art => ({
+const veil = (colour: string, middle: number, edge: number, clear = 0.3): Art => ({
   w: 750,
   h: 1500,
   draw: () =>
@@ -68,7 +120,7 @@ const veil = (colour: string, middle: number, edge: number): Art => ({
       750,
       0,
       glow(375, 375, 500, [
-        [0.3, colour, middle],
+        [clear, colour, middle],
         [1, colour, edge],
       ]),
     )}</g>`,
@@ -117,9 +169,9 @@ export const weatherPictures = [
   ...family(
     'texture/weather',
     {
-      'weather_mask_01-2x': veil('#5A74A8', 0.1, 0.42),
-      'weather_mask_02-2x': veil('#2C3C70', 0.24, 0.66),
-      'weather_winter_mask-2x': veil('#F4F9FF', 0, 0.34),
+      'weather_mask_01-2x': veil('#6A86BC', 0.06, 0.34),
+      'weather_mask_02-2x': veil('#2C3C70', 0.2, 0.6),
+      'weather_winter_mask-2x': veil('#E6F2FF', 0, 0.5, 0.62),
     },
     0.1,
   ),

@@ -1,6 +1,6 @@
 // The animals' joints and how they graze, run and rest. Seen from the front or the back the body hides half of them.
 import type { SkeletonFile } from '../../../client/engine/skeletonFormat';
-import { type Animal, animals } from '../kit/animals';
+import { type Animal, animals, sideJoints } from '../kit/animals';
 import {
   cycle,
   type Joint,
@@ -21,20 +21,12 @@ const FAR = '#d6c6d6';
 /** Legs in the order in which they step. */
 const LEGS = ['leg_a', 'leg_b', 'leg_c', 'leg_d'] as const;
 
-function side({ long, high, legs, head, isBird }: Animal): Readonly<Record<string, Joint>> {
-  const hip = -legs;
-  const reach = isBird ? 3 : long * 0.66;
-  return {
-    root: { at: [0, 0] },
-    figure: { at: [0, 0], parent: 'root' },
-    leg_a: { at: [-reach - 4, hip], parent: 'figure' },
-    leg_b: { at: [reach - 4, hip], parent: 'figure' },
-    leg_c: { at: [-reach + 6, hip - 2], parent: 'figure' },
-    leg_d: { at: [reach + 6, hip - 2], parent: 'figure' },
-    body: { at: [0, hip - high * 0.7], parent: 'figure' },
-    tail: { at: [long * 0.92, hip - high * 0.95], parent: 'body' },
-    head: { at: [-long * 0.72 - head[0], hip - high * 0.8 + head[1]], parent: 'body' },
-  };
+function side(animal: Animal): Readonly<Record<string, Joint>> {
+  const parts = Object.entries(sideJoints(animal)).map(([name, at]): [string, Joint] => [
+    name,
+    { at, parent: name === 'tail' || name === 'head' ? 'body' : 'figure' },
+  ]);
+  return { root: { at: [0, 0] }, figure: { at: [0, 0], parent: 'root' }, ...Object.fromEntries(parts) };
 }
 /** From the front or the back: legs to both sides, the head above or behind the body. */
 function ahead({ high, legs, head, skull }: Animal, isBack: boolean): Readonly<Record<string, Joint>> {
