@@ -27,7 +27,7 @@ export class Stage {
       width: DESIGN.width,
       height: DESIGN.height,
       background: '#2b1e3f',
-      antialias: true,
+      antialias: devicePixelRatio < 2, // finer screens show no steps, and all would pay for smoothing them
       preference: 'webgl',
       autoStart: false,
       sharedTicker: false,
