@@ -62,7 +62,8 @@ export default defineConfig({
         // Few files: what the start needs, and the pages, which are all loaded behind the splash.
         codeSplitting: {
           groups: [
-            { name: 'start', tags: ['$initial'], priority: 1 },
+            { name: 'start', tags: ['$initial'], priority: 2 },
+            { name: 'first-pages', test: /(LoadingPage|CommonAlert|WaitingAlert|BlockView)\.ts$/, priority: 1 },
             { name: 'pages', test: /[\\/]client[\\/](?!host|gallery)/ },
           ],
         },
