@@ -33,3 +33,10 @@ export function clone(value: unknown): unknown {
   if (Array.isArray(value)) return value.map((one) => clone(one));
   return isContainer(value) ? insertValue({}, value) : value;
 }
+
+/** Whether two plain values hold the same. */
+export function isSame(a: unknown, b: unknown): boolean {
+  if (typeof a !== 'object' || typeof b !== 'object' || a === null || b === null) return a === b;
+  const keys = Object.keys(a);
+  return keys.length === Object.keys(b).length && keys.every((key) => isSame(Reflect.get(a, key), Reflect.get(b, key)));
+}

@@ -1,5 +1,6 @@
 import { current, isDraft } from 'immer';
 import type { ICampaign } from './campaign';
+import { isSame } from './merge';
 import type { Realm } from './realm';
 
 /**
@@ -31,10 +32,4 @@ function writeChanges(target: object, before: object, after: object) {
     if (isRecord(old) && isRecord(value)) writeChanges(Reflect.get(target, key), old, value);
     else Reflect.set(target, key, value);
   }
-}
-
-function isSame(a: unknown, b: unknown): boolean {
-  if (typeof a !== 'object' || typeof b !== 'object' || a === null || b === null) return a === b;
-  const keys = Object.keys(a);
-  return keys.length === Object.keys(b).length && keys.every((key) => isSame(Reflect.get(a, key), Reflect.get(b, key)));
 }

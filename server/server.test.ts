@@ -76,6 +76,14 @@ it('tells everything again to a client that has missed an answer', async () => {
   expect((await anna.post('/campaign/refresh', heard)).data).toEqual({});
 });
 
+it('tells everything again to a client that says so', async () => {
+  const game = play();
+  const { token } = await game.join();
+  const { data } = await game.inject('/campaign/refresh', {}, { token, missed: '1' });
+  expect(data).toMatchObject({ member: { shortId: expect.any(String) }, campaign: { map: expect.any(Object) } });
+  expect((await game.inject('/campaign/refresh', {}, { token })).data).toEqual({});
+});
+
 it('pays for a like once', async () => {
   const anna = await play().join();
   expect(await anna.post('/member/claimOneTimeReward', { rewardAction: 'like' })).toMatchObject({ isSuccess: true });

@@ -45,7 +45,7 @@ export function createServer({
   trustsSignIns,
   testStore,
 }: Options) {
-  const app = fastify({ bodyLimit: BODY_LIMIT });
+  const app = fastify({ bodyLimit: BODY_LIMIT, return503OnClosing: false }); // what is under way gets its answer
   const tables = readTables(edition);
   const config = getConfig(edition);
   const book = { tables, edition, config: config.campaign };
@@ -80,7 +80,7 @@ export function createServer({
     const account = after.world.accounts[id] ?? fail(4101);
     const seen = { member: account.member, campaign: after.world.campaigns[account.campaignId] ?? fail(4701) };
     const { resend, ...reply } = after.reply;
-    const data = { ...reply, ...answer(resend ? undefined : last, seen, differ) };
+    const data = { ...reply, ...answer(resend || headers.missed ? undefined : last, seen, differ) };
 
     store.save(before, after.world, differ); // last, so that whatever fails above changes nothing
     remember(login ? String(reply.token) : token, seen);

@@ -1,5 +1,6 @@
 /** In which order cards are listed. */
 import type { BuildingModel } from '../campaign/BuildingModel';
+import { AppContext } from '../core/AppContext';
 import { i18n } from '../framework/LanguageData';
 import type { FilterOption } from '../toolkit/filter/options';
 import { ResPath } from '../toolkit/ResPath';
@@ -39,11 +40,13 @@ const most =
 interface Sorting {
   name: string;
   icon: string;
+  /** That of the currencies, if none is given. */
+  iconPath?: string;
   /** The usual order needs none. */
   order?: Order;
 }
 const sortings: Record<BuildingSort, Sorting> = {
-  [BuildingSort.DEFAULT]: { name: 'default', icon: 'Icon_BuildingSort_00-2x' },
+  [BuildingSort.DEFAULT]: { name: 'default', icon: 'Icon_Sort_00-2x', iconPath: ResPath.AtlasBag },
   [BuildingSort.DEVELOPMENT]: {
     name: 'development',
     icon: 'Currency_Tinder_M_02-2x',
@@ -66,13 +69,14 @@ const sortings: Record<BuildingSort, Sorting> = {
   },
 };
 
-/** For a menu of the type `BuildingSort`. */
+/** For a menu of the type `BuildingSort`. Only Chinese is short enough for words beside the pictures. */
 export const buildingSortOptions = (): FilterOption[] =>
-  Object.entries(sortings).map(([id, { name, icon }]) => ({
+  Object.entries(sortings).map(([id, { name, icon, iconPath = ResPath.AtlasCommon }]) => ({
     id,
     icon,
-    iconPath: ResPath.AtlasCommon,
+    iconPath,
     name: i18n.t(`Building.Sort.${name}`),
+    disableName: AppContext.language !== 'zh',
   }));
 
 /** Best by the chosen measure first; what is alike keeps the usual order. */

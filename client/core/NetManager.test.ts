@@ -134,6 +134,18 @@ describe('an error', () => {
     expect(updateWithResponse).toHaveBeenCalledWith(result);
   });
 
+  it('that costs an answer is made good before the caller goes on: it may have been done all the same', async () => {
+    answer = ({ url }) => (url === ApiMethods.PassGet ? undefined : { isSuccess: true, data: { url } });
+    const { errorCode } = await NetManager.request(ApiMethods.PassGet);
+    expect([errorCode, posts.at(-1)]).toMatchObject([
+      -1,
+      { url: ApiMethods.CampaignRefresh, headers: { missed: '1' } },
+    ]);
+    expect(updateWithResponse).toHaveBeenLastCalledWith({ isSuccess: true, data: { url: ApiMethods.CampaignRefresh } });
+    await NetManager.request(ApiMethods.MemberRefresh);
+    expect(posts.at(-1)?.headers).not.toHaveProperty('missed');
+  });
+
   it.each([
     ['a lost connection', undefined],
     ['an answer that is no record', '<html>'],

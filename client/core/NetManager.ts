@@ -8,7 +8,7 @@ import { getPayChannel } from '../toolkit/PayChannel';
 import { TimeUtil } from '../toolkit/TimeUtil';
 import { VeltariSDK } from '../toolkit/VeltariSDK';
 import { handleCampaignException, showErrorAlert, showTips } from './Alerts';
-import type { ApiPath } from './ApiMethods';
+import { ApiMethods, type ApiPath } from './ApiMethods';
 import { AppContext, GameEdition } from './AppContext';
 import { GamePlatform } from './Device';
 import { ErrorCode } from './ErrorCode';
@@ -27,6 +27,9 @@ interface QueuedRequest {
   handleResult: boolean;
   resolve(answer: IResponse): void;
 }
+
+/** Seconds that the player is held after a lost answer until he sees what has become of his wish. */
+const CATCH_UP = 10;
 
 /** The notices that tell of a focus session that is about to start. */
 const FOCUS_START_NOTICES = [2, 3];
@@ -48,6 +51,8 @@ export class NetManager {
   private static readonly requestList: QueuedRequest[] = [];
   private static handlingRequest = false;
   private static isClosed = false;
+  /** An answer got lost: what the server did and told then is not known here until it tells everything again. */
+  private static hasMissed = false;
 
   /**
    * Never fails: test `isSuccess`. By then the answer has been applied, so the models are up to date.
@@ -107,6 +112,7 @@ export class NetManager {
       bundleidentifier: NetManager.getBundleIdentifier(),
       paymentchannel: getPayChannel(),
       token: NetManager.getToken(),
+      ...(NetManager.hasMissed && { missed: '1' }),
     };
   }
 
@@ -159,11 +165,26 @@ export class NetManager {
     if (error) Logger.e(`${url} was not sent`, error);
     if (answer) {
       guarded(url, () => NetManager.dealRequestError(answer, showAlert));
-      if (handleResult) guarded(url, () => UserContext.current?.updateWithResponse(answer));
+      if (handleResult) guarded(url, () => NetManager.takeIn(answer));
+      if (handleResult && showAlert && NetManager.hasMissed) await NetManager.catchUp();
       guarded(url, () => callback?.(answer));
     }
     if (showAlert) guarded(url, () => WaitingAlert.close());
     resolve(answer ?? { isSuccess: false });
+  }
+
+  private static takeIn(answer: IResponse) {
+    if ((answer.errorCode ?? 0) < 0) NetManager.hasMissed = true;
+    else if (answer.isSuccess) NetManager.hasMissed = false;
+    UserContext.current?.updateWithResponse(answer);
+  }
+
+  /** What was asked may have been done all the same: whoever asked must see it, or he asks for it twice. */
+  private static async catchUp() {
+    const [, answer] = await AwaitTo.default(
+      Promise.race([post(ApiMethods.CampaignRefresh, {}), TimeUtil.delay(CATCH_UP * 1000)]),
+    );
+    if (answer) guarded(ApiMethods.CampaignRefresh, () => NetManager.takeIn(answer));
   }
 }
 

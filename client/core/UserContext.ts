@@ -2,6 +2,7 @@ import { applyMemberData, type IResponse, type IResponseData } from '../../rules
 import type { ICampaign } from '../../rules/campaign';
 import type { IConfig } from '../../rules/config';
 import type { IMember } from '../../rules/member';
+import { isSame } from '../../rules/merge';
 import type { EventKey } from '../framework/EventManager';
 import { Logger } from '../framework/Logger';
 import { vlt } from '../framework/vlt';
@@ -112,10 +113,14 @@ export class UserContext {
 
   updateMemberData({ data, isSuccess, errorCode }: IResponse) {
     if (!data) return;
+    const before = { ...this.member };
     applyMemberData(this, data);
+    // Whoever has missed an answer is told everything again: what is as it was is no news.
+    const isToldAgain = (area: string) =>
+      data.replaceFields?.includes(area) && isSame(Reflect.get(before, area), Reflect.get(this.member, area));
     for (const [area, name] of ResDataEventMap) {
       if (Object.hasOwn(data, area)) vlt.event.emit(name, { data: Reflect.get(data, area) });
-      else if (data.member && Object.hasOwn(data.member, area)) {
+      else if (data.member && Object.hasOwn(data.member, area) && !isToldAgain(area)) {
         vlt.event.emit(name, { data: Reflect.get(data.member, area), isSuccess, errorCode });
       }
     }

@@ -12,6 +12,7 @@ const GLIDE = 0.04;
 const SPRING = 14;
 const SHADOW = 12;
 const SLOWEST = 12;
+const ROLL_SECONDS = 0.15;
 /** Beyond the end the content follows the finger only by this part. */
 const STRETCH = 0.4;
 
@@ -53,6 +54,8 @@ export class ScrollView extends Box {
   /** Since the last frame. */
   private pulled = 0;
   private way?: Tween<ScrollView>;
+  /** Where it is on its way to. */
+  private goal = 0;
 
   constructor(style: ScrollStyle = {}, ...pieces: (Piece | Piece[])[]) {
     const { isHorizontal, fade, view, content } = split(style);
@@ -109,9 +112,9 @@ export class ScrollView extends Box {
 
   scrollTo(offset: number, seconds = 0) {
     this.halt();
-    const goal = this.within(offset);
-    if (seconds <= 0) this.offset = goal;
-    else this.way = tween<ScrollView>(this).to(seconds, { offset: goal }, { easing: 'cubicOut' }).start();
+    this.goal = this.within(offset);
+    if (seconds <= 0) this.offset = this.goal;
+    else this.way = tween<ScrollView>(this).to(seconds, { offset: this.goal }, { easing: 'cubicOut' }).start();
   }
 
   scrollToTop(seconds = 0) {
@@ -232,10 +235,11 @@ export class ScrollView extends Box {
     this.finger = 'none';
   }
 
+  /** A wheel has steps, the content has none. */
   private roll(way: number) {
     if (!this.enabled || this.reach === 0) return false;
-    this.halt();
-    this.offset = this.within(this.at + way);
+    const from = this.way?.isRunning ? this.goal : this.at;
+    this.scrollTo(from + way, ROLL_SECONDS);
     return true;
   }
 }

@@ -17,7 +17,7 @@ const STEP = 96;
 /** Just above the thumb. */
 const HEIGHT = 0.66;
 
-/** Short remarks that go by themselves; a newer one lifts the older ones. */
+/** Short remarks that go by themselves; a newer one lifts the older ones, and takes the place of one like it. */
 export class TinyTipsPage extends BasePage {
   readonly pageId = PageID.TinyTipsPage;
 
@@ -29,7 +29,10 @@ export class TinyTipsPage extends BasePage {
   override onEnter(args?: unknown) {
     const { text, hideAfterSeconds = SHOWN } = args as TinyTip;
     if (!text) return;
-    for (const older of this.children) tween(older).by(0.15, { posY: STEP }, { easing: 'sineOut' }).start();
+    const last = this.children.at(-1);
+    const isRepeated = last?.label === text;
+    if (isRepeated) last?.destroy();
+    else for (const older of this.children) tween(older).by(0.15, { posY: STEP }, { easing: 'sineOut' }).start();
     const remark = row(
       {
         maxWidth: 620,
@@ -43,9 +46,9 @@ export class TinyTipsPage extends BasePage {
       },
       (text.includes('<img') ? richText : label)(text, { look: 'title', lines: 3, align: 'center' }),
     );
-    const place = row({ left: 0, right: 0, top: screen.height * HEIGHT, justifyContent: 'center' }, remark);
+    const place = row({ name: text, left: 0, right: 0, top: screen.height * HEIGHT, justifyContent: 'center' }, remark);
     this.addChild(place);
-    remark.opacity = 0;
+    remark.opacity = isRepeated ? 150 : 0;
     tween(remark)
       .to(0.12, { opacity: 255 })
       .delay(hideAfterSeconds)

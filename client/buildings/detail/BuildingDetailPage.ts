@@ -56,6 +56,8 @@ export class BuildingDetailPage extends AlertPage {
   private state = State.PROPERTY;
   private upgradeOption = BuildingUpgradeOption.ONE;
   private upgradeLevel = 1;
+  /** The level that the player sees. The card may have grown since, if an answer was lost. */
+  private shownLevel = 1;
   /** The player cannot pay all the levels that are left: they grow with his purse. */
   private isReduced = false;
 
@@ -197,6 +199,7 @@ export class BuildingDetailPage extends AlertPage {
     const affordable = isMax ? Math.max(1, BuildingController.getAvailableUpgradeLevel(building, whole)) : whole;
     this.isReduced = affordable < whole;
     this.upgradeLevel = affordable;
+    this.shownLevel = building.level;
     this.optionBtn.string = isMax ? i18n.t('Building.upgrade.max') : `+${whole}`;
     const value = BuildingController.getUpgradePrice(building.configId, building.level, affordable);
     const price = { type: ItemType.CampaignRes, id: CampaignResource.Development, value };
@@ -207,7 +210,8 @@ export class BuildingDetailPage extends AlertPage {
     const building = this.model?.building;
     if (!this.isReduced || !building || !this.levelBtn.active) return;
     const whole = BuildingController.getUpgradeOptionValue(BuildingUpgradeOption.MAX, building);
-    if (BuildingController.getAvailableUpgradeLevel(building, whole) > this.upgradeLevel) this.showStep(building);
+    const affordable = Math.max(1, BuildingController.getAvailableUpgradeLevel(building, whole));
+    if (affordable !== this.upgradeLevel) this.showStep(building);
   }
 
   private nextOption() {
@@ -226,7 +230,8 @@ export class BuildingDetailPage extends AlertPage {
     if (building.inUse && !building.isBuilt()) return tip('Building.tip.needBuiltToUpgradeLevel');
     if (building.reachMaxLevel()) return tip('Building.tip.levelMax');
     if (!this.levelBtn.IsActive) return tip('CampaignRes.tip.notEnough.development');
-    const { isSuccess } = await BuildingController.upgradeBuilding(building.id, cellId, this.upgradeLevel);
+    const { upgradeLevel, shownLevel } = this;
+    const { isSuccess } = await BuildingController.upgradeBuilding(building.id, cellId, upgradeLevel, shownLevel);
     if (isSuccess) {
       this.propertyView.playLevelUpAnim();
       BuildingController.buildingUpgraded = true;

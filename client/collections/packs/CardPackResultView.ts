@@ -15,7 +15,7 @@ import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { text } from '../../framework/LocalizedLabel';
 import { actions, leave } from '../../framework/look/buttons';
-import { MARGIN, notch } from '../../framework/look/shapes';
+import { MARGIN, notch, PHONE } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { ItemController } from '../../toolkit/ItemController';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
@@ -51,7 +51,7 @@ export class CardPackResultView extends BasePage {
   private readonly closeBtn = leave('close', { name: 'closeBtn' }).addClickListener(() => this.closePage());
   private readonly continueBtn = priceButton('').addClickListener(this.drawAgain, this);
   private readonly foot = column(
-    { padding: MARGIN, paddingBottom: 40 + notch.foot, gap: 20 },
+    { alignSelf: 'center', width: PHONE, padding: MARGIN, paddingBottom: 40 + notch.foot, gap: 20 },
     this.dismantleResult,
     actions(this.closeBtn, this.continueBtn),
   );

@@ -1,6 +1,6 @@
 import { Box, type BoxStyle, column, type Piece } from '../../engine/box';
 import { wordsOf } from '../../framework/look/buttons';
-import { MARGIN, notch } from '../../framework/look/shapes';
+import { MARGIN, notch, PHONE } from '../../framework/look/shapes';
 import { onScreen } from '../scene/Landscape';
 
 type Pieces = (Piece | Piece[])[];
@@ -20,14 +20,8 @@ export class Sky extends Box {
 /** The foot of the scene, for what the thumb does. */
 export const meadow = (...pieces: Pieces) =>
   column(
-    {
-      ...whole,
-      justifyContent: 'flex-end',
-      paddingHorizontal: MARGIN,
-      paddingBottom: 40 + notch.foot,
-      gap: 16,
-    },
-    ...pieces,
+    { ...whole, justifyContent: 'flex-end', alignItems: 'center' },
+    column({ width: PHONE, paddingHorizontal: MARGIN, paddingBottom: 40 + notch.foot, gap: 16 }, ...pieces),
   );
 
 export const murmur = (words = '') => wordsOf(words, { look: 'title', lines: 3, align: 'center' });

@@ -1,14 +1,16 @@
-import { Box, type BoxStyle, column, type Piece, row } from '../../engine/box';
+import { Box, type BoxStyle, type Piece, row } from '../../engine/box';
 import type { Label } from '../../engine/label';
-import { Panel, picture } from '../../engine/picture';
+import { Panel } from '../../engine/picture';
 import { touchArea } from '../../engine/touch';
 import { wordsOf } from './buttons';
-import { GAP, MARGIN, middle, notch, type Rank } from './shapes';
+import { Horizon } from './Horizon';
+import { GAP, MARGIN, middle, notch, PHONE, type Rank } from './shapes';
 
 type Pieces = (Piece | Piece[])[];
 
-const WIDE = 750;
 const HEAD = 148;
+/** The board of a full page reaches so far beyond the edges of a phone. */
+const RIM = 19;
 
 /** A ribbon across the upper rim of a board. */
 export class Ribbon extends Box {
@@ -83,7 +85,8 @@ export const panel = (style: BoardStyle, ...pieces: Pieces) =>
   new Board(
     {
       name: 'board',
-      width: WIDE + 16,
+      alignSelf: 'center',
+      width: PHONE + 16,
       height: 860,
       marginBottom: -60,
       paddingHorizontal: MARGIN + 8,
@@ -95,20 +98,19 @@ export const panel = (style: BoardStyle, ...pieces: Pieces) =>
   );
 
 /** The wooden shelf at the foot of a full page, with the way back. */
-export const shelf = (style: BoxStyle, ...pieces: Pieces) =>
+const shelf = (...pieces: Pieces) =>
   row(
     {
       name: 'shelf',
       width: '100%',
-      height: 140,
+      height: 140 + notch.foot,
       flexShrink: 0,
-      paddingHorizontal: MARGIN,
+      justifyContent: 'center',
       paddingTop: 6,
-      gap: GAP,
+      paddingBottom: notch.foot,
       back: 'ui/shelf',
-      ...style,
     },
-    ...pieces,
+    row({ width: PHONE, height: '100%', paddingHorizontal: MARGIN, gap: GAP }, ...pieces),
   );
 
 /** A full page: sky on top, where the purse hangs; a board with its title; the shelf. */
@@ -120,31 +122,22 @@ export class FullPage extends Box {
       {
         name: 'board',
         title,
+        width: PHONE + 2 * RIM,
         flexGrow: 1,
         flexShrink: 1,
         marginTop: HEAD + notch.top,
         marginBottom: -30,
-        marginHorizontal: -19,
-        paddingHorizontal: MARGIN + 19,
+        paddingHorizontal: MARGIN + RIM,
         paddingBottom: 40,
         ...style,
       },
       ...pieces,
     );
-    const end = shelf({ height: 140 + notch.foot, paddingBottom: notch.foot }, ...foot);
-    super({ name: 'root', width: '100%', height: '100%' }, horizon(), board, end);
+    super({ name: 'root', width: '100%', height: '100%', alignItems: 'center' }, new Horizon(), board, shelf(...foot));
     this.ribbon = board.ribbon;
   }
 }
 export const fullPage = (...args: ConstructorParameters<typeof FullPage>) => new FullPage(...args);
-
-/** Sky and far hills; the board covers the rest. */
-const horizon = () =>
-  column(
-    { left: 0, right: 0, top: 0, height: HEAD + notch.top + 60, clip: true },
-    picture('texture/scenery/sky_day', { left: -375, top: 0, width: 1500, height: 1624 }),
-    picture('texture/scenery/far', { left: -460, top: notch.top - 10, width: 1500, height: 490 }),
-  );
 
 /** Darkens whatever lies below. */
 export function shade(alpha = 0.55) {

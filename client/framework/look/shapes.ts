@@ -7,6 +7,9 @@ export const TOUCH = 88;
 /** On long phones what hangs on top is so much lower, the foot so much higher. The app sets it at its start. */
 export const notch = { top: 0, foot: 0 };
 
+/** The width of a phone. In wider windows pages keep to it, in the middle. */
+export const PHONE = 750;
+
 export const colours = {
   cream: '#FFF1DA',
   sunk: '#F3DDBB',

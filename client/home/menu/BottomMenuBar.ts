@@ -8,18 +8,17 @@ import { touchArea } from '../../engine/touch';
 import { stopTweens, tween } from '../../engine/tween';
 import { BasePage } from '../../framework/BasePage';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
+import { PHONE } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { SideFade } from '../sideFade';
 import { BottomMenuController, type BottomMenuItemViewModel, type BottomMenuType } from './BottomMenuController';
 import { BottomMenuItemView } from './BottomMenuItemView';
 import { BottomMenuSubView } from './BottomMenuSubView';
 
-const HEIGHT = 136;
+const HEIGHT = 130;
 const TOP = 10;
 /** Below the menu; long phones keep their lower edge for a gesture. */
-const FOOT = { short: 14, long: 44 };
-/** As wide as the narrowest screen. */
-const WIDTH = 750;
+const FOOT = { short: 20, long: 50 };
 
 /** The functions at the foot of the home screen, with the big switch under the thumb. */
 export class BottomMenuBar extends BasePage {
@@ -41,7 +40,7 @@ export class BottomMenuBar extends BasePage {
       alignItems: 'flex-start',
       back: 'ui/shelf',
     },
-    row({ width: WIDTH, height: HEIGHT - TOP, paddingRight: 12 }, this.focusMenuList, this.focusSubNode),
+    row({ width: PHONE, height: HEIGHT - TOP, paddingRight: 12 }, this.focusMenuList, this.focusSubNode),
   );
   protected override readonly board = this.shelf;
   private readonly fade = new SideFade([this.focusMenuList], [this.focusSubNode]);

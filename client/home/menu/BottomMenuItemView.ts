@@ -8,7 +8,7 @@ import { BadgeView } from '../../toolkit/BadgeView';
 import { ResPath } from '../../toolkit/ResPath';
 import { BottomMenuController, type BottomMenuItemViewModel } from './BottomMenuController';
 
-const HEIGHT = 126;
+const HEIGHT = 120;
 const getWidth = () => (AppContext.IS_FOCUS_EDITION ? 98 : 156);
 
 /** One of the functions at the foot of the screen. */

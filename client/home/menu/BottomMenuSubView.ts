@@ -27,7 +27,7 @@ export class BottomMenuSubView extends BaseView {
     name: 'btn',
     flexDirection: 'row',
     width: '100%',
-    height: 126,
+    height: 120,
     paddingHorizontal: 18,
     paddingBottom: 12,
     gap: 6,

@@ -53,7 +53,7 @@ export class MainUIPage extends BasePage {
   private readonly buffBar = new MainUIBuffBar();
   private readonly subBar = new MainUISubBar();
   private readonly roleGroup = column(
-    { name: 'role', left: SIDE, top: TOP, gap: 12, alignItems: 'flex-start' },
+    { name: 'role', left: SIDE, gap: 12, alignItems: 'flex-start' },
     this.playerNode,
     this.buffBar,
     this.subBar,
@@ -74,7 +74,7 @@ export class MainUIPage extends BasePage {
   private readonly settingBtn = way('setting', 'gear', BadgeType.MainUI_Setting);
   private readonly ways = [this.calendarBtn, this.eventBtn, this.timeJumpBtn, this.tradeBtn, this.settingBtn];
   private readonly funcList = strip({ name: 'funcList' }, this.ways);
-  private readonly sideBar = column({ name: 'sideBar', right: SIDE, top: TOP + 116 }, this.funcList);
+  private readonly sideBar = column({ name: 'sideBar', right: SIDE }, this.funcList);
 
   private readonly flash = new Panel('ui/pixel', { opacity: 0 });
   private readonly root = column(
@@ -82,7 +82,6 @@ export class MainUIPage extends BasePage {
     this.roleGroup,
     this.questWidget,
     this.sideBar,
-    this.tutorialWidget,
     this.tutorialWidget,
   );
   private readonly fade = new SideFade(

@@ -152,8 +152,8 @@ function read(type: string, id: string): Pick<CurrencyResViewModel, 'value' | 'w
 /** While the guide speaks, no shop comes between. */
 function onCurrencyClick(type: string, node: Container) {
   if (type !== CurrencyType.Gem) return;
-  if (canBuyGems() && !features.TutorialController?.playingTutorial) vlt.ui.open(PageID.ShopDiamondPage);
-  else ItemController.showCurrencyTip(ItemType.Currency, type, below(node));
+  if (!canBuyGems()) ItemController.showCurrencyTip(ItemType.Currency, type, below(node));
+  else if (!features.TutorialController?.playingTutorial) vlt.ui.open(PageID.ShopDiamondPage);
 }
 
 function onResourceClick(type: string, id: string, node: Container) {

@@ -17,7 +17,7 @@ import { i18n } from '../../framework/LanguageData';
 import { mainButton, Token } from '../../framework/look/buttons';
 import { section } from '../../framework/look/fields';
 import { panel } from '../../framework/look/frames';
-import { colours, GAP, MARGIN, rankOf, rest } from '../../framework/look/shapes';
+import { colours, GAP, MARGIN, PHONE, rankOf, rest } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { FilterMenuView } from '../../toolkit/filter/FilterMenuView';
@@ -100,7 +100,15 @@ export class CampaignConstructView extends MapPanelPage {
     column(
       { name: 'content', ...rest },
       row(
-        { ...rest, alignItems: 'flex-end', justifyContent: 'space-between', paddingHorizontal: 20, paddingBottom: 10 },
+        {
+          ...rest,
+          alignSelf: 'center',
+          width: PHONE,
+          alignItems: 'flex-end',
+          justifyContent: 'space-between',
+          paddingHorizontal: 20,
+          paddingBottom: 10,
+        },
         column({ gap: 8, width: 100, alignItems: 'flex-start' }, this.envBtn, this.landBtn),
         this.flag,
         column({ width: 100, alignItems: 'flex-end' }, this.infoBtn),

@@ -48,11 +48,23 @@ export class CampaignCacheResView extends Node {
     this.ground.posX = x;
     this.ground.posY = y;
     CampaignManager.addToLayer(this.ground, CampaignMapLayer.UI);
-    this.refreshCache();
+    this.read();
     this.layOut();
   }
 
+  /** The cell was drawn anew: what it has made while that was going on must not go unseen. */
   refreshCache() {
+    if (this.isCollected) return this.collectResources();
+    this.read();
+    if (this.development > 0) this.showBubble();
+  }
+
+  /** Also without a tap that heard of it: its answer was lost, or the building is gone. */
+  private get isCollected() {
+    return (this.cell?.cacheDevelopment ?? 0) < this.development;
+  }
+
+  private read() {
     const [first] = Object.entries(this.cell?.cacheMaterial ?? {});
     this.development = this.cell?.cacheDevelopment ?? 0;
     this.material = first?.[0];
@@ -62,7 +74,7 @@ export class CampaignCacheResView extends Node {
   /** What was collected flies away; the cell holds already what is left. */
   collectResources() {
     this.bubble?.playCollectAction(`+${GameUtil.toUnitString(Math.floor(this.development))}`);
-    this.refreshCache();
+    this.read();
     const nodes = this.coins.splice(0);
     if (nodes.length) vlt.event.emit(EventName.CAMPAIGN_RESOURCES_FLY_AWAY, { nodes, item: DEVELOPMENT });
     EffectController.fadeOut(this.goods.splice(0));
@@ -100,6 +112,7 @@ export class CampaignCacheResView extends Node {
   }
 
   private checkGrowth({ id, cacheDevelopment, cacheMaterial }: CampaignCellModel) {
+    if (this.isCollected) return this.collectResources();
     if (cacheDevelopment > this.development) {
       this.development = cacheDevelopment;
       this.burst(this.coins, DEVELOPMENT, this.iconCount, MOST_DEVELOPMENT);

@@ -59,3 +59,15 @@ it('shows what waits on a cell, never more than fits, until it is collected', ()
   view.destroy();
   expect(layer.children).toHaveLength(0);
 });
+
+it('lets go of what was collected, also when the answer to the tap was lost', () => {
+  const cell = new CampaignCellModel({ id: '2-2', ground: '', cell: '', cacheDevelopment: 3, cacheMaterial: {} });
+  const view = root.addChild(new CampaignCacheResView());
+  view.initView(cell, { x: 0, y: 0 });
+  const flown = vi.fn();
+  vlt.event.on(EventName.CAMPAIGN_RESOURCES_FLY_AWAY, flown, 'test');
+  cell.cacheDevelopment = 0;
+  advance(1);
+  expect(flown).toHaveBeenCalledOnce();
+  vlt.event.offs('test');
+});

@@ -14,7 +14,7 @@ import { ALL, type FilterOption, type FilterType, iconPathOf } from './options';
  */
 export class FilterMenuView extends BaseButton {
   private readonly icon = sign('', 42);
-  private readonly choice = label('', { size: 'note', flexGrow: 1 });
+  private readonly choice = label('', { size: 'note', lines: 2, flexGrow: 1 });
   private options: readonly FilterOption[] = [];
   private selectId = ALL;
 

@@ -27,6 +27,7 @@ export interface FilterOptions {
 const ROW = 60;
 const MENU = 76;
 const MOST = 7;
+const WIDEST = 420;
 const EDGE = 12;
 
 /** The open list of a menu. It grows upwards from it; the last row covers the menu itself. */
@@ -47,8 +48,9 @@ export class FilterOptionView extends BasePage {
     this.list?.destroy();
     this.rows.clear();
     const chosen = open.vms.find(({ id }) => id === open.selectId);
+    const room = { minWidth: open.width, maxWidth: Math.max(WIDEST, open.width) };
     this.list = column(
-      { left: 0, top: 0, minWidth: open.width, maxWidth: 420, padding: EDGE, paddingBottom: 6, back: 'ui/plank' },
+      { left: 0, top: 0, ...room, padding: EDGE, paddingBottom: 6, back: 'ui/plank' },
       new ScrollView(
         { maxHeight: MOST * ROW },
         open.vms.map((option) => this.rowFor(option, option === chosen)),
@@ -75,9 +77,11 @@ export class FilterOptionView extends BasePage {
 
   private rowFor(option: FilterOption, isChosen: boolean) {
     const style = { flexDirection: 'row', height: ROW, paddingHorizontal: EDGE, gap: 8 } as const;
+    const [icon, words] = faceOf(option, isChosen);
     const one = new BaseButton(
       { ...style, ...(isChosen && { back: 'ui/flat-16', backTint: colours.green }) },
-      ...faceOf(option, isChosen),
+      icon,
+      !option.disableName && words,
     );
     this.rows.set(option.id, one);
     return one.addClickListener(() => this.pick(option.id));

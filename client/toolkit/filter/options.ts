@@ -29,6 +29,8 @@ export interface FilterOption {
   icon?: string;
   /** Its folder; that of the bag, if none is given. */
   iconPath?: string;
+  /** In the list its picture says enough. */
+  disableName?: boolean;
 }
 
 export const iconPathOf = ({ icon, iconPath = ResPath.AtlasBag }: FilterOption) => (icon ? iconPath + icon : '');
