@@ -81,7 +81,7 @@ export class Box extends Node {
 
   /** Whoever listens for touches takes them in its whole box. */
   containsPoint({ x, y }: { x: number; y: number }) {
-    return Math.abs(x) <= this.boxWidth / 2 && Math.abs(y) <= this.boxHeight / 2;
+    return Math.abs(x) < this.boxWidth / 2 && Math.abs(y) < this.boxHeight / 2;
   }
 
   /** How far beyond the box things may reach before they are clipped. */

@@ -3,13 +3,14 @@ import { CampaignManager } from '../../campaign/CampaignManager';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { Node } from '../../engine/node';
+import { onTap } from '../../engine/touch';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { vlt } from '../../framework/vlt';
 import { CampaignCampBoard } from '../../map/CampaignCampBoard';
 
 /** A board over the camp of each member. It also tells the buildings' bars when the map is too far away for them. */
 export class CampaignInfoView extends Node {
-  private readonly campBoardList = new ListViewCtrl<ICampaignMember, CampaignCampBoard>(() => new CampaignCampBoard());
+  private readonly campBoardList = new ListViewCtrl<ICampaignMember, CampaignCampBoard>(createBoard);
   private isTransparent?: boolean;
 
   constructor() {
@@ -41,4 +42,11 @@ export class CampaignInfoView extends Node {
     this.isTransparent = isTransparent;
     vlt.event.emit(EventName.CAMPAIGN_BUILDING_PROGRESS_BAR_OPACITY_UPDATE, isTransparent);
   }
+}
+
+/** Whoever taps it means the camp below. */
+function createBoard() {
+  const board = new CampaignCampBoard();
+  onTap(board, () => CampaignManager.Page?.getCampaignCell(board.vm?.camp.cellId ?? '')?.onCellClick());
+  return board;
 }

@@ -1,0 +1,191 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Page } from 'playwright';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { buildApp } from './app';
+import { openBrowser, openPage, untilHome } from './browser';
+import { Person } from './person';
+import { startGame } from './running';
+
+const LONG = 600_000;
+/** The plot that lies open from the start, and a wild one beside it. */
+const HOME = '2-2';
+const WILD = '3-2';
+const TROUBLE = 'There is something wrong with the connection. Please try again later.';
+
+let app: Awaited<ReturnType<typeof buildApp>>;
+let browser: Awaited<ReturnType<typeof openBrowser>>;
+
+beforeAll(async () => {
+  app = await buildApp();
+  browser = await openBrowser();
+}, LONG);
+afterAll(async () => {
+  await browser?.close();
+  app?.remove();
+});
+
+type Game = Awaited<ReturnType<typeof startGame>>;
+type Loss = 'request' | 'answer' | 'server';
+
+/** The way between the app and its server: slow, and on it things get lost. */
+class RoughWay {
+  private readonly losses = new Map<string, Loss>();
+  private count = 0;
+
+  constructor(private readonly restart: () => Promise<void>) {}
+
+  /** The next request of this path, its answer, or the server together with the answer. */
+  lose(path: string, what: Loss) {
+    this.losses.set(path, what);
+  }
+
+  /** Every request takes one, two or three seconds. */
+  lay(page: Page) {
+    return page.route('**/*', async (route) => {
+      const request = route.request();
+      if (request.method() !== 'POST') return route.continue();
+      const path = new URL(request.url()).pathname;
+      const loss = this.losses.get(path);
+      this.losses.delete(path);
+      await new Promise((done) => setTimeout(done, 1000 * (1 + (this.count++ % 3))));
+      if (loss === 'request') return route.abort('connectionreset');
+      const response = await route.fetch();
+      if (loss === 'server') await this.restart();
+      return loss ? route.abort('connectionreset') : route.fulfill({ response });
+    });
+  }
+}
+
+/** How things stand, as the app knows it. */
+const look = (page: Page) =>
+  page.evaluate(() => {
+    const { GameContext } = globalThis.quillmoor;
+    const own = GameContext.getCampaign()?.oneself;
+    const cards = Object.values(GameContext.getMember()?.building ?? {});
+    return {
+      /** By the plot on which the building stands. */
+      levels: Object.fromEntries(cards.map(({ cellId = 'bag', level }) => [cellId, level])),
+      land: own?.landProgress ?? 0,
+      earned: own?.development.gained ?? 0,
+      spent: own?.development.lost ?? 0,
+    };
+  });
+type Standing = Awaited<ReturnType<typeof look>>;
+
+/** The same, as the server has stored it. */
+async function stored({ server }: Game, page: Page): Promise<Standing> {
+  const deviceId = await page.evaluate(() => localStorage.getItem('currentDeviceId') ?? '');
+  const { member, own } = await server.join(deviceId);
+  const levels = Object.values(member.building).map(({ cellId = 'bag', level }) => [cellId, level]);
+  const { gained, lost } = own.development;
+  return { levels: Object.fromEntries(levels), land: own.landProgress, earned: gained, spent: lost };
+}
+
+/** Plays a new account from the splash to a village that grows, and tells how often the connection failed. */
+async function firstMinutes(page: Page, game: Game) {
+  const person = new Person(page);
+  let failures = 0;
+
+  /** Does what leads there. When the connection has failed he is told, and looks first: it may be done all the same. */
+  async function reach(isDone: (now: Standing) => boolean, tries: () => Promise<void>) {
+    while (!isDone(await look(page))) {
+      await tries();
+      await person.isFree();
+      if (!(await person.isTold(TROUBLE))) continue;
+      failures++;
+      await person.tap('OK');
+    }
+  }
+  /** Each tap also leads on in what the guide has to tell. */
+  const open = (plot: string, panel: string) =>
+    person.until(async () => {
+      if (!(await person.sees(panel))) await person.tapPlot(plot);
+      return person.sees(panel);
+    }, panel);
+  async function build(plot: string, house: string) {
+    await open(plot, 'CampaignConstructView');
+    await person.tapThing('face');
+    await person.until(() => person.isTold(house), house);
+    expect(await person.sees('preview')).toBe(true);
+    await person.tap('Build');
+    await person.until(async () => (await person.sees('site')) || (await person.isTold(TROUBLE)), `${house} rises`);
+  }
+
+  await person.tap('Agree');
+  await untilHome(page);
+  await reach(
+    ({ levels }) => levels[HOME] === 1,
+    () => build(HOME, 'Hide Tent'),
+  );
+
+  game.skip(70_000);
+  await person.until(() => person.sees('bubble'), 'the home has made something');
+  await reach(
+    ({ earned }) => earned >= 10,
+    () => person.tapPlot(HOME),
+  );
+
+  await reach(
+    ({ land }) => land === 2,
+    async () => {
+      await open(WILD, 'CampaignReclaimView');
+      await person.tap('Clear');
+    },
+  );
+  const hasCard = ({ levels }: Standing) => 'bag' in levels;
+  await reach(hasCard, () => person.tap(/\(1\/1\)$/));
+  await reach(
+    ({ levels }) => levels[WILD] === 1,
+    () => build(WILD, 'Woodcutter’s Hut'),
+  );
+
+  await open(HOME, 'BuildingOperationView');
+  await person.tap('Details');
+  await reach(
+    ({ levels }) => levels[HOME] === 2,
+    () => person.tap('Level Up'),
+  );
+  await person.until(() => person.isTold('2'), 'level 2');
+  return failures;
+}
+
+it(
+  'leads a new player who taps what he likes to a village that grows',
+  async () => {
+    const game = await startGame('game', app.folder);
+    const page = await openPage(browser);
+    await page.goto(game.address);
+    expect(await firstMinutes(page, game)).toBe(0);
+    expect(await stored(game, page)).toMatchObject({ levels: { [HOME]: 2, [WILD]: 1 }, land: 2, spent: 10 });
+    await page.close();
+    await game.stop();
+  },
+  LONG,
+);
+
+it(
+  'loses nothing and does nothing twice on a slow way, on which requests, answers and the server get lost',
+  async () => {
+    const folder = mkdtempSync(join(tmpdir(), 'quillmoor-'));
+    const game = await startGame('game', app.folder, folder);
+    const page = await openPage(browser);
+    const way = new RoughWay(game.restart);
+    way.lose('/campaignBuilding/construct', 'answer');
+    way.lose('/campaignLand/collect', 'request');
+    way.lose('/campaignLand/claim', 'server');
+    way.lose('/campaignBuilding/level', 'answer');
+    await way.lay(page);
+    await page.goto(game.address);
+    expect(await firstMinutes(page, game)).toBe(4);
+    const known = await look(page);
+    expect(known).toMatchObject({ levels: { [HOME]: 2, [WILD]: 1 }, land: 2, spent: 10 });
+    expect(await stored(game, page)).toMatchObject(known);
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
+    await page.close();
+    await game.stop();
+    rmSync(folder, { recursive: true });
+  },
+  LONG,
+);
