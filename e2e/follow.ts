@@ -1,35 +1,45 @@
 /**
- * Plays a new account by doing only what the guide shows, and tells how far it leads:
- *   npx tsx e2e/follow.ts [game|focus] [buildings to reach] [most steps]
- * Waiting costs no time: the server's clock runs ahead meanwhile. The last picture lies in `shots/follow.png`.
+ * Plays a new account by doing only what the guide shows, and tells how far it leads. `strays` taps twice somewhere else
+ * before each tap of the guide's, `restarts` closes the app after each tap:
+ *   npx tsx e2e/follow.ts [game|focus] [strays|restarts] [--until 131/1] [--steps 3000] [--delay 1500] [--window 1440x900]
+ * Time passes as it does for a person, and costs none here. The content must have been built (`npm run content`).
  */
+import { parseArgs } from 'node:util';
 import { buildApp } from './app';
-import { openBrowser, openPage } from './browser';
-import { followGuide } from './newcomer';
-import { startGame } from './running';
+import { openBrowser } from './browser';
+import { Newcomer } from './newcomer';
 
-const [edition = 'game', buildings = '5', steps = '300'] = process.argv.slice(2);
+const text = { type: 'string' } as const;
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { until: text, steps: text, delay: text, window: text },
+});
+const [width, height] = (values.window ?? '375x667').split('x').map(Number);
 const app = await buildApp();
-const game = await startGame(edition === 'focus' ? 'focus' : 'game', app.folder);
 const browser = await openBrowser();
-const page = await openPage(browser);
-page.on('pageerror', (error) => console.log(error.stack?.slice(0, 500)));
-page.on('console', (message) => message.type() === 'error' && console.log(message.text().slice(0, 300)));
-await page.goto(game.address);
+const edition = positionals.includes('focus') ? 'focus' : 'game';
+const newcomer = await Newcomer.join(browser, {
+  edition,
+  app: app.folder,
+  delay: Number(values.delay ?? 0),
+  width,
+  height,
+});
 
+const born = newcomer.time;
 let told = '';
-await followGuide(page, {
-  steps: Number(steps),
-  wait: () => game.skip(5000),
-  until: (sight) => sight.buildings >= Number(buildings),
-  tell(step, { quest, buildings: standing, tap, pages }) {
-    const now = `quest ${quest}, ${standing} buildings, ${tap?.why ?? 'waits'} (${pages.at(-1)})`;
-    if (now !== told)
-      console.log(`${String(step).padStart(4)} ${(game.passed() / 60_000).toFixed(1).padStart(5)} min  ${now}`);
-    told = now;
-  },
-}).catch((error) => console.log(error.message));
-await page.screenshot({ path: 'shots/follow.png' });
+for (let step = 0; step < Number(values.steps ?? 3000); step++) {
+  const sight = await newcomer.look();
+  const { quest, lands, buildings, tap, page, words = '' } = sight;
+  const now = `quest ${quest}, ${lands} lands, ${buildings} buildings, ${tap?.why ?? 'waits'} (${page}) ${words}`;
+  if (now !== told) console.log(`${((newcomer.time - born) / 60_000).toFixed(1).padStart(6)} min  ${now}`);
+  told = now;
+  for (const fault of newcomer.faults.splice(0)) console.log('FAULT', fault);
+  if (quest === values.until) break;
+  if (positionals.includes('strays') && step % 3) await newcomer.stray(sight);
+  else await newcomer.follow(sight);
+  if (positionals.includes('restarts') && sight.tap) await newcomer.restart();
+}
+await newcomer.leave();
 await browser.close();
-await game.stop();
 app.remove();

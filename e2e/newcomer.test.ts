@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { buildApp } from './app';
-import { openBrowser, openPage, untilHome } from './browser';
-import { followGuide } from './newcomer';
-import { startGame } from './running';
+import { openBrowser } from './browser';
+import { Newcomer, type Setting } from './newcomer';
 
 const LONG = 600_000;
+const MOST_STEPS = 600;
 let app: Awaited<ReturnType<typeof buildApp>>;
 let browser: Awaited<ReturnType<typeof openBrowser>>;
 
@@ -17,28 +17,22 @@ afterAll(async () => {
   app?.remove();
 });
 
-it(
-  'leads a new player, who only follows the guide, to a village that he finds again',
-  async () => {
-    const game = await startGame('game', app.folder);
-    const page = await openPage(browser);
-    const faults: string[] = [];
-    page.on('pageerror', (error) => faults.push(error.message));
-    await page.goto(game.address);
-    const { quest } = await followGuide(page, {
-      wait: () => game.skip(5000),
-      until: ({ buildings }) => buildings >= 3,
-    });
-    expect(faults).toEqual([]);
-
-    await page.reload();
-    await untilHome(page);
-    const member = await page.evaluate(() => globalThis.quillmoor.GameContext.getMember()?.building ?? {});
-    const cards = Object.values(member);
-    expect(cards.filter(({ cellId }) => cellId)).toHaveLength(3);
-    expect(cards.some(({ level }) => level > 1)).toBe(true);
-    expect(quest).not.toBe('101/1');
-    await game.stop();
+it.each<[name: string, buildings: number, setting: Omit<Setting, 'app'>]>([
+  ['follows the guide', 5, {}],
+  ['waits seconds for every answer', 3, { delay: 1500 }],
+])(
+  'a newcomer who %s gets to a village that he finds again',
+  async (_, buildings, setting) => {
+    const player = await Newcomer.join(browser, { ...setting, app: app.folder });
+    let sight = await player.look();
+    for (let step = 0; step < MOST_STEPS && sight.buildings < buildings; step++) {
+      await player.follow(sight);
+      sight = await player.look();
+    }
+    expect(player.faults).toEqual([]);
+    await player.restart(); // whatever is under way then fails
+    expect(await player.look()).toMatchObject({ buildings });
+    await player.leave();
   },
   LONG,
 );

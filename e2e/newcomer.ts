@@ -1,118 +1,254 @@
-import type { Page } from 'playwright';
+import type { Browser, Page } from 'playwright';
+import type { Edition } from '../content/tables/read';
+import { pick, seededRandom } from '../rules/random';
+import { type Play, play } from '../server/play';
+import { openPage } from './browser';
+import { wind } from './clockwork';
 
-export interface Sight {
-  /** Where to tap next, in the window's pixels; nothing when there is only waiting. */
-  tap?: { x: number; y: number; why: string };
-  /** What the player sees of his progress. */
-  quest: string;
-  buildings: number;
-  pages: string[];
+/** In the window's pixels. */
+interface Place {
+  x: number;
+  y: number;
 }
 
-/** What a player sees who does only what the guide shows him. Runs in the app. */
-function look(): Sight {
-  const { vlt, PageID, GameContext, stage } = globalThis.quillmoor;
-  const member = GameContext.getMember();
-  const pages = vlt.ui.OpeningPages.map((id) => PageID[id]);
-  const sight: Sight = {
-    quest: `${member?.tutorialQuest?.questId}/${member?.tutorialQuest?.state}`,
-    buildings: Object.values(member?.building ?? {}).filter(({ cellId }) => cellId).length,
-    pages,
-  };
-  type Seen = {
-    x: number;
-    y: number;
-    width?: number;
+/** What there is to see. */
+export interface Sight {
+  /** Quest and its state. */
+  quest: string;
+  /** Step of the guide, and what it says. */
+  step?: string;
+  words?: string;
+  resets: number;
+  lands: number;
+  buildings: number;
+  development: number;
+  /** The page on top. */
+  page: string;
+  isHome: boolean;
+  /** What somebody does who follows the guide; nothing when there is only waiting. */
+  tap?: Place & { why: string };
+  /** The task on the home screen. */
+  task?: Place;
+  /** Everything that could be tapped. */
+  all: readonly Place[];
+}
+
+/** Runs in the app. */
+function look(): Sight | undefined {
+  interface Seen {
     label?: string;
     visible: boolean;
-    children: Seen[];
-    parent?: Seen;
     eventMode?: string;
-    toGlobal(at: { x: number; y: number }): { x: number; y: number };
-  };
-  const scale = innerWidth / stage.width;
-  const tapAt = (node: Seen, why: string): Sight => {
+    /** What it is painted on. */
+    panel?: { path: string };
+    children: readonly Seen[];
+    parent?: Seen;
+    toGlobal(at: Place): Place;
+  }
+  interface Guide extends Seen {
+    step?: { tutorialId: string };
+    words: { active: boolean; words: { string: string } };
+  }
+  const { vlt, PageID, GameContext, stage } = globalThis.quillmoor ?? {};
+  const member = GameContext?.getMember();
+  if (!vlt?.ui) return undefined;
+  const draw = Object.getPrototypeOf(stage.app).render as () => void;
+  stage.app.render = () => {}; // pictures cost most of the time, and nobody looks at them
+  draw.call(stage.app); // places are else as old as the last picture
+
+  const middleOf = (node: Seen) => {
     const { x, y } = node.toGlobal({ x: 0, y: 0 });
-    return { ...sight, tap: { x: x * scale, y: y * scale, why } };
+    return { x: (x * innerWidth) / stage.width, y: (y * innerWidth) / stage.width };
   };
   const find = (from: Seen | undefined, name: string): Seen | undefined => {
     if (!from?.visible) return undefined;
-    if (from.label === name) return from;
+    if (from.label === name) return from.panel?.path.endsWith('grey') ? undefined : from;
     for (const child of from.children) {
       const found = find(child, name);
       if (found) return found;
     }
     return undefined;
   };
-  const shown = (id: number) => (vlt.ui.isPageOpen(id) ? (vlt.ui.getPage(id) as unknown as Seen) : undefined);
+  const findCancel = (from: Seen | undefined): Seen | undefined =>
+    from?.panel?.path === 'ui/button-sand' ? from : from?.children.map(findCancel).find(Boolean);
+  const touchable = (from: Seen | undefined): Seen[] =>
+    from?.visible ? [...(from.eventMode === 'static' ? [from] : []), ...from.children.flatMap(touchable)] : [];
+  const page = (id: number) => (vlt.ui.isPageOpen(id) ? (vlt.ui.getPage(id) as unknown as Seen) : undefined);
 
-  if (!vlt.ui.isPageOpen(PageID.EffectPage)) {
-    const consent = find(shown(PageID.CommonAlert), 'rightBtn');
-    return consent ? tapAt(consent, 'consent') : sight;
+  const { CurrencyBar, CampaignPage, BottomMenuBar, MainUIPage, EffectPage, TinyTipsPage, TutorialPage } = PageID;
+  const home = [CurrencyBar, CampaignPage, BottomMenuBar, MainUIPage, EffectPage, TinyTipsPage, TutorialPage];
+  const layerOf = (id: number) => vlt.ui.getParam(id)?.zIndex ?? 0;
+  const others = vlt.ui.OpeningPages.filter((id) => !home.includes(id)).reverse();
+  const [top] = others.sort((one, other) => layerOf(other) - layerOf(one));
+  const guide = page(TutorialPage) as Guide | undefined;
+  const widget = find(page(MainUIPage), 'tutorialWidget');
+  const anywhere = { x: innerWidth / 2, y: innerHeight * 0.45 };
+  const all = (top === undefined ? home : [top]).flatMap((id) => touchable(page(id)).map(middleOf));
+  return {
+    quest: `${member?.tutorialQuest?.questId}/${member?.tutorialQuest?.state}`,
+    step: guide?.step?.tutorialId,
+    words: guide?.step && guide.words.active ? guide.words.words.string.replace(/<[^>]*>/g, '') : undefined,
+    resets: member?.campaignClearTimes ?? 0,
+    lands: GameContext.getCampaign()?.oneself?.landProgress ?? 0,
+    buildings: Object.values(member?.building ?? {}).filter(({ cellId }) => cellId).length,
+    development: GameContext.getCampaign()?.developmentValue ?? 0,
+    page: PageID[top ?? MainUIPage],
+    isHome: page(EffectPage) !== undefined,
+    tap: whatToTap(),
+    task: widget && middleOf(widget),
+    all: all.filter(({ x, y }) => x > 0 && x < innerWidth && y > 0 && y < innerHeight),
+  };
+
+  function whatToTap(): Sight['tap'] {
+    if (page(PageID.WaitingAlert)) {
+      const cancel = findCancel(stage.root.children.at(-1) as unknown as Seen); // the test store asks above all pages
+      return cancel && { ...middleOf(cancel), why: 'cancels' };
+    }
+    const hand = find(guide, 'hand');
+    if (hand) return { ...middleOf(hand), why: 'follows the hand' };
+    if (guide?.eventMode === 'static') return { ...anywhere, why: 'reads' };
+    if (top === PageID.DialogPage || top === PageID.OpeningPage) return { ...anywhere, why: 'reads' };
+    const isDone = member?.tutorialQuest?.state === 2;
+    const buttons = [
+      'rightBtn',
+      ...(isDone ? [] : ['claimBtn', 'submitBtn', 'jumpBtn']),
+      'closeBtn',
+      'close',
+      'btns',
+      'btn',
+    ];
+    const way = top !== undefined && buttons.map((name) => find(page(top), name)).find(Boolean);
+    if (way) return { ...middleOf(way), why: 'goes on' };
+    const done = find(widget, 'hand')?.parent;
+    return done && { ...middleOf(done), why: 'claims' };
   }
-  if (shown(PageID.WaitingAlert)) return sight;
-  const middle = { tap: { x: innerWidth / 2, y: innerHeight * 0.45, why: 'go on' } };
-  if (shown(PageID.DialogPage)) return { ...sight, ...middle };
-  const rewards = shown(PageID.ClaimRewardViewLite);
-  const closes = find(rewards, 'closeBtn') ?? find(rewards, 'okBtn') ?? find(rewards, 'btns');
-  if (closes) return tapAt(closes, 'take the reward');
-  const guide = shown(PageID.TutorialPage);
-  const hand = find(guide, 'hand');
-  if (hand) return tapAt(hand, 'follow the hand');
-  if (guide?.eventMode === 'static') return { ...sight, ...middle };
-  const home = ['CurrencyBar', 'CampaignPage', 'EffectPage', 'TinyTipsPage', 'BottomMenuBar', 'MainUIPage'];
-  const above = vlt.ui.OpeningPages.findLast((id) => !home.includes(PageID[id]));
-  const way = above && (find(shown(above), 'closeBtn') ?? find(shown(above), 'close'));
-  if (way) return tapAt(way, 'close what lies above');
-  const done = find(shown(PageID.MainUIPage), 'hand');
-  if (done?.parent) return tapAt(done.parent, 'take the reward of a task');
-  return sight;
 }
 
-export const see = (page: Page) => page.evaluate(look);
+/** Nobody taps faster than he looks. */
+const PACE = 1200;
+/** With nothing to do, one asks what the task wants. */
+const PATIENCE = 6000;
+/** When a task takes so long, one puts the phone away for some hours. */
+const BOREDOM = 180_000;
+const REST = 14_400_000;
+/** Taps on the same thing that change nothing. */
+const STUBBORN = 4;
 
-/** The task on the home screen: a tap shows where it can be done. */
-const askTask = (page: Page) =>
-  page.evaluate(() => {
-    const { vlt, PageID, stage } = globalThis.quillmoor;
-    const home = vlt.ui.getPage(PageID.MainUIPage) as unknown as {
-      getChildByLabel(name: string, deep: boolean): { toGlobal(at: object): { x: number; y: number } } | null;
-    };
-    const { x, y } = home.getChildByLabel('tutorialWidget', true)?.toGlobal({ x: 0, y: 0 }) ?? {
-      x: 100,
-      y: stage.height - 230,
-    };
-    const scale = innerWidth / stage.width;
-    return { x: x * scale, y: y * scale };
-  });
-
-export interface Journey {
-  /** Lets time pass on the server while the player has nothing to do. */
-  wait(): void;
-  until(sight: Sight): boolean;
-  steps?: number;
-  tell?(step: number, sight: Sight): void;
+export interface Setting {
+  edition?: Edition;
+  /** Folder of the built app. */
+  app: string;
+  /** Of the server's answers, in milliseconds. */
+  delay?: number;
+  width?: number;
+  height?: number;
+  /** Where the server keeps its data, and the time at which it goes on. */
+  folder?: string;
+  time?: number;
 }
 
-/** Looks without anything to do, after which a player asks what his task wants. */
-const PATIENCE = 15;
+/** A new player with a real browser and a server of his own. */
+export class Newcomer {
+  /** Errors, and taps that nothing has answered. */
+  readonly faults: string[] = [];
+  private readonly random = seededRandom('newcomer');
+  private idleSince: number;
+  private busySince: number;
+  private quest = '';
+  private last = '';
+  private repeated = 0;
 
-/** Does what the guide shows, tap by tap. Fails when nothing moves any more. */
-export async function followGuide(page: Page, { wait, until, steps = 600, tell }: Journey): Promise<Sight> {
-  await page.waitForFunction(() => globalThis.quillmoor?.vlt.ui, undefined, { timeout: 60_000 });
-  let idle = 0;
-  for (let step = 0; step < steps; step++) {
-    const sight = await see(page);
-    tell?.(step, sight);
-    if (until(sight)) return sight;
-    idle = sight.tap ? 0 : idle + 1;
-    if (idle > PATIENCE && sight.pages.includes('MainUIPage')) {
-      const { x, y } = await askTask(page);
-      await page.mouse.click(x, y);
-      idle = 0;
-    } else if (sight.tap) await page.mouse.click(sight.tap.x, sight.tap.y);
-    else wait();
-    await page.waitForTimeout(sight.tap ? 1200 : 300); // nobody taps faster than he looks
+  private constructor(
+    readonly page: Page,
+    readonly server: Play,
+    public time: number,
+  ) {
+    this.idleSince = time;
+    this.busySince = time;
+    page.on('pageerror', (error) => this.faults.push(error.stack ?? error.message));
+    page.on('console', (message) => message.type() === 'error' && this.faults.push(message.text()));
   }
-  throw new Error(`the guide leads nowhere: ${JSON.stringify(await see(page))}`);
+
+  static async join(browser: Browser, { edition, app, delay, width, height, folder, time }: Setting) {
+    const page = await openPage(browser, { width, height, density: 0.1 });
+    const server = play({ edition, app, folder });
+    server.time = time ?? server.time;
+    await wind(page, server, delay);
+    await page.addInitScript((isKnown) => {
+      localStorage.setItem('currentDeviceId', 'newcomer');
+      if (isKnown) localStorage.setItem('PrivacyConfirm', 'true');
+    }, time !== undefined);
+    await page.goto(await server.listen());
+    return new Newcomer(page, server, server.time);
+  }
+
+  async leave() {
+    await this.page.close();
+    await this.server.stop();
+  }
+
+  /** Waits for the app to start. */
+  async look(): Promise<Sight> {
+    for (;;) {
+      const sight = await this.page.evaluate(look);
+      if (sight && (sight.isHome || sight.tap)) return sight;
+      await this.pass(100);
+      await this.page.waitForTimeout(20); // files come in the machine's own time
+    }
+  }
+
+  /** Does the one thing that the guide shows. */
+  async follow(sight: Sight) {
+    const { quest, tap, task } = sight;
+    if (quest !== this.quest) this.busySince = this.time;
+    this.quest = quest;
+    if (sight.page.startsWith('Focus')) this.busySince = this.time; // a session takes its time
+    if (tap) {
+      this.idleSince = this.time;
+      this.watch(sight);
+      if (this.time - this.busySince > BOREDOM) await this.rest();
+      return this.tap(tap);
+    }
+    if (!task || this.time - this.idleSince < PATIENCE) return this.pass(500);
+    if (this.time - this.busySince > BOREDOM) await this.rest();
+    this.idleSince = this.time;
+    return this.tap(task);
+  }
+
+  /** Taps something or other. */
+  async stray({ all }: Sight) {
+    const place = pick(all, this.random);
+    if (place) await this.tap(place);
+    else await this.pass(PACE);
+  }
+
+  /** Closes the app and opens it again. */
+  async restart() {
+    await this.page.reload();
+    this.idleSince = this.time;
+  }
+
+  private async tap({ x, y }: Place) {
+    await this.page.mouse.click(x, y);
+    await this.pass(PACE);
+  }
+
+  private async pass(milliseconds: number) {
+    this.time = await this.page.evaluate(
+      (time) => globalThis.clockwork.pass(time).then(() => globalThis.clockwork.now),
+      milliseconds,
+    );
+  }
+
+  private async rest() {
+    await this.page.evaluate((time) => globalThis.clockwork.leap(time), REST);
+    this.busySince = this.time + REST;
+  }
+
+  private watch({ all: _, ...sight }: Sight) {
+    const now = JSON.stringify(sight);
+    this.repeated = now === this.last ? this.repeated + 1 : 0;
+    this.last = now;
+    if (this.repeated === STUBBORN) this.faults.push(`nothing answers: ${now}`);
+  }
 }

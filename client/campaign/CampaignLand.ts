@@ -149,4 +149,9 @@ export class CampaignLand extends CampaignStocks {
       cell.cachePopulation = thousandths(cell.cachePopulation + amount);
     }
   }
+  /** It has been collected. What came and went between two answers is in neither of them. */
+  emptyCache(cellId: string) {
+    const cell = this.map[cellId];
+    if (cell) Object.assign(cell, { cacheDevelopment: 0, cachePopulation: 0, cacheMaterial: {} });
+  }
 }

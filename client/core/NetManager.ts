@@ -28,9 +28,6 @@ interface QueuedRequest {
   resolve(answer: IResponse): void;
 }
 
-/** Seconds that the player is held after a lost answer until he sees what has become of his wish. */
-const CATCH_UP = 10;
-
 /** The notices that tell of a focus session that is about to start. */
 const FOCUS_START_NOTICES = [2, 3];
 
@@ -181,9 +178,7 @@ export class NetManager {
 
   /** What was asked may have been done all the same: whoever asked must see it, or he asks for it twice. */
   private static async catchUp() {
-    const [, answer] = await AwaitTo.default(
-      Promise.race([post(ApiMethods.CampaignRefresh, {}), TimeUtil.delay(CATCH_UP * 1000)]),
-    );
+    const [, answer] = await AwaitTo.default(post(ApiMethods.CampaignRefresh, {}));
     if (answer) guarded(ApiMethods.CampaignRefresh, () => NetManager.takeIn(answer));
   }
 }

@@ -61,6 +61,7 @@ export const StorageItemKey = {
   DISPLAY_SETTING: 'DisplaySetting',
   REVIEW_DISPLAY_TIMESTAMP: 'ReviewDisplayTimestamp',
   REMOTE_PUSH_TOKEN_SUBMIT: 'RemotePushTokenSubmit',
+  TUTORIAL_STEPS_LEFT: 'TutorialStepsLeft',
   TRACK_LAST_LOG_DAY: 'TrackLastLogDay',
   TRACK_LOG_PASSED_DAYS: 'TrackLogPassedDays',
   CONSTRUCT_DIALOG_TUTORIAL_DISPLAYED: 'ConstructDialogTutorialDisplayed',

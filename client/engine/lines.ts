@@ -1,4 +1,4 @@
-import { LINE } from './label';
+import { EDGE, LINE } from './label';
 import { PICTURE, type Run } from './markup';
 import { breaks, neverFirst, widthOf } from './measure';
 
@@ -79,12 +79,15 @@ function segmentsOf(stretches: readonly Stretch[], plain: string, from: number, 
     const text = plain.slice(Math.max(from, start), Math.max(from, Math.min(to, end)));
     if (!text) return [];
     const own = run.size ?? size;
-    const width = text === PICTURE ? (run.picture?.width ?? 0) : widthOf(text, own);
+    const width = text === PICTURE ? (run.picture?.width ?? 0) : widthOf(text, own) + rimOf(run, own);
     const segment = { run, text, size: own, x, width };
     x += width;
     return segment;
   });
 }
+
+/** An outline needs room on both sides, or it lies over the letters beside it. */
+const rimOf = ({ edge, edgeWidth = 2 }: Run, size: number) => (edge ? (size * EDGE * edgeWidth) / 2 : 0);
 
 function lineOf(segments: Segment[], size: number): Line {
   const heights = segments.map((one) => Math.max(one.size * LINE, one.run.picture?.height ?? 0));

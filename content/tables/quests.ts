@@ -129,8 +129,9 @@ const game = [
   // The second campaign: what the first milestone has opened.
   quest('146', 'milestones', 1, milestone, [gems(20)]),
   quest('171', 'tenDraws', 1, tenDraw, [gems(20), ...goods]),
-  quest('172', 'requests', 1, help, [gems(20)]),
-  quest('153', 'land', 10, clearLand, [gems(30)]),
+  // Wishes of villagers and time jumps wait for land.
+  quest('172', 'land', 5, clearLand, [gems(20)], { text: '153' }),
+  quest('153', 'requests', 1, help, [gems(30)], { text: '172' }),
   quest('170', 'timeJumps', 1, jump, [workshopPack]),
   quest('190', 'workshopsBuilt', 1, buildWorkshop, [gems(30)]),
   quest('191', 'levelUps', 10, levelUp, [gems(20)]),

@@ -25,20 +25,28 @@ export class CampaignQuestWidget extends BaseView {
   private readonly percentLabel = label('', { size: 'note', flexShrink: 0 });
   private readonly progressBar = new CampaignQuestProgressBar();
   private readonly processing = new BaseButton(
-    { alignItems: 'stretch', height: 96, paddingHorizontal: 20, paddingBottom: 8, gap: 2, back: 'ui/plank' },
+    {
+      alignItems: 'stretch',
+      width: 300,
+      height: 96,
+      paddingHorizontal: 20,
+      paddingBottom: 8,
+      gap: 2,
+      back: 'ui/plank',
+    },
     row({ gap: 8 }, this.nameLabel, this.percentLabel),
     this.progressBar,
   );
   private readonly effect = picture('ui/glow', { left: -42, top: -50, width: 200, height: 200, tint: '#FFE58A' });
   private readonly iconSprite = sign('', 80);
   private readonly complete = new BaseButton(
-    { alignSelf: 'flex-end', width: 116, height: 100, paddingBottom: 8, back: 'ui/plank' },
+    { width: 116, height: 100, paddingBottom: 8, back: 'ui/plank' },
     this.iconSprite,
   );
   private group?: CampaignQuestGroupModel;
 
   constructor() {
-    super({ name: 'questWidget', width: 300 });
+    super({ name: 'questWidget' }); // as wide as what it shows: the guide points at its middle
     this.processing.addClickListener(() => vlt.ui.open(PageID.CampaignQuestPage));
     this.complete.addClickListener(this.onCompleteClick, this);
     this.complete.addChildAt(this.effect, 0);

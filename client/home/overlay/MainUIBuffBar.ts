@@ -15,11 +15,20 @@ interface MainUIBuffViewModel extends Buff {
   onClick(view: MainUIBuffItemView): void;
 }
 
+const ICON = 56;
+const GAP = 10;
+const EDGE = 14;
+const ARROW = 60;
+/** With a single icon. */
+const SHORT = 130;
+
+const widthFor = (icons: number) => (icons > 1 ? EDGE + ICON * icons + GAP * (icons - 1) + ARROW : SHORT);
+
 /** One kind of bonus; one that ends tells when. */
 class MainUIBuffItemView extends ListViewItemView<MainUIBuffViewModel> {
   private readonly iconSprite = sign('', 50);
-  private readonly timeText = new CountdownText({ size: 'note', look: 'title' });
-  readonly btn = new BaseButton({ flexDirection: 'row', height: 56, gap: 4 }, this.iconSprite, this.timeText);
+  private readonly timeText = new CountdownText({ size: 'note', look: 'title', bottom: -12 });
+  readonly btn = new BaseButton({ width: ICON, height: ICON }, this.iconSprite, this.timeText);
 
   constructor() {
     super();
@@ -46,11 +55,11 @@ export class MainUIBuffBar extends BaseView {
     () => new MainUIBuffItemView(),
     {
       flexDirection: 'row',
-      gap: 10,
+      gap: GAP,
     },
   );
   private readonly arrow = sign('ui/chevron-white', 28);
-  private readonly arrowBtn = new BaseButton({ width: 44, height: 56 }, this.arrow);
+  private readonly arrowBtn = new BaseButton({ width: ARROW, height: ICON }, this.arrow);
 
   constructor() {
     super({
@@ -58,8 +67,8 @@ export class MainUIBuffBar extends BaseView {
       flexDirection: 'row',
       alignItems: 'center',
       height: 68,
-      paddingHorizontal: 14,
-      gap: 4,
+      justifyContent: 'space-between',
+      paddingLeft: EDGE,
       back: 'ui/glass',
     });
     this.arrowBtn.addClickListener(this.toggle, this);
@@ -76,6 +85,7 @@ export class MainUIBuffBar extends BaseView {
     const buffs = campaign ? getBuffs(campaign) : [];
     const shown = isExpanded ? buffs : buffs.slice(0, 1);
     this.buffList.init(shown.map((buff) => ({ ...buff, onClick: explain })));
+    this.setStyle({ width: widthFor(shown.length) });
     this.arrowBtn.active = buffs.length > 1;
     this.arrow.angle = isExpanded ? 180 : 0;
     this.visible = this.active && buffs.length > 0; // it must go on hearing

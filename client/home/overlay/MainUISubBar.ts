@@ -65,11 +65,23 @@ function getStageGiftEnd() {
   return Math.ceil((Date.parse(first?.end ?? '') || 0) / 1000);
 }
 
+const OFFER = 82;
+const GAP = 18;
+/** Above the first and below the last, where the arrow is. */
+const EDGES = 148;
+const SINGLE = 210;
+const FOLDED = 230;
+
+const heightFor = (there: number, shown: number) => {
+  if (there < 2) return SINGLE;
+  return shown > 1 ? EDGES + OFFER * shown + GAP * (shown - 1) : FOLDED;
+};
+
 class OfferView extends ListViewItemView<Offer & { onEnd(): void }> {
   private readonly icon = sign('', 66, { name: 'icon' });
   private readonly time = new CountdownText({ name: 'time', size: 'note', look: 'title', marginTop: -8 });
   private readonly badge = new BadgeView();
-  private readonly btn = new BaseButton({ minWidth: 72, minHeight: 80 }, this.icon, this.time, this.badge);
+  private readonly btn = new BaseButton({ minWidth: 72, height: OFFER }, this.icon, this.time, this.badge);
 
   constructor() {
     super();
@@ -96,13 +108,21 @@ export class MainUISubBar extends BaseView {
   private readonly funcList = new ListViewCtrl<Offer & { onEnd(): void }, OfferView>(() => new OfferView(), {
     name: 'funcList',
     alignItems: 'center',
-    gap: 8,
+    gap: GAP,
   });
   private readonly arrow = sign('ui/chevron-white', 28);
-  private readonly arrowBtn = new BaseButton({ width: 72, height: 44 }, this.arrow);
+  private readonly arrowBtn = new BaseButton({ width: 72, height: 60 }, this.arrow);
 
   constructor() {
-    super({ name: 'subBar', padding: 10, alignItems: 'center', back: 'ui/glass' });
+    super({
+      name: 'subBar',
+      paddingHorizontal: 10,
+      paddingTop: 48,
+      paddingBottom: 10,
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      back: 'ui/glass',
+    });
     this.arrowBtn.addClickListener(this.toggle, this);
     this.add(this.funcList, this.arrowBtn);
   }
@@ -117,6 +137,7 @@ export class MainUISubBar extends BaseView {
     const there = offers.filter((offer) => isPageRegistered(offer.page) && offer.isShown());
     const shown = isExpanded ? there : there.slice(0, 1);
     this.funcList.init(shown.map((offer) => ({ ...offer, onEnd: () => this.updateContent() })));
+    this.setStyle({ height: heightFor(there.length, shown.length) });
     this.arrowBtn.active = there.length > 1;
     this.arrow.angle = isExpanded ? -90 : 90;
     this.visible = this.active && there.length > 0; // it must go on hearing

@@ -13,7 +13,8 @@ import { vlt } from '../../framework/vlt';
 import type { ClaimedRewards } from '../../toolkit/ClaimRewardViewLite';
 import { TutorialController } from '../tutorial/TutorialController';
 
-const DONE = '#5B8C00';
+const PROCESSING = '#643D3D';
+const ACHIEVED = '#739c00';
 /** Above the menu, which is higher on long phones. */
 const FOOT = { focus: { short: 150, long: 180 }, game: { short: 176, long: 206 } };
 
@@ -67,7 +68,7 @@ export class TutorialQuestWidget extends BaseView {
     this.btn.active = !TutorialController.isTutorialQuestComplete;
     if (!quest || !this.btn.active) return;
     const isAchieved = quest.state === TutorialQuestState.ACHIEVED;
-    this.words.restyle({ colour: isAchieved ? DONE : undefined });
+    this.words.restyle({ colour: isAchieved ? ACHIEVED : PROCESSING });
     this.words.string = quest.getQuestDesc();
     this.arrow.active = !isAchieved;
     this.tick.active = isAchieved;
@@ -91,9 +92,7 @@ export class TutorialQuestWidget extends BaseView {
     const quest = TutorialController.QuestModel;
     if (!quest) return;
     if (quest.state === TutorialQuestState.ACHIEVED) return claim();
-    if (!quest.displayTutorial && !TutorialController.isPlayingStopTutorial(quest.config?.StopTutorialID)) {
-      quest.toggleForceDisplay();
-    }
+    if (!TutorialController.isPlayingStopTutorial(quest.config?.StopTutorialID)) quest.toggleForceDisplay();
     TutorialController.pointAgain();
   }
 }

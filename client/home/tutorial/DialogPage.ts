@@ -4,6 +4,8 @@ import { GuideBoard } from './GuideBoard';
 
 export interface DialogPageModel {
   desc: string;
+  /** "2": the speaker keeps in the background. */
+  boardType?: string;
   onEnter?(): void;
   onExit?(): void;
 }
@@ -23,7 +25,7 @@ export class DialogPage extends AlertPage {
 
   override onEnter(args?: unknown) {
     this.model = args as DialogPageModel;
-    this.words.say(this.model.desc, 'near', true);
+    this.words.say(this.model.desc, this.model.boardType === '2' ? 'far' : 'near', true);
     this.model.onEnter?.();
   }
 

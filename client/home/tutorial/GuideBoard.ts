@@ -1,6 +1,7 @@
 import { Box, row } from '../../engine/box';
 import { picture } from '../../engine/picture';
 import { richText } from '../../engine/richText';
+import { worldPos } from '../../engine/space';
 import { stopTweens, tween } from '../../engine/tween';
 import { sign } from '../../framework/look/signs';
 
@@ -22,6 +23,11 @@ export class GuideBoard extends Box {
       this.onward,
     );
     this.add(new Box({ width: 690, alignItems: 'stretch' }, row({}, this.speaker), this.plank));
+  }
+
+  /** Where a tap is asked for, on the screen. */
+  get wayOn() {
+    return worldPos(this.onward);
   }
 
   /** `waits`: for a tap. Otherwise it goes when there was time to read it: the player may need the room. */

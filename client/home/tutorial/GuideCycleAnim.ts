@@ -4,14 +4,14 @@ import { stopTweens, tween } from '../../engine/tween';
 
 const PERIOD = 2;
 const SECOND = 0.5;
+const RING = { width: 80, height: 80, opacity: 0 };
 
 /** Two rings that run outwards from a place, one after the other. */
 export class GuideCycleAnim extends Node {
-  private readonly rings = [picture('ui/ring', { opacity: 0 }), picture('ui/ring', { opacity: 0 })] as const;
+  private readonly rings = [picture('ui/ring', RING), picture('ui/ring', RING)] as const;
 
   constructor() {
     super('ripple');
-    this.scaleY = 0.7; // they lie on the ground
     this.addChild(...this.rings);
   }
 
@@ -41,6 +41,6 @@ export class GuideCycleAnim extends Node {
 
 function run(ring: GuideCycleAnim['rings'][number]) {
   stopTweens(ring);
-  Object.assign(ring, { opacity: 255, uniformScale: 0.5 });
-  tween(ring).to(1.2, { opacity: 0, uniformScale: 1.6 }, { easing: 'cubicOut' }).start();
+  Object.assign(ring, { opacity: 255, uniformScale: 1 });
+  tween(ring).to(1.2, { opacity: 0, uniformScale: 3 }, { easing: 'cubicOut' }).start();
 }

@@ -12,7 +12,7 @@ import { TimerCategory } from '../../core/TimerController';
 import { Timer } from '../../framework/Timer';
 import { vlt } from '../../framework/vlt';
 import { CurrencyButton } from '../../toolkit/items/CurrencyButton';
-import { findFreePlot } from './steps/cells';
+import { getCampaignEmptyCell } from './steps/cells';
 import { getHelp, HOME_WARD } from './steps/help';
 import { kindOf } from './steps/kinds';
 import { findNode, isLand, type StepKind, type StepRow, type Target } from './steps/StepKind';
@@ -21,12 +21,12 @@ import { TutorialQuestModel } from './TutorialQuestModel';
 import { noteWork } from './works';
 
 /** A step as the guide shows it. */
-export interface TutorialStep {
-  id: string;
+export interface TutorialStepViewModel {
+  tutorialId: string;
   row: StepRow;
   kind: StepKind;
   /** None for what is only told. */
-  target?: Target;
+  targetNode?: Target;
 }
 
 const REFRESH_DELAY = 100;
@@ -40,7 +40,7 @@ export class TutorialController {
   /** Written by the guide's page. */
   static playingTutorial = false;
   private static questModel?: TutorialQuestModel;
-  private static current?: TutorialStep;
+  private static current?: TutorialStepViewModel;
   private static isWaiting = false;
   private static isIgnored = false;
   /** The map has been moved to the plot that waits for its first drawn card. */
@@ -83,7 +83,7 @@ export class TutorialController {
     return !TutorialController.questModel?.config;
   }
   static get CurTutorialId() {
-    return TutorialController.current?.id;
+    return TutorialController.current?.tutorialId;
   }
   static isPlayingStopTutorial(stepId: string | undefined) {
     return TutorialController.playingTutorial && stepId !== undefined && stepId === TutorialController.CurTutorialId;
@@ -94,11 +94,10 @@ export class TutorialController {
     TutorialController.isIgnored = isIgnored;
   }
 
-  /** Newcomers are also led back to where their reward waits. */
+  /** Players are also led back to where their reward waits. */
   private static get isWanted(): boolean {
     const { questModel } = TutorialController;
-    const hasReward = questModel?.state === TutorialQuestState.ACHIEVED && !GameContext.hasResetCampaignOnce();
-    return hasReward || (questModel?.isTutorialAvailable() ?? false);
+    return questModel?.state === TutorialQuestState.ACHIEVED || (questModel?.isTutorialAvailable() ?? false);
   }
 
   /** Looks for the step that fits now. `wasTold`: the player has read the present one. */
@@ -106,11 +105,12 @@ export class TutorialController {
     const { questModel } = TutorialController;
     if (!questModel) return;
     if (TutorialController.isIgnored || !TutorialController.isWanted) return vlt.ui.close(PageID.TutorialPage);
-    const step = (!wasTold && TutorialController.unread) || TutorialController.getNextStep(wasTold);
+    const step = (!wasTold && TutorialController.unread) || TutorialController.getNextTutorialStepViewModel(wasTold);
     TutorialController.current = step;
     if (!step) return vlt.ui.close(PageID.TutorialPage);
     vlt.ui.open(PageID.TutorialPage, step);
-    questModel.checkStopTutorial(step.id);
+    questModel.checkStopTutorial(step.tutorialId);
+    questModel.tellAgain(step.kind.tellsAgain ?? []);
   }
 
   /** The player asks: what has faded comes back, and the map moves to where something is to be done. */
@@ -138,7 +138,7 @@ export class TutorialController {
     return TutorialController.isPlaying(CAMPAIGN_BUILDING);
   }
   static needCheckBuildingDevBar(cellId: string) {
-    const target = TutorialController.current?.target;
+    const target = TutorialController.current?.targetNode;
     return TutorialController.isPlaying(WAITING_BUILDING_PRODUCE) && target !== undefined && isOn(target, cellId);
   }
   static get needCheckResourcesCollect() {
@@ -165,7 +165,7 @@ export class TutorialController {
     return isQuest && !TutorialController.isCameraAdjusted;
   }
   static adjustStartBuildQuestCamera() {
-    const plot = findFreePlot();
+    const plot = getCampaignEmptyCell();
     if (plot) vlt.event.emit(EventName.CAMPAIGN_CELL_FOCUS, plot.model.id);
     TutorialController.isCameraAdjusted = true;
   }
@@ -179,13 +179,13 @@ export class TutorialController {
   }
 
   /** What the player has not read yet waits for him, whatever else happens. */
-  private static get unread(): TutorialStep | undefined {
+  private static get unread(): TutorialStepViewModel | undefined {
     const { current, questModel } = TutorialController;
-    if (!current?.kind.isTold || !questModel?.tutorialIds.includes(current.id)) return undefined;
-    return TutorialController.getStep(current.id);
+    if (!current?.kind.isTold || !questModel?.tutorialIds.includes(current.tutorialId)) return undefined;
+    return TutorialController.getStep(current.tutorialId);
   }
 
-  private static getNextStep(wasTold: boolean): TutorialStep | undefined {
+  private static getNextTutorialStepViewModel(wasTold: boolean): TutorialStepViewModel | undefined {
     const { questModel } = TutorialController;
     if (!questModel) return undefined;
     const isReached = questModel.state === TutorialQuestState.ACHIEVED;
@@ -197,16 +197,16 @@ export class TutorialController {
     return undefined;
   }
 
-  /** Nothing when the step does not fit now, or when what it points at is not there or cannot be paid. */
-  private static getStep(id: string): TutorialStep | undefined {
+  /** Nothing when the step does not fit now, or when what it points at is not there or would refuse a tap. */
+  private static getStep(id: string): TutorialStepViewModel | undefined {
     const row = vlt.config.get(ConfigName.Tutorial, id);
     const kind = row && kindOf(row.Type);
     const quest = TutorialController.questModel;
     if (!row || !kind || !quest || kind.isDue?.({ row, quest }) === false) return undefined;
-    if (row.Type === TutorialType.ANY_CLICK) return { id, row, kind };
-    const target = kind.find ? kind.find({ row, quest }) : findNode(row.TargetPath);
-    const isTooDear = target instanceof CurrencyButton && !target.IsActive;
-    return target && !isTooDear ? { id, row, kind, target } : undefined;
+    if (row.Type === TutorialType.ANY_CLICK) return { tutorialId: id, row, kind };
+    const targetNode = kind.find ? kind.find({ row, quest }) : findNode(row.TargetPath);
+    const isGrey = targetNode instanceof CurrencyButton && (!targetNode.IsActive || targetNode.IsDisable);
+    return targetNode && !isGrey ? { tutorialId: id, row, kind, targetNode } : undefined;
   }
 
   private static readonly look = () => {
@@ -214,9 +214,9 @@ export class TutorialController {
     if (isWaiting || TutorialController.isIgnored || !questModel) return;
     const isShown = vlt.ui.isPageOpen(PageID.TutorialPage);
     if (!isShown && !TutorialController.isWanted) return;
-    const now = current && TutorialController.getStep(current.id);
-    const isOwn = current && questModel.tutorialIds.includes(current.id); // help ends as soon as the quest goes on
-    if (isShown && isOwn && now?.target === current.target && now) return;
+    const now = current && TutorialController.getStep(current.tutorialId);
+    const isOwn = current && questModel.tutorialIds.includes(current.tutorialId); // help ends as soon as the quest goes on
+    if (isShown && isOwn && now?.targetNode === current.targetNode && now) return;
     TutorialController.refreshTutorialStep();
   };
 

@@ -10,7 +10,7 @@ import { press } from '../../engine/press';
 import { onTap } from '../../engine/touch';
 import { vlt } from '../../framework/vlt';
 import { kindOf } from './steps/kinds';
-import { TutorialController, type TutorialStep } from './TutorialController';
+import { TutorialController, type TutorialStepViewModel } from './TutorialController';
 import { TutorialPage } from './TutorialPage';
 
 beforeAll(() => {
@@ -34,11 +34,11 @@ function show(id: string) {
   const row = vlt.config.get(ConfigName.Tutorial, id);
   const kind = row && kindOf(row.Type);
   if (!row || !kind) throw new Error(`no step ${id}`);
-  const open = (step: TutorialStep) => {
+  const open = (step: TutorialStepViewModel) => {
     page.onEnter(step);
     advance(0.5);
   };
-  open({ id, row, kind, ...(!kind.isTold && { target: button }) });
+  open({ tutorialId: id, row, kind, ...(!kind.isTold && { targetNode: button }) });
   return { root, tapped, page, button };
 }
 

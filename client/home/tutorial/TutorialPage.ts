@@ -13,7 +13,7 @@ import { GuideBoard } from './GuideBoard';
 import { GuideCycleAnim } from './GuideCycleAnim';
 import { type Area, Spotlight } from './Spotlight';
 import { isLand, type Target } from './steps/StepKind';
-import { TutorialController, type TutorialStep } from './TutorialController';
+import { TutorialController, type TutorialStepViewModel } from './TutorialController';
 
 /** From the middle of the hand's picture to its fingertip. */
 const FINGERTIP = { x: -85, y: 90 };
@@ -33,7 +33,7 @@ export class TutorialPage extends BasePage {
   private readonly finger = picture('atlas/tutorial/hand');
   private readonly hand = new Node('hand');
   private readonly words = new GuideBoard();
-  private step?: TutorialStep;
+  private step?: TutorialStepViewModel;
   /** The step whose words stand there. Another target does not bring them back. */
   private said = '';
   /** Of the board, above the lower edge. */
@@ -48,23 +48,25 @@ export class TutorialPage extends BasePage {
   }
 
   override onEnter(args?: unknown) {
-    const step = args as TutorialStep;
-    if (this.step && (this.step.id !== step.id || this.step.target !== step.target)) this.leave();
+    const step = args as TutorialStepViewModel;
+    if (this.step && (this.step.tutorialId !== step.tutorialId || this.step.targetNode !== step.targetNode))
+      this.leave();
     const isNew = !this.step;
-    const isSaid = this.said === step.id;
+    const isSaid = this.said === step.tutorialId;
     this.step = step;
     TutorialController.playingTutorial = true;
     if (!isNew) return;
-    const { kind, row, target } = step;
+    const { kind, row, targetNode: target } = step;
     this.eventMode = kind.isTold ? 'static' : 'none';
     this.spotlight.active = target !== undefined && !isLand(target) && !kind.isBright;
     if (this.spotlight.active) this.spotlight.appear();
     this.hand.active = row.DisplayFocus === 1 && target !== undefined && target !== CampaignManager.Page;
-    this.ripple.active = this.hand.active;
     if (this.hand.active) this.beckon();
+    this.ripple.active = kind.hasRipple ?? false;
+    if (this.ripple.active) this.ripple.play();
     this.words.active = row.DisplayBoard === 1;
     if (this.words.active && !isSaid) this.speak(step);
-    this.said = step.id;
+    this.said = step.tutorialId;
     if (target) kind.enter?.(target);
     this.follow();
   }
@@ -83,20 +85,19 @@ export class TutorialPage extends BasePage {
   }
 
   private leave() {
-    const { kind, target } = this.step ?? {};
+    const { kind, targetNode: target } = this.step ?? {};
     this.step = undefined;
     if (target && (isLand(target) || target.isValid)) kind?.exit?.(target);
   }
 
-  private speak({ id, row, kind, target }: TutorialStep) {
-    const textId = (AppContext.IS_FOCUS_EDITION ? row.Desc_F : row.Desc) || id;
+  private speak({ tutorialId, row, kind, targetNode }: TutorialStepViewModel) {
+    const textId = (AppContext.IS_FOCUS_EDITION ? row.Desc_F : row.Desc) || tutorialId;
     const words = GameUtil.handleIconString(i18n.t(`Tutorial.desc.${textId}`));
-    const speaker = target === undefined ? 'near' : kind.isBright ? 'far' : 'absent';
+    const speaker = targetNode === undefined ? 'near' : kind.isBright ? 'far' : 'absent';
     this.words.say(words, speaker, kind.isTold ?? false);
   }
 
   private beckon() {
-    this.ripple.play();
     this.finger.opacity = 0;
     tween(this.finger).to(0.2, { opacity: 255 }).start();
     const tap = tween(this.finger.pivot)
@@ -108,12 +109,13 @@ export class TutorialPage extends BasePage {
 
   /** Things move: lists scroll, the map is dragged, boards open. */
   private follow() {
-    const { target } = this.step ?? {};
-    const area = target && areaOf(target);
+    const { kind, targetNode } = this.step ?? {};
+    const area = targetNode && areaOf(targetNode);
     if (area) {
+      const { x, y } = localPos(this, area);
+      Object.assign(this.ripple, { posX: x, posY: y });
       if (this.spotlight.active) this.spotlight.follow(area);
-      const tip = isLand(target) ? area : { x: area.x + Math.min(area.width / 4, 60), y: area.y };
-      this.point(localPos(this, tip));
+      this.point(kind?.isHandOnBoard ? localPos(this, this.words.wayOn) : { x, y });
     }
     const foot = Math.round(this.footOfBoard(area));
     if (foot !== this.foot) this.words.setStyle({ bottom: foot });
@@ -121,11 +123,9 @@ export class TutorialPage extends BasePage {
   }
 
   private point({ x, y }: Place) {
-    Object.assign(this.ripple, { posX: x, posY: y });
     Object.assign(this.hand, { posX: x, posY: y });
     const isSeen = Math.abs(x) < screen.width / 2 && Math.abs(y) < screen.height / 2;
     this.hand.visible = isSeen && this.hand.active;
-    this.ripple.visible = this.hand.visible;
     this.hand.scaleX = x > screen.width / 2 - HAND.width ? -1 : 1; // it always comes from within the screen
     this.hand.scaleY = y < HAND.height - screen.height / 2 ? -1 : 1;
   }

@@ -33,7 +33,7 @@ it('tries the steps after the present one first, and tells nothing twice', () =>
 it.each([
   ['163', [4], '(0/1)', 'counts from where the quest began'],
   ['147', [0, 0, 0, 0, 0, 1], '(0/1)', 'counts one campaign, whichever it is'],
-  ['108', [0, 0, 0, 0, 0, 0, 3], '(1/1)', 'says no more than enough'],
+  ['108', [0, 0, 0, 0, 0, 0, 3], '(3/1)', 'counts on beyond the goal'],
   ['162', [], '(0/3)', 'takes a missing counter for nothing'],
 ])('%s with %j reads %s: it %s', (questId, statistics, progress) => {
   expect(questOf(questId, ...statistics).getQuestDesc()).toContain(progress);

@@ -6,6 +6,7 @@ import { AppContext } from '../../core/AppContext';
 import { ConfigName } from '../../core/ConfigName';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
+import { StorageItemKey } from '../../core/StorageItemKey';
 import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
 import { GameUtil } from '../../toolkit/GameUtil';
@@ -22,8 +23,15 @@ function getQuestRow(id: string): QuestRow | undefined {
   return row && isGuided ? { ...row, ...GUIDED_SESSION } : row;
 }
 
-/** What is left of the steps of a quest, for the run of the app: stories are told once. */
-const stepsLeft = new Map<string, readonly string[]>();
+/** What is left of the steps of the present quest. Stories are told once, also to those who close the app in between. */
+const stepsLeft = {
+  get(questId: string): readonly string[] | undefined {
+    const [owner, ...steps] = vlt.storage.getJson<string[]>(StorageItemKey.TUTORIAL_STEPS_LEFT, []);
+    return owner === questId ? steps : undefined;
+  },
+  set: (questId: string, steps: readonly string[]) =>
+    vlt.storage.set(StorageItemKey.TUTORIAL_STEPS_LEFT, [questId, ...steps]),
+};
 
 const BUILDING_TYPES: Partial<Record<string, BuildingType>> = {
   [TutorialQuestCondition.BUILDING_RESIDENTIAL_BUILT]: BuildingType.Residential,
@@ -107,16 +115,22 @@ export class TutorialQuestModel {
     return [...steps.slice(at + 1), ...steps.slice(0, isOver ? at : at + 1)];
   }
 
-  /** "Clear a new plot (0/1)"; who has done more than is asked reads that it is enough. */
+  /** Whoever comes by once more may have forgotten. */
+  tellAgain(told: readonly string[]) {
+    const all = this.config?.TutorialID ?? [];
+    const left = all.filter((id) => this.tutorialIds.includes(id) || told.includes(id));
+    if (left.length > this.tutorialIds.length) stepsLeft.set(this.questId, left);
+  }
+
+  /** "Clear a new plot (0/1)"; who has done more than is asked reads how much. */
   getQuestDesc(): string {
     const { config, ConditionType, goal } = this;
     if (!config) return '';
     const isReset = ConditionType === TutorialQuestCondition.CAMPAIGN_RESET_TIMES && goal > 1;
     const from = isReset ? goal - 1 : (config.ObjectiveParameterB?.[0] ?? 0);
     const done = (this.statistics[Number(ConditionType) - 1] ?? 0) - from;
-    const progress = Math.min(goal - from, Math.max(0, done));
     const words = GameUtil.handleIconString(i18n.t(`TutorialQuest.desc.${config.Desc}`));
-    return `${words} (${progress}/${goal - from})`;
+    return `${words} (${Math.max(0, done)}/${goal - from})`;
   }
 
   /** To be shown after the claim; some quests pay quietly. */

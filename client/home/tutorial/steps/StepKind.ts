@@ -25,8 +25,14 @@ export interface StepKind {
   find?(scene: StepScene): Target | undefined;
   /** It only tells something: a tap anywhere goes on, and until then nothing else is tapped. */
   isTold?: boolean;
+  /** Explanations that follow it. They are given on each pass. */
+  tellsAgain?: readonly string[];
   /** What lies around its target stays bright. */
   isBright?: boolean;
+  /** The hand shows where one goes on, and not the target. */
+  isHandOnBoard?: boolean;
+  /** Rings run outwards from its target. */
+  hasRipple?: boolean;
   /** Besides the hand. */
   enter?(target: Target): void;
   exit?(target: Target): void;

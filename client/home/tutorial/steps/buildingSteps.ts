@@ -1,4 +1,5 @@
 import type { BuildingDetailPage } from '../../../buildings/detail/BuildingDetailPage';
+import { GameContext } from '../../../core/GameContext';
 import { PageID } from '../../../core/PageID';
 import type { CampaignConstructView } from '../../../panels/land/CampaignConstructView';
 import { FilterOptionView } from '../../../toolkit/filter/FilterOptionView';
@@ -6,7 +7,6 @@ import { FilterType } from '../../../toolkit/filter/options';
 import { type BuildingType, TutorialConst, TutorialType } from '../TutorialDefines';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
 import { isLandWanted } from './cells';
-import { areRequestsOpen } from './help';
 import { findNode, isInFront, isOpen, noneOpen, openPage, type StepKind } from './StepKind';
 
 const getPanel = () =>
@@ -66,7 +66,7 @@ export const buildingSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.BUILDING_DETAIL_CLOSE]: {},
 
   [TutorialType.CAMP_NPC_BUTTON]: {
-    isDue: () => isInFront(PageID.CampaignHomePage) && areRequestsOpen(),
+    isDue: () => isInFront(PageID.CampaignHomePage) && GameContext.isFunctionOpen_NpcQuest(),
   },
   [TutorialType.CAMP_UPGRADE_BUTTON]: {},
   [TutorialType.CAMP_POPULATION_BUFF]: {},

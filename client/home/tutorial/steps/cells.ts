@@ -31,15 +31,15 @@ export const hasDevelopment = ({ model }: CampaignGridCell) => model.cacheDevelo
 
 /** Beside the camp first: that is what the player sees. */
 const near = (isWanted: (cell: CampaignGridCell) => boolean) => getAround().find(isWanted) ?? getAll().find(isWanted);
-export const findWildLand = () => near(isWild);
-export const findFreePlot = () => getAll().find(isFreePlot);
-export const findBuilding = (isWanted: (cell: CampaignGridCell) => boolean = () => true) =>
+export const getCampaignResourceCell = () => near(isWild);
+export const getCampaignEmptyCell = () => getAll().find(isFreePlot);
+export const getCampaignBuildingCell = (isWanted: (cell: CampaignGridCell) => boolean = () => true) =>
   near((cell) => isOwnBuilding(cell) && isWanted(cell));
 
-/** Another level can be paid. */
+/** There is another level, and it can be paid. */
 export function canLevelUp({ model }: CampaignGridCell): boolean {
   const campaign = GameContext.getCampaign();
-  if (!campaign || !model.building) return false;
+  if (!campaign || !model.building || model.building.reachMaxLevel()) return false;
   return getAvailableUpgradeLevel(model.building, 1, campaign.developmentValue, campaign.oneself, tables) > 0;
 }
 
@@ -52,21 +52,21 @@ export function findHighestBuilding(): CampaignGridCell | undefined {
 }
 
 /** The one that yields least. */
-export function findWeakestBuilding(): CampaignGridCell | undefined {
+export function getLowQualityCampaignBuildingCell(): CampaignGridCell | undefined {
   const yieldOf = ({ model }: { model: CampaignCellModel }) => model.building?.getDevelopmentRate() ?? 0;
   const [first, ...others] = getAll().filter(isOwnBuilding);
   return others.reduce((weakest, cell) => (weakest && yieldOf(cell) < yieldOf(weakest) ? cell : weakest), first);
 }
 
 /** In the focus edition land is marked, which costs nothing. */
-export function canAffordLand(): boolean {
+export function checkLandReclaimEnable(): boolean {
   const campaign = GameContext.getCampaign();
   return AppContext.IS_FOCUS_EDITION || (campaign?.developmentValue ?? 0) >= (campaign?.getReclaimPrice() ?? 0);
 }
 
 /** In the focus edition marked land is cleared while one focuses: no more is marked than the quest asks for. */
 export function isLandWanted({ ConditionType, goal }: TutorialQuestModel): boolean {
-  if (!AppContext.IS_FOCUS_EDITION) return canAffordLand();
+  if (!AppContext.IS_FOCUS_EDITION) return checkLandReclaimEnable();
   const marks = CampaignMemberController.getPreClaimLandCount();
   const progress = GameContext.getCampaign()?.oneself.landProgress ?? 0;
   const isEnough = ConditionType === TutorialQuestCondition.LAND_PROGRESS && progress + marks >= goal;

@@ -12,7 +12,12 @@ const { FocusPage, FocusHardModePage, FocusSuccessPage, RecordPage, BlockView } 
 
 /** Steps of the focus edition: how a session is started, and how one comes back to town. */
 export const focusSteps: Partial<Record<string, StepKind>> = {
-  [TutorialType.FOCUS_PAGE_START_INFO]: { isTold: true, isBright: true, isDue: () => !isRunning() },
+  [TutorialType.FOCUS_PAGE_START_INFO]: {
+    isTold: true,
+    isHandOnBoard: true,
+    isBright: true,
+    isDue: () => !isRunning(),
+  },
   [TutorialType.FOCUS_PAGE_START_BUTTON]: {
     isDue: () => !isRunning() && noneOpen(FocusSuccessPage) && isInFront(FocusPage),
   },

@@ -1,7 +1,10 @@
+import { CampaignCacheController } from '../../../campaign/CampaignCacheController';
+import { CardPackController } from '../../../collections/packs/CardPackController';
 import { AppContext } from '../../../core/AppContext';
 import { ConfigName } from '../../../core/ConfigName';
 import { GameContext } from '../../../core/GameContext';
 import { vlt } from '../../../framework/vlt';
+import { CurrencyController } from '../../../toolkit/CurrencyController';
 import { TutorialQuestCondition as Counts } from '../TutorialDefines';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
 
@@ -12,9 +15,22 @@ export function hasCard(quest: TutorialQuestModel): boolean {
   return cards.some(({ configId }) => !wanted || vlt.config.get(ConfigName.House, configId)?.Type === wanted);
 }
 
-/** Villagers come with their wishes when there is enough land. */
-export const areRequestsOpen = () => GameContext.isFunctionOpen_NpcQuest();
+/** There is a pack to open, or gems for one. */
+function canDraw(): boolean {
+  const packs = Object.keys(GameContext.getMember()?.cardPack ?? {});
+  return packs.some((id) => {
+    const price = CardPackController.getPrice(id, 1);
+    const isPaid = !price || CurrencyController.affordCurrency(price.id, price.value);
+    return isPaid && CardPackController.isCardPackUnlock(id) && CardPackController.canDraw(id, 1);
+  });
+}
 
+/** These wait for land, in each campaign anew. */
+const opening: Partial<Record<string, () => boolean>> = {
+  [Counts.VILLAGER_REQUESTS]: GameContext.isFunctionOpen_NpcQuest,
+  [Counts.TIME_JUMPS]: GameContext.isFunctionOpen_TimeJump,
+};
+const distant: readonly string[] = [Counts.STAGE_QUEST_GROUP_CLEAR_COUNT, Counts.CAMPAIGN_RESET_TIMES];
 const paid: readonly string[] = [Counts.LAND_PROGRESS, Counts.BUILDING_LEVEL, Counts.BUILDING_LEVEL_UPS];
 const built: readonly string[] = [
   Counts.BUILDING_COUNT,
@@ -28,21 +44,35 @@ const built: readonly string[] = [
 ];
 
 /** Where development comes from: a free plot is built on, what lies about is collected. */
-const EARN: readonly string[] = ['13', '17', '18', '59'];
+const EARN: readonly string[] = ['13', '17', '18', '27', '59'];
+
+/** What moves a town on, for those who ask how its goals are reached. */
+const grow = (quest: TutorialQuestModel) => [
+  ...(hasCard(quest) ? ['22', '13', '17', '18'] : canDraw() ? ['21', '19', '20'] : []),
+  ...['3', '25', '26', '27', '12', '15', '59'],
+];
 
 /** The reward waits over the map: the ways back there, for those who know none yet. */
 export const HOME_WARD: readonly string[] = ['3006', '21', '22', '27', '53'];
 
 /** For a quest whose own steps do not fit: development is collected, a card drawn, a session started. */
 export function getHelp(quest: TutorialQuestModel): readonly string[] {
-  const isFree = AppContext.IS_FOCUS_EDITION && GameContext.hasResetCampaignOnce(); // to focus when one likes
-  return [...getOwnHelp(quest), ...(isFree ? ['3017', '3014', '3016'] : [])];
+  return [...getOwnHelp(quest), ...getFocusHelp()];
+}
+
+/** Once one may focus when one likes, that moves everything on; then there is something to see in town. */
+function getFocusHelp(): readonly string[] {
+  if (!AppContext.IS_FOCUS_EDITION || !GameContext.hasResetCampaignOnce()) return [];
+  const { processTime = 0 } = GameContext.getCampaign()?.oneself ?? {};
+  const hasNews = processTime > (CampaignCacheController.getCacheProcessTime() ?? processTime);
+  return ['3016', ...(hasNews ? ['3006'] : []), '3017', '3014'];
 }
 
 function getOwnHelp(quest: TutorialQuestModel): readonly string[] {
   const condition = quest.ConditionType ?? '';
   if (paid.includes(condition)) return EARN;
-  if (condition === Counts.VILLAGER_REQUESTS && !areRequestsOpen()) return ['12', '15', ...EARN];
+  if (distant.includes(condition)) return quest.forceDisplay ? grow(quest) : [];
+  if (opening[condition]?.() === false) return ['12', '15', ...EARN];
   if (condition === Counts.FOCUS_SUCCESS_TIMES) return ['3014', '3016'];
   if (!built.includes(condition)) return [];
   return hasCard(quest) ? ['21', '22'] : ['19', '20'];

@@ -3,8 +3,15 @@ import { PageID } from '../../../core/PageID';
 import { vlt } from '../../../framework/vlt';
 import { BottomMenuBar } from '../../menu/BottomMenuBar';
 import { BottomMenuType } from '../../menu/BottomMenuController';
-import { TutorialType } from '../TutorialDefines';
+import { TutorialConst, TutorialType } from '../TutorialDefines';
 import { isMapInFront, type StepKind } from './StepKind';
+
+const {
+  STAGE_QUEST_PAGE_INFO_ID,
+  FOCUS_PAGE_START_INFO_ID,
+  FOCUS_PAGE_PROGRESS_INFO_ID,
+  FOCUS_PAGE_PROGRESS_INFO_ID_2,
+} = TutorialConst;
 
 const onHome: StepKind = { isDue: isMapInFront };
 
@@ -20,11 +27,13 @@ export function menuItem(...types: BottomMenuType[]) {
 
 /** Steps that point at the home frame. Hidden buttons are not found. */
 export const homeSteps: Partial<Record<string, StepKind>> = {
-  [TutorialType.DEVELOPMENT_BAR]: { ...onHome, isTold: true },
+  [TutorialType.DEVELOPMENT_BAR]: { ...onHome, isTold: true, hasRipple: true },
   [TutorialType.STAGE_QUEST_WIDGET]: {
+    tellsAgain: [STAGE_QUEST_PAGE_INFO_ID],
     isDue: ({ quest }) => isMapInFront() && (GameContext.getCampaign()?.getQuestClearCount() ?? 0) >= quest.goal,
   },
   [TutorialType.STAGE_QUEST_WIDGET_RESET]: {
+    tellsAgain: [STAGE_QUEST_PAGE_INFO_ID],
     isDue: () => isMapInFront() && (GameContext.getCampaign()?.clear ?? false),
   },
   [TutorialType.MAIN_UI_EVENT]: onHome,
@@ -33,6 +42,9 @@ export const homeSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.FOCUS_HOME_CALENDAR]: { ...onHome, isTold: true },
   [TutorialType.CARD_PACK_HOME_BUTTON]: menu(BottomMenuType.CardPack),
   [TutorialType.MILESTONE_HOME_BUTTON]: menu(BottomMenuType.Milestone),
-  [TutorialType.FOCUS_HOME_BUTTON]: menu(BottomMenuType.Focus),
+  [TutorialType.FOCUS_HOME_BUTTON]: {
+    ...menu(BottomMenuType.Focus),
+    tellsAgain: [FOCUS_PAGE_START_INFO_ID, FOCUS_PAGE_PROGRESS_INFO_ID, FOCUS_PAGE_PROGRESS_INFO_ID_2],
+  },
   [TutorialType.FOCUS_FAST_FORWARD_HOME_BUTTON]: menu(BottomMenuType.Focus),
 };

@@ -7,7 +7,7 @@ import type { CampaignGridCell } from '../../../map/cells/CampaignGridCell';
 import { TutorialConst, TutorialQuestCondition, TutorialType } from '../TutorialDefines';
 import { isAtWork } from '../works';
 import * as cells from './cells';
-import { areRequestsOpen, hasCard } from './help';
+import { hasCard } from './help';
 import { findNode, isLand, isMapInFront, type StepKind, type StepScene, type Target } from './StepKind';
 
 type Wanted = (cell: CampaignGridCell) => boolean;
@@ -38,8 +38,9 @@ const framedBar: Pick<StepKind, 'enter' | 'exit'> = {
 
 /** To take down the weakest, or to raise the level of one. */
 function findBuilding({ row, quest }: StepScene): CampaignGridCell | undefined {
-  if (row.TutorialID === TutorialConst.SELECT_RECYCLE_BUILDING_ID) return cells.findWeakestBuilding();
-  if (quest.ConditionType !== TutorialQuestCondition.BUILDING_LEVEL) return cells.findBuilding(cells.canLevelUp);
+  if (row.TutorialID === TutorialConst.SELECT_RECYCLE_BUILDING_ID) return cells.getLowQualityCampaignBuildingCell();
+  if (quest.ConditionType !== TutorialQuestCondition.BUILDING_LEVEL)
+    return cells.getCampaignBuildingCell(cells.canLevelUp);
   const highest = cells.findHighestBuilding();
   return highest && cells.canLevelUp(highest) ? highest : undefined;
 }
@@ -62,23 +63,29 @@ export const mapSteps: Partial<Record<string, StepKind>> = {
     ...onMap,
     ...framed,
     isDue: ({ quest }) => isMapInFront() && cells.isLandWanted(quest),
-    find: (scene) => atRest(pick(scene, cells.isWild, cells.findWildLand)),
+    find: (scene) => atRest(pick(scene, cells.isWild, cells.getCampaignResourceCell)),
   },
   [TutorialType.CAMPAIGN_EMPTY_CELL]: {
     ...onMap,
     ...framed,
     isDue: ({ quest }) => isMapInFront() && hasCard(quest),
-    find: (scene) => atRest(pick(scene, cells.isFreePlot, cells.findFreePlot)),
+    find: (scene) => atRest(pick(scene, cells.isFreePlot, cells.getCampaignEmptyCell)),
   },
   [TutorialType.CAMPAIGN_BUILDING]: { ...onMap, ...framed, find: (scene) => atRest(findBuilding(scene)) },
-  [TutorialType.BUILDING_DEVELOPMENT_BAR]: { ...onMap, ...framedBar, isTold: true, find: () => cells.findBuilding() },
+  [TutorialType.BUILDING_DEVELOPMENT_BAR]: {
+    ...onMap,
+    ...framedBar,
+    isTold: true,
+    isHandOnBoard: true,
+    find: () => cells.getCampaignBuildingCell(),
+  },
   [TutorialType.WAITING_BUILDING_PRODUCE]: {
     ...onMap,
     ...framedBar,
     /** Only a building that fills up to be collected is worth waiting for, and only while there is nothing to collect. */
     find(scene) {
-      if (cells.findBuilding(cells.hasDevelopment)) return undefined;
-      const cell = pick(scene, cells.isOwnBuilding, () => cells.findBuilding(cells.isEarningByHand));
+      if (cells.getCampaignBuildingCell(cells.hasDevelopment)) return undefined;
+      const cell = pick(scene, cells.isOwnBuilding, () => cells.getCampaignBuildingCell(cells.isEarningByHand));
       return cell && cells.isEarningByHand(cell) && !cell.model.hasCacheResources() ? cell : undefined;
     },
   },
@@ -89,13 +96,13 @@ export const mapSteps: Partial<Record<string, StepKind>> = {
       pick(
         scene,
         (cell) => cells.isOwnBuilding(cell) && cells.hasDevelopment(cell),
-        () => cells.findBuilding(cells.hasDevelopment),
+        () => cells.getCampaignBuildingCell(cells.hasDevelopment),
       ),
   },
   [TutorialType.CAMPAIGN_CAMP]: {
     ...onMap,
     enter: focus,
-    isDue: () => isMapInFront() && areRequestsOpen(),
+    isDue: () => isMapInFront() && GameContext.isFunctionOpen_NpcQuest(),
     find: () => CampaignManager.Page?.getCampaignCell(GameContext.getCampaign()?.camp.cellId ?? ''),
   },
   [TutorialType.WAITING_RECLAIM_COMPLETE]: waiting(() => isAtWork('land') || cells.isClearing()),
@@ -105,11 +112,11 @@ export const mapSteps: Partial<Record<string, StepKind>> = {
     ...framed,
     isBright: true,
     isDue({ quest }) {
-      const isShort = quest.ConditionType !== TutorialQuestCondition.LAND_PROGRESS || !cells.canAffordLand();
-      const mayCome = !AppContext.IS_FOCUS_EDITION || cells.findBuilding(cells.hasDevelopment) !== undefined;
+      const isShort = quest.ConditionType !== TutorialQuestCondition.LAND_PROGRESS || !cells.checkLandReclaimEnable();
+      const mayCome = !AppContext.IS_FOCUS_EDITION || cells.getCampaignBuildingCell(cells.hasDevelopment) !== undefined;
       return isMapInFront() && isShort && mayCome;
     },
-    find: () => cells.findBuilding(cells.hasDevelopment) ?? CampaignManager.Page,
+    find: () => cells.getCampaignBuildingCell(cells.hasDevelopment) ?? CampaignManager.Page,
   },
   [TutorialType.WAITING_QUEST_ALL_CLEAR]: waiting(() => !GameContext.getCampaign()?.clear),
 };

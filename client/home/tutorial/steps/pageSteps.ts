@@ -40,13 +40,13 @@ export const pageSteps: Partial<Record<string, StepKind>> = {
       canDraw() && (row.TutorialID !== TutorialConst.NEWBIE_CARD_PACK_DRAW_BUTTON_ID || isStarterChosen()),
   },
   [TutorialType.CARD_PACK_SERIES_DRAW_BUTTON]: { isDue: canDraw },
-  [TutorialType.CARD_PACK_RESULT_INFO]: { isTold: true, isDue: isResultShown },
+  [TutorialType.CARD_PACK_RESULT_INFO]: { isTold: true, isHandOnBoard: true, isDue: isResultShown },
   [TutorialType.CARD_PACK_RESULT_CLOSE]: { isDue: isResultShown },
   [TutorialType.CARD_PACK_CLOSE]: {
     isDue: ({ quest }) => CardPackController.drawComplete && canDraw() && hasCard(quest),
   },
 
-  [TutorialType.STAGE_QUEST_PAGE_INFO]: { isTold: true },
+  [TutorialType.STAGE_QUEST_PAGE_INFO]: { isTold: true, hasRipple: true },
   [TutorialType.STAGE_QUEST_PAGE_CLAIM_BUTTON]: {
     isDue: () => !CampaignQuestController.isAllRewardsClaimed() && noneOpen(ItemDetailPage, ClaimRewardViewLite),
     find: () =>
@@ -85,6 +85,7 @@ export const pageSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.SCOUT_EXPLORE_BUTTON]: {},
   [TutorialType.WAITING_SCOUT_EXPLORE_COMPLETE]: {
     isTold: true,
+    isHandOnBoard: true,
     isDue() {
       const { exploring, completeAt = 0 } = getScout() ?? {};
       return exploring === true && Math.floor((completeAt - GameContext.getUtcNowTime()) / 1000) <= LAST_SECONDS;
