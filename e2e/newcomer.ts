@@ -69,8 +69,10 @@ function look(): Sight | undefined {
     }
     return undefined;
   };
-  const findCancel = (from: Seen | undefined): Seen | undefined =>
-    from?.panel?.path === 'ui/button-sand' ? from : from?.children.map(findCancel).find(Boolean);
+  const findCancel = (from: Seen | undefined): Seen | undefined => {
+    if (!from?.visible) return undefined;
+    return from.panel?.path === 'ui/button-sand' ? from : from.children.map(findCancel).find(Boolean);
+  };
   const touchable = (from: Seen | undefined): Seen[] =>
     from?.visible ? [...(from.eventMode === 'static' ? [from] : []), ...from.children.flatMap(touchable)] : [];
   const page = (id: number) => (vlt.ui.isPageOpen(id) ? (vlt.ui.getPage(id) as unknown as Seen) : undefined);
