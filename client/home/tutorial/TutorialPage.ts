@@ -8,6 +8,7 @@ import { onTouch, screen } from '../../engine/touch';
 import { tween } from '../../engine/tween';
 import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
+import { CampaignMapLayer } from '../../map/CampaignMapLayer';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { GuideBoard } from './GuideBoard';
 import { GuideCycleAnim } from './GuideCycleAnim';
@@ -68,6 +69,7 @@ export class TutorialPage extends BasePage {
     if (this.words.active && !isSaid) this.speak(step);
     this.said = step.tutorialId;
     if (target) kind.enter?.(target);
+    if (target && isLand(target)) setPeopleTappable(false);
     this.follow();
   }
 
@@ -87,6 +89,7 @@ export class TutorialPage extends BasePage {
   private leave() {
     const { kind, targetNode: target } = this.step ?? {};
     this.step = undefined;
+    setPeopleTappable(true);
     if (target && (isLand(target) || target.isValid)) kind?.exit?.(target);
   }
 
@@ -140,6 +143,12 @@ export class TutorialPage extends BasePage {
     const above = head + GAP;
     return above + this.words.boxHeight < screen.height - 120 ? above : Math.max(20, foot - high - GAP);
   }
+}
+
+/** Whoever stands before the land that is pointed at would take the tap. */
+function setPeopleTappable(isOn: boolean) {
+  const people = CampaignManager.Page?.getLayerNode(CampaignMapLayer.Content);
+  if (people) people.eventMode = isOn ? 'passive' : 'none';
 }
 
 function areaOf(target: Target): Area | undefined {
