@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import { type Browser, chromium, type Page } from 'playwright';
+import { openEyes } from './sight';
 
 const places = ['/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome'];
 
@@ -34,6 +35,7 @@ declare global {
 export async function openPage(browser: Browser, { width = 375, height = 667, density = 1 } = {}) {
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: density, locale: 'en-GB' });
   await page.addInitScript('globalThis.__name = (run) => run'); // the compiler names functions that are sent to the page
+  await page.addInitScript(openEyes);
   // Without a graphics chip every frame costs all cores: some ten a second are enough to look at.
   await page.addInitScript(() => {
     const draw = globalThis.requestAnimationFrame;

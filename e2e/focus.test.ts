@@ -3,9 +3,8 @@ import { readTexts } from '../content/texts/read';
 import type { IHistoryDay } from '../rules/history';
 import type { IActivity } from '../rules/member';
 import type { Player } from '../server/play';
-import { buildApp } from './app';
-import { openBrowser } from './browser';
 import { startGame } from './running';
+import { openStand } from './stand';
 import { Tab } from './tab';
 
 const LONG = 600_000;
@@ -13,22 +12,17 @@ const MINUTE = 60_000;
 /** Seconds that the phone and the server may disagree. */
 const TOLERANCE = 5;
 
-let app: Awaited<ReturnType<typeof buildApp>>;
-let browser: Awaited<ReturnType<typeof openBrowser>>;
+const stand = openStand();
 let game: Awaited<ReturnType<typeof startGame>>;
 let tab: Tab;
 let texts: Record<string, string>;
 
 beforeAll(async () => {
   texts = (await readTexts('en')) ?? {};
-  app = await buildApp();
-  browser = await openBrowser();
-  game = await startGame('focus', app.folder);
+  game = await startGame('focus', stand.app);
 }, LONG);
 afterAll(async () => {
-  await browser?.close();
   await game?.stop();
-  app?.remove();
 });
 
 // These run in the app
@@ -77,7 +71,7 @@ it(
     await newcomer.post('/tutorialQuest/claim');
     expect(newcomer.own.landProgress).toBe(1);
 
-    tab = await Tab.open(browser, game.address, 'newcomer');
+    tab = await Tab.open(stand.browser, game.address, 'newcomer');
     await tap('BottomMenu.name.focus', isOpen, 'FocusPage'); // the guide speaks first
     await tap('startBtn', isNow, 'PROGRESS');
     await tab.freeze();
@@ -152,7 +146,7 @@ it(
     );
     await worker.post('/campaignLand/preClaim', { cellId: wild[0]?.id });
 
-    tab = await Tab.open(browser, game.address, 'worker');
+    tab = await Tab.open(stand.browser, game.address, 'worker');
     await tap('BottomMenu.name.focus', isOpen, 'FocusPage');
     await tap('FocusHardMode.mainTitle', isOpen, 'FocusHardModePage');
     await tap('hardModeBtn', isStored, ['FocusHardMode', 'true']);

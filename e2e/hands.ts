@@ -1,6 +1,7 @@
 /** What a player does with his hands. */
 import type { Page } from 'playwright';
 import type { PageID } from '../client/core/PageID';
+import type { Seen } from './sight';
 
 export type PageName = keyof typeof PageID;
 /** Nothing that a test waits for takes long, but others may keep the machine busy. */
@@ -23,29 +24,13 @@ const nextFrames = () => new Promise((next) => requestAnimationFrame(() => reque
 
 /** Runs in the app. Where the node is in the window; false as long as nobody could tap it. */
 function find({ on, way }: { on: PageName; way: string[] }) {
-  const { vlt, PageID, stage } = globalThis.quillmoor;
-  type Seen = {
-    label: string;
-    visible: boolean;
-    children: Seen[];
-    toGlobal(at: { x: number; y: number }): { x: number; y: number };
-  };
-  const search = (from: Seen, name: string): Seen | undefined => {
-    if (!from.visible) return undefined;
-    if (from.label === name) return from;
-    for (const child of from.children) {
-      const found = search(child, name);
-      if (found) return found;
-    }
-    return undefined;
-  };
+  const { vlt, PageID } = globalThis.quillmoor;
   if (!vlt.ui.isPageOpen(PageID[on]) || vlt.ui.isPageOpen(PageID.WaitingAlert)) return false;
   let node: Seen | undefined = vlt.ui.getPage(PageID[on]) as unknown as Seen;
-  for (const name of way) node = node && search(node, name);
+  for (const name of way) node = eyes.all(node).find(({ label }) => label === name);
   if (!node) return false;
-  const { x, y } = node.toGlobal({ x: 0, y: 0 });
-  const scale = innerWidth / stage.width;
-  return [x * scale, y * scale];
+  const { x, y } = eyes.placeOf(node);
+  return [x, y];
 }
 
 /** Waits until the page is open, or until it is closed. */

@@ -1,21 +1,10 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
-import { buildApp } from './app';
-import { openBrowser } from './browser';
+import { expect, it } from 'vitest';
 import { Newcomer, type Setting } from './newcomer';
+import { openStand } from './stand';
 
 const LONG = 600_000;
 const MOST_STEPS = 600;
-let app: Awaited<ReturnType<typeof buildApp>>;
-let browser: Awaited<ReturnType<typeof openBrowser>>;
-
-beforeAll(async () => {
-  app = await buildApp();
-  browser = await openBrowser();
-}, LONG);
-afterAll(async () => {
-  await browser?.close();
-  app?.remove();
-});
+const stand = openStand();
 
 it.each<[name: string, buildings: number, setting: Omit<Setting, 'app'>]>([
   ['follows the guide', 5, {}],
@@ -23,7 +12,7 @@ it.each<[name: string, buildings: number, setting: Omit<Setting, 'app'>]>([
 ])(
   'a newcomer who %s gets to a village that he finds again',
   async (_, buildings, setting) => {
-    const player = await Newcomer.join(browser, { ...setting, app: app.folder });
+    const player = await Newcomer.join(stand.browser, { ...setting, app: stand.app });
     let sight = await player.look();
     for (let step = 0; step < MOST_STEPS && sight.buildings < buildings; step++) {
       await player.follow(sight);

@@ -4,12 +4,7 @@ import { pick, seededRandom } from '../rules/random';
 import { type Play, play } from '../server/play';
 import { openPage } from './browser';
 import { wind } from './clockwork';
-
-/** In the window's pixels. */
-interface Place {
-  x: number;
-  y: number;
-}
+import type { Place, Seen } from './sight';
 
 /** What there is to see. */
 export interface Sight {
@@ -35,17 +30,13 @@ export interface Sight {
 
 /** Runs in the app. */
 function look(): Sight | undefined {
-  interface Seen {
-    label?: string;
-    visible: boolean;
+  interface Thing extends Seen {
     eventMode?: string;
     /** What it is painted on. */
     panel?: { path: string };
-    children: readonly Seen[];
-    parent?: Seen;
-    toGlobal(at: Place): Place;
+    parent?: Thing;
   }
-  interface Guide extends Seen {
+  interface Guide extends Thing {
     step?: { tutorialId: string };
     words: { active: boolean; words: { string: string } };
   }
@@ -56,26 +47,11 @@ function look(): Sight | undefined {
   stage.app.render = () => {}; // pictures cost most of the time, and nobody looks at them
   draw.call(stage.app); // places are else as old as the last picture
 
-  const middleOf = (node: Seen) => {
-    const { x, y } = node.toGlobal({ x: 0, y: 0 });
-    return { x: (x * innerWidth) / stage.width, y: (y * innerWidth) / stage.width };
-  };
-  const find = (from: Seen | undefined, name: string): Seen | undefined => {
-    if (!from?.visible) return undefined;
-    if (from.label === name) return from.panel?.path.endsWith('grey') ? undefined : from;
-    for (const child of from.children) {
-      const found = find(child, name);
-      if (found) return found;
-    }
-    return undefined;
-  };
-  const findCancel = (from: Seen | undefined): Seen | undefined => {
-    if (!from?.visible) return undefined;
-    return from.panel?.path === 'ui/button-sand' ? from : from.children.map(findCancel).find(Boolean);
-  };
-  const touchable = (from: Seen | undefined): Seen[] =>
-    from?.visible ? [...(from.eventMode === 'static' ? [from] : []), ...from.children.flatMap(touchable)] : [];
-  const page = (id: number) => (vlt.ui.isPageOpen(id) ? (vlt.ui.getPage(id) as unknown as Seen) : undefined);
+  const find = (from: Thing | undefined, name: string) =>
+    eyes.all(from).find(({ label, panel }) => label === name && !panel?.path.endsWith('grey'));
+  const findCancel = (from: Thing) => eyes.all(from).find(({ panel }) => panel?.path === 'ui/button-sand');
+  const touchable = (from: Thing | undefined) => eyes.all(from).filter(({ eventMode }) => eventMode === 'static');
+  const page = (id: number) => (vlt.ui.isPageOpen(id) ? (vlt.ui.getPage(id) as unknown as Thing) : undefined);
 
   const { CurrencyBar, CampaignPage, BottomMenuBar, MainUIPage, EffectPage, TinyTipsPage, TutorialPage } = PageID;
   const home = [CurrencyBar, CampaignPage, BottomMenuBar, MainUIPage, EffectPage, TinyTipsPage, TutorialPage];
@@ -85,7 +61,7 @@ function look(): Sight | undefined {
   const guide = page(TutorialPage) as Guide | undefined;
   const widget = find(page(MainUIPage), 'tutorialWidget');
   const anywhere = { x: innerWidth / 2, y: innerHeight * 0.45 };
-  const all = (top === undefined ? home : [top]).flatMap((id) => touchable(page(id)).map(middleOf));
+  const all = (top === undefined ? home : [top]).flatMap((id) => touchable(page(id)).map(eyes.placeOf));
   return {
     quest: `${member?.tutorialQuest?.questId}/${member?.tutorialQuest?.state}`,
     step: guide?.step?.tutorialId,
@@ -97,17 +73,17 @@ function look(): Sight | undefined {
     page: PageID[top ?? MainUIPage],
     isHome: page(EffectPage) !== undefined,
     tap: whatToTap(),
-    task: widget && middleOf(widget),
+    task: widget && eyes.placeOf(widget),
     all: all.filter(({ x, y }) => x > 0 && x < innerWidth && y > 0 && y < innerHeight),
   };
 
   function whatToTap(): Sight['tap'] {
     if (page(PageID.WaitingAlert)) {
-      const cancel = findCancel(stage.root.children.at(-1) as unknown as Seen); // the test store asks above all pages
-      return cancel && { ...middleOf(cancel), why: 'cancels' };
+      const cancel = findCancel(stage.root.children.at(-1) as unknown as Thing); // the test store asks above all pages
+      return cancel && { ...eyes.placeOf(cancel), why: 'cancels' };
     }
     const hand = find(guide, 'hand');
-    if (hand) return { ...middleOf(hand), why: 'follows the hand' };
+    if (hand) return { ...eyes.placeOf(hand), why: 'follows the hand' };
     if (guide?.eventMode === 'static') return { ...anywhere, why: 'reads' };
     if (top === PageID.DialogPage || top === PageID.OpeningPage) return { ...anywhere, why: 'reads' };
     const isDone = member?.tutorialQuest?.state === 2;
@@ -120,9 +96,9 @@ function look(): Sight | undefined {
       'btn',
     ];
     const way = top !== undefined && buttons.map((name) => find(page(top), name)).find(Boolean);
-    if (way) return { ...middleOf(way), why: 'goes on' };
+    if (way) return { ...eyes.placeOf(way), why: 'goes on' };
     const done = find(widget, 'hand')?.parent;
-    return done && { ...middleOf(done), why: 'claims' };
+    return done && { ...eyes.placeOf(done), why: 'claims' };
   }
 }
 

@@ -37,7 +37,7 @@ export const backHome = (app: Page) =>
   });
 
 /** What pages are opened with when they are photographed. Each runs in the app; a page not named here needs nothing. */
-export const pageArguments: Record<string, () => unknown> = {
+const pageArguments: Record<string, () => unknown> = {
   CommonAlert: () => ({
     title: 'Title',
     desc: 'Something to read and to decide.',

@@ -1,52 +1,20 @@
 import type { Page } from 'playwright';
+import type { Place, Seen } from './sight';
 
-interface Place {
-  x: number;
-  y: number;
-}
 type Written = Place & { words: string };
-/** What of the app's nodes can be seen from here. */
-interface Seen {
-  visible: boolean;
-  alpha: number;
-  label?: string;
-  string?: unknown;
-  children: Seen[];
-  toGlobal(at: Place): Place;
-}
 
-/** Runs in the app: what can be read, the uppermost last, in the window's pixels. */
+/** Runs in the app: what can be read, the uppermost last. */
 function read(): Written[] {
-  const { stage } = globalThis.quillmoor;
-  const scale = innerWidth / stage.width;
-  const found: Written[] = [];
-  const look = (node: Seen) => {
-    if (!node.visible || node.alpha < 0.1) return;
-    if (typeof node.string === 'string' && node.string) {
-      const { x, y } = node.toGlobal({ x: 0, y: 0 });
-      found.push({ words: node.string.replace(/<.*?>/g, ''), x: x * scale, y: y * scale });
-    }
-    for (const child of node.children) look(child);
-  };
-  look(stage.root as unknown as Seen);
-  return found;
+  return eyes.all(globalThis.quillmoor.stage.root as unknown as Seen).flatMap((node) => {
+    const { string } = node;
+    return typeof string === 'string' && string ? { words: string.replace(/<.*?>/g, ''), ...eyes.placeOf(node) } : [];
+  });
 }
 
 /** Runs in the app: where something with this name can be seen. */
 function find(name: string): Place | undefined {
-  const { stage } = globalThis.quillmoor;
-  const scale = innerWidth / stage.width;
-  const look = (node: Seen): Seen | undefined => {
-    if (!node.visible || node.alpha < 0.1) return undefined;
-    if (node.label === name) return node;
-    for (const child of node.children) {
-      const found = look(child);
-      if (found) return found;
-    }
-    return undefined;
-  };
-  const { x, y } = look(stage.root as unknown as Seen)?.toGlobal({ x: 0, y: 0 }) ?? {};
-  return x === undefined || y === undefined ? undefined : { x: x * scale, y: y * scale };
+  const node = eyes.all(globalThis.quillmoor.stage.root as unknown as Seen).find(({ label }) => label === name);
+  return node && eyes.placeOf(node);
 }
 
 /** Runs in the app: where a plot of the map lies in the window. */

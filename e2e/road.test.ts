@@ -2,11 +2,11 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page } from 'playwright';
-import { afterAll, beforeAll, expect, it } from 'vitest';
-import { buildApp } from './app';
-import { openBrowser, openPage, untilHome } from './browser';
+import { expect, it } from 'vitest';
+import { openPage, untilHome } from './browser';
 import { Person } from './person';
 import { startGame } from './running';
+import { openStand } from './stand';
 
 const LONG = 600_000;
 /** The plot that lies open from the start, and a wild one beside it. */
@@ -14,17 +14,7 @@ const HOME = '2-2';
 const WILD = '3-2';
 const TROUBLE = 'There is something wrong with the connection. Please try again later.';
 
-let app: Awaited<ReturnType<typeof buildApp>>;
-let browser: Awaited<ReturnType<typeof openBrowser>>;
-
-beforeAll(async () => {
-  app = await buildApp();
-  browser = await openBrowser();
-}, LONG);
-afterAll(async () => {
-  await browser?.close();
-  app?.remove();
-});
+const stand = openStand();
 
 type Game = Awaited<ReturnType<typeof startGame>>;
 type Loss = 'request' | 'answer' | 'server';
@@ -154,8 +144,8 @@ async function firstMinutes(page: Page, game: Game) {
 it(
   'leads a new player who taps what he likes to a village that grows',
   async () => {
-    const game = await startGame('game', app.folder);
-    const page = await openPage(browser);
+    const game = await startGame('game', stand.app);
+    const page = await openPage(stand.browser);
     await page.goto(game.address);
     expect(await firstMinutes(page, game)).toBe(0);
     expect(await stored(game, page)).toMatchObject({ levels: { [HOME]: 2, [WILD]: 1 }, land: 2, spent: 10 });
@@ -169,8 +159,8 @@ it(
   'loses nothing and does nothing twice on a slow way, on which requests, answers and the server get lost',
   async () => {
     const folder = mkdtempSync(join(tmpdir(), 'quillmoor-'));
-    const game = await startGame('game', app.folder, folder);
-    const page = await openPage(browser);
+    const game = await startGame('game', stand.app, folder);
+    const page = await openPage(stand.browser);
     const way = new RoughWay(game.restart);
     way.lose('/campaignBuilding/construct', 'answer');
     way.lose('/campaignLand/collect', 'request');

@@ -1,9 +1,6 @@
 import type { Browser, CDPSession } from 'playwright';
+import { openEyes, type Place, type Seen } from './sight';
 
-interface Place {
-  x: number;
-  y: number;
-}
 interface Fault {
   exception?: { description?: string };
 }
@@ -57,7 +54,7 @@ export class Tab {
     await tab.ask('Runtime.enable');
     await tab.ask('Page.enable');
     await tab.ask('Emulation.setDeviceMetricsOverride', WINDOW);
-    const source = `globalThis.__name = (run) => run; (${prepare})('${deviceId}')`; // the compiler names functions
+    const source = `globalThis.__name = (run) => run; (${openEyes})(); (${prepare})('${deviceId}')`; // the compiler names functions
     await tab.ask('Page.addScriptToEvaluateOnNewDocument', { source });
     await tab.ask('Page.navigate', { url: address });
     return tab;
@@ -186,14 +183,6 @@ function prepare(deviceId: string) {
 
 /** Runs in the app: where the uppermost thing with these words or this name lies. Nowhere while it moves. */
 async function find(what: string): Promise<Place | undefined> {
-  interface Seen {
-    visible: boolean;
-    alpha: number;
-    label?: string;
-    string?: unknown;
-    children: Seen[];
-    toGlobal(at: Place): Place;
-  }
   const { vlt, PageID, stage } = globalThis.quillmoor;
   const look = (node: Seen): Seen | undefined => {
     if (!node.visible || node.alpha < 0.9) return undefined;
@@ -203,12 +192,14 @@ async function find(what: string): Promise<Place | undefined> {
     }
     return node.label === what || node.string === what ? node : undefined;
   };
-  const getPlace = () => look(stage.root as unknown as Seen)?.toGlobal({ x: 0, y: 0 });
+  const getPlace = () => {
+    const node = look(stage.root as unknown as Seen);
+    return node && eyes.placeOf(node);
+  };
   const before = getPlace();
   for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
   const place = getPlace();
   const isHeldBack = [PageID.WaitingAlert, PageID.BlockView].some((page) => vlt.ui.isPageOpen(page));
   if (!before || !place || isHeldBack || Math.hypot(place.x - before.x, place.y - before.y) > 1) return undefined;
-  const scale = innerWidth / stage.width;
-  return { x: place.x * scale, y: place.y * scale };
+  return place;
 }

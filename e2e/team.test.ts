@@ -2,43 +2,36 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page } from 'playwright';
-import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
+import { afterAll, afterEach, expect, it } from 'vitest';
 import { getQuantityValue } from '../rules/amount';
 import { claimLand, finishBuild, finishClaim, startBuild } from '../rules/site';
 import { addCard, grant } from '../server/grant';
 import { inCampaign } from '../server/in-campaign';
 import type { State } from '../server/state';
-import { buildApp } from './app';
-import { openBrowser, untilHome, visit } from './browser';
+import { untilHome, visit } from './browser';
 import { open, tap, until } from './hands';
 import { startGame } from './running';
+import { openStand } from './stand';
 
 const LONG = 900_000;
 /** Several windows are drawn at once, and nobody looks at them. */
 const SMALL = { width: 188, height: 334, density: 1 };
-let app: Awaited<ReturnType<typeof buildApp>>;
-let browser: Awaited<ReturnType<typeof openBrowser>>;
+const stand = openStand();
 let game: Awaited<ReturnType<typeof startGame>>;
 const folder = mkdtempSync(join(tmpdir(), 'quillmoor-'));
 const faults: string[] = [];
 
-beforeAll(async () => {
-  app = await buildApp();
-  browser = await openBrowser();
-}, LONG);
 afterEach(async () => {
-  for (const context of browser.contexts()) await context.close();
+  for (const context of stand.browser.contexts()) await context.close();
   await game.stop();
   expect(faults.splice(0)).toEqual([]);
 });
-afterAll(async () => {
-  await browser?.close();
-  app?.remove();
+afterAll(() => {
   rmSync(folder, { recursive: true, force: true });
 });
 
 async function enter(deviceId: string) {
-  const page = await visit(browser, { address: game.address, deviceId, ...SMALL });
+  const page = await visit(stand.browser, { address: game.address, deviceId, ...SMALL });
   page.on('pageerror', ({ message }) => faults.push(`${deviceId}: ${message}`));
   return page;
 }
@@ -145,7 +138,7 @@ async function goThroughFarewell(page: Page) {
 it(
   'three people share a land, see each other build, and one of them leaves without harm to the others',
   async () => {
-    game = await startGame('game', app.folder);
+    game = await startGame('game', stand.app);
     const { server } = game;
     const names = ['anna', 'ben', 'clara'];
     for (const name of names) await (await server.veteran(name)).change(atEase);
@@ -223,7 +216,7 @@ it(
 it(
   'whoever has finished his first land finds all that he owns on the next',
   async () => {
-    game = await startGame('game', app.folder);
+    game = await startGame('game', stand.app);
     const robin = await game.server.join('robin');
     await robin.change((state) => {
       atEase(state);
@@ -265,7 +258,7 @@ it(
 it(
   'a move that is cut off goes on or is undone, and is celebrated to its end',
   async () => {
-    game = await startGame('game', app.folder, folder);
+    game = await startGame('game', stand.app, folder);
     const robin = await game.server.veteran('robin');
     await robin.change(atEase);
     await robin.finishCampaign();

@@ -2,7 +2,7 @@
 
 import { AttributeType, getSpecialAttributeValue } from '../rules/attribute';
 import { CampaignEventType, type ICampaignEvent, type ICampaignMember } from '../rules/campaign';
-import { parseItemModels } from '../rules/items';
+import { getRewardsOf } from '../rules/items';
 import { getCulture, getCultureLevel, MilestoneAttribute } from '../rules/milestone';
 import { between, pickWeighted, shuffle } from '../rules/random';
 import { isFeatureActive } from './features';
@@ -54,10 +54,7 @@ function drawEvent(state: State, open: readonly ICampaignEvent[]): ICampaignEven
   const row = pickWeighted(rows, (one) => one.Weight, random);
   if (!row) return undefined;
   times[row.EventID] = (times[row.EventID] ?? 0) + 1;
-  const rewards =
-    edition === 'focus'
-      ? parseItemModels(row.RewardType_F, row.RewardID_F, row.RewardNum_F)
-      : parseItemModels(row.RewardType, row.RewardID, row.RewardNum);
+  const rewards = getRewardsOf(row, edition === 'focus');
   return {
     id: row.EventID,
     expiredAt: seconds(state) + OPEN_FOR,

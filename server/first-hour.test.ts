@@ -64,14 +64,8 @@ class Newcomer {
     return Object.values(this.player.campaign.map).filter((cell) => !cell.fog);
   }
   private async build(...types: string[]) {
-    const { shortId, building } = this.player.member;
-    const plot = this.lands.find(
-      (cell) =>
-        cell.ownerId === shortId &&
-        !cell.building &&
-        !cell.claimEndTime &&
-        getCellCategory(cell, tables) === CellCategory.None,
-    );
+    const { building } = this.player.member;
+    const plot = this.player.getFreePlot(tables);
     const card = Object.values(building).find(
       (one) => !one.cellId && (!types.length || types.includes(tables.House.get(one.configId)?.Type ?? '')),
     );

@@ -3,7 +3,7 @@
 import { CampaignType } from '../rules/campaign';
 import { refreshCelebritySets } from '../rules/celebrity';
 import { createCampaign, joinCampaign, leaveCampaign } from '../rules/create';
-import { parseItemModels } from '../rules/items';
+import { getRewardsOf } from '../rules/items';
 import { getCulture, getCultureLevel, MilestoneAttribute } from '../rules/milestone';
 import { isQuestGroupClear } from '../rules/quest';
 import { CAMPAIGN_LIMIT_PUBLIC_ID, CampaignSettingType, MODE_COOP_ID, MODE_SINGLE_ID } from '../rules/setting';
@@ -131,12 +131,6 @@ function reward(state: State, team: boolean) {
   const field = team ? 'resetCoopRewardId' : 'resetSingleRewardId';
   const row = tables.ResetStageReward.get(member[field]);
   if (!row) return;
-  const focus = edition === 'focus';
-  grant(
-    state,
-    focus
-      ? parseItemModels(row.RewardType_F, row.RewardID_F, row.RewardNum_F)
-      : parseItemModels(row.RewardType, row.RewardID, row.RewardNum),
-  );
+  grant(state, getRewardsOf(row, edition === 'focus'));
   member[field] = row.RearResetStageRewardID;
 }

@@ -2,9 +2,11 @@
 import type { Edition } from '../content/tables/read';
 import { applyMemberData, type IResponse } from '../rules/answer';
 import type { ICampaign, ICampaignMapCell } from '../rules/campaign';
+import { CellCategory, getCellCategory } from '../rules/cell';
 import type { IMember } from '../rules/member';
 import { clone } from '../rules/merge';
 import { seededRandom } from '../rules/random';
+import type { Tables } from '../rules/tables';
 import { TIMING } from './answer';
 import { serveApp } from './files';
 import type { Path } from './path';
@@ -149,6 +151,17 @@ export class Player {
     if (campaign?._id === this.campaign._id) applyCampaign(this.campaign, campaign);
     else if (campaign && answer.isSuccess) this.known.campaign = campaign as ICampaign; // only a new campaign comes whole
     return answer;
+  }
+
+  /** Land of the player's own on which something can be built. */
+  getFreePlot(tables: Tables) {
+    return Object.values(this.campaign.map).find(
+      (cell) =>
+        cell.ownerId === this.member.shortId &&
+        !cell.building &&
+        !cell.claimEndTime &&
+        getCellCategory(cell, tables) === CellCategory.None,
+    );
   }
 
   /** Reaches all goals, so that the campaign can be left. */

@@ -8,7 +8,7 @@ import {
   type MatchTarget,
 } from '../../rules/attribute';
 import type { ICampaignAttribute, IConsumable } from '../../rules/campaign';
-import { parseItemModels } from '../../rules/items';
+import { getRewardsOf } from '../../rules/items';
 import * as land from '../../rules/land';
 import { getResourcesIncrement } from '../../rules/resources';
 import { AppContext } from '../core/AppContext';
@@ -132,9 +132,7 @@ export class CampaignMemberController {
 
   static getResetStageRewards(id: string): IConsumable[] {
     const row = vlt.config.get(ConfigName.ResetStageReward, id);
-    return AppContext.IS_FOCUS_EDITION
-      ? parseItemModels(row?.RewardType_F, row?.RewardID_F, row?.RewardNum_F)
-      : parseItemModels(row?.RewardType, row?.RewardID, row?.RewardNum);
+    return getRewardsOf(row, AppContext.IS_FOCUS_EDITION);
   }
 
   /** From now on, gains are counted anew. Alone, nothing comes while the player is away. */

@@ -1,10 +1,9 @@
 import { Graphics } from 'pixi.js';
 import { Box, type BoxStyle, type Piece } from '../engine/box';
 import { Node } from '../engine/node';
+import { VALLEY } from '../framework/look/scenery';
 import { MapPicture } from '../map/MapPicture';
 
-/** Heights in the scenery at which its layers begin; the farthest first. */
-const LAYERS = { far: 660, near: 880, ground: 950 };
 const SKY = 812;
 const ROUND = 24;
 
@@ -30,7 +29,7 @@ export class Valley extends Box {
     const isDay = mood === 'day';
     this.layer(isDay ? 'sky_day' : 'glow_evening', SKY);
     if (!isDay) this.layer('sun_evening', SKY);
-    for (const [name, top] of Object.entries(LAYERS)) this.layer(name, top + halfOf(name));
+    for (const [name, { top, height }] of Object.entries(VALLEY)) this.layer(name, top + height / 2);
     if (!isDay) this.layer('haze_evening', SKY);
     this.scene.addChild(this.figures);
     this.scene.mask = this.pane;
@@ -63,6 +62,3 @@ export class Valley extends Box {
       .fill('#ffffff');
   }
 }
-
-/** Of the heights of these pictures. */
-const halfOf = (name: string) => ({ far: 245, near: 210, ground: 337 })[name] ?? 0;

@@ -193,14 +193,7 @@ export class Resident implements Errand {
   }
 
   private async build(type?: string): Promise<Deed | false> {
-    const { shortId } = this.player.member;
-    const plot = this.lands.find(
-      (cell) =>
-        cell.ownerId === shortId &&
-        !cell.building &&
-        !cell.claimEndTime &&
-        getCellCategory(cell, tables) === CellCategory.None,
-    );
+    const plot = this.player.getFreePlot(tables);
     const built = this.cards.filter(({ cellId }) => cellId).map(typeOf);
     const lack = (one: string) => (MIX[one] ?? 0) * (built.length + 1) - built.filter((kind) => kind === one).length;
     const gathered = new Set(this.cards.filter(({ cellId }) => cellId).map(rawOf));

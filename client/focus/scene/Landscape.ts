@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import { Node } from '../../engine/node';
 import { screen } from '../../engine/touch';
+import { VALLEY } from '../../framework/look/scenery';
 import { MapPicture } from '../../map/MapPicture';
 import { DayTime } from '../../map/weather/daylight';
 import type { Light } from './light';
@@ -8,6 +9,9 @@ import type { Light } from './light';
 /** The pictures make up one page, so wide and high; its y runs down. All repeat after `LOOP`. */
 const PAGE = { width: 750, height: 1624 };
 const LOOP = 1500;
+/** A layer's part of the page. */
+type Stripe = Readonly<{ top: number; height: number }>;
+const WHOLE: Stripe = { top: 0, height: PAGE.height };
 /** Places of a layer's pictures, in loops: together they fill every usual window, wherever they begin. */
 const TURNS = [-2, -1, 0, 1, 2];
 /** A hair wider, or a seam shows where the land is drawn smaller. */
@@ -45,9 +49,13 @@ export class Landscape extends Node {
   private readonly glow = { dawn: sunlight('dawn'), evening: sunlight('evening') };
   private readonly haze = { dawn: wash('haze_dawn'), evening: wash('haze_evening') };
   private readonly clouds = layer('clouds');
-  private readonly land = [layer('far', 660, 490), layer('near', 880, 420), layer('ground', 950, 674)] as const;
+  private readonly land = [
+    layer('far', VALLEY.far),
+    layer('near', VALLEY.near),
+    layer('ground', VALLEY.ground),
+  ] as const;
   private readonly darkness = wash('darkness');
-  private readonly lamps = [layer('near_lights', 880, 420), layer('ground_lights', 950, 674)] as const;
+  private readonly lamps = [layer('near_lights', VALLEY.near), layer('ground_lights', VALLEY.ground)] as const;
 
   constructor() {
     super('land');
@@ -100,7 +108,7 @@ export class Landscape extends Node {
 const path = (name: string) => `texture/scenery/${name}`;
 
 /** One layer of the page, again and again from left to right. */
-function layer(name: string, top = 0, height = PAGE.height, turns = TURNS): Node {
+function layer(name: string, { top, height }: Stripe = WHOLE, turns = TURNS): Node {
   const node = new Node(name);
   for (const turn of turns) {
     const picture = node.addChild(new MapPicture(path(name)));
@@ -110,7 +118,7 @@ function layer(name: string, top = 0, height = PAGE.height, turns = TURNS): Node
   }
   return node;
 }
-const once = (name: string) => layer(name, 0, PAGE.height, [0]);
+const once = (name: string) => layer(name, WHOLE, [0]);
 
 /** The same from left to right: one stretched picture, since seams would show while it fades. */
 function wash(name: string): Container {

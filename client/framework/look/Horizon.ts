@@ -1,10 +1,12 @@
 import { Box } from '../../engine/box';
 import { Node } from '../../engine/node';
 import { picture } from '../../engine/picture';
+import { VALLEY } from './scenery';
 import { notch, PHONE } from './shapes';
 
-/** Layers of the valley: how far below the upper edge each begins, and its height. The farthest first. */
-const VALLEY = { sky_day: [0, 1624], far: [370, 490], near: [590, 420], ground: [660, 674] } as const;
+/** The valley lies higher here than in its scenery. */
+const LIFT = 290;
+const LAYERS = { sky_day: { top: LIFT, height: 1624 }, ...VALLEY };
 const VALLEY_WIDTH = 1500;
 
 /** Sky and far hills above the board. In a wide window the valley is seen on both sides of it. */
@@ -25,14 +27,14 @@ export class Horizon extends Box {
       return;
     }
     const beside = Math.ceil((width / VALLEY_WIDTH - 1) / 2);
-    for (const name of Object.keys(VALLEY) as (keyof typeof VALLEY)[]) {
-      for (let i = -beside; i <= beside; i++) this.put(name, i * (VALLEY_WIDTH - 1), VALLEY[name][0]);
+    for (const name of Object.keys(LAYERS) as (keyof typeof LAYERS)[]) {
+      for (let i = -beside; i <= beside; i++) this.put(name, i * (VALLEY_WIDTH - 1), LAYERS[name].top - LIFT);
     }
   }
 
-  private put(name: keyof typeof VALLEY, x: number, top: number) {
+  private put(name: keyof typeof LAYERS, x: number, top: number) {
     const layer = this.scene.addChild(picture(`texture/scenery/${name}`));
     layer.posX = x;
-    layer.posY = -top - VALLEY[name][1] / 2;
+    layer.posY = -top - LAYERS[name].height / 2;
   }
 }

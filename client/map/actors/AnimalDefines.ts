@@ -1,4 +1,4 @@
-export enum AnimalType {
+enum AnimalType {
   Deer = 'Deer',
   Pheasant = 'Pheasant',
   Cow = 'Cow',

@@ -2,7 +2,7 @@
 import type { Bone, SkeletonFile, Slot } from '../../../client/engine/skeletonFormat';
 import { celebrities } from '../kit/celebrities';
 import { HOLDING, heldAt } from '../kit/figures';
-import { breath, personRig, steps, strides } from './person';
+import { breath, ownRegions, personRig, steps, strides } from './person';
 import { cycle, type Joint, lift, type Motions, type Rig, turn, turningSkeleton, type View } from './rig';
 
 /** Larger than villagers. */
@@ -26,14 +26,7 @@ const SIGN = [0, -232] as const;
 
 function rig(view: View): Rig {
   const { arm, angle } = holds[view];
-  const { joints, slots } = personRig(view, {
-    head: `head_${view}`,
-    body: `body_${view}`,
-    hand_left: 'hand',
-    hand_right: 'hand',
-    foot_left: `foot_${view}`,
-    foot_right: `foot_${view}`,
-  });
+  const { joints, slots } = personRig(view, ownRegions(view));
   const own = { hair: { on: 'head', region: view === 'front' ? 'hair' : '' }, thing: { on: 'thing', region: 'thing' } };
   const all = { ...slots, ...own };
   const holding: Joint = { at: [0, 0], ...joints[arm], angle };

@@ -60,6 +60,16 @@ export function personRig(view: View, regions: Readonly<Record<string, string>>)
   return { joints: joints[view], slots: Object.fromEntries(orders[view].map(place)) };
 }
 
+/** For people who always wear the same. */
+export const ownRegions = (view: View) => ({
+  head: `head_${view}`,
+  body: `body_${view}`,
+  hand_left: 'hand',
+  hand_right: 'hand',
+  foot_left: `foot_${view}`,
+  foot_right: `foot_${view}`,
+});
+
 // ---- motions ----
 type Beat = readonly [time: number, value: number];
 /** Keys at times of their own: a strike is faster than the swing before it. */

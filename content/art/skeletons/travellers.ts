@@ -1,18 +1,10 @@
 // Scouts, who always wear the same.
 import type { SkeletonFile } from '../../../client/engine/skeletonFormat';
 import { scouts } from '../kit/travellers';
-import { PERSON_SCALE, personRig, scoutMotions } from './person';
+import { ownRegions, PERSON_SCALE, personRig, scoutMotions } from './person';
 import { turningSkeleton, type View } from './rig';
 
-const rig = (view: View) =>
-  personRig(view, {
-    head: `head_${view}`,
-    body: `body_${view}`,
-    hand_left: 'hand',
-    hand_right: 'hand',
-    foot_left: `foot_${view}`,
-    foot_right: `foot_${view}`,
-  });
+const rig = (view: View) => personRig(view, ownRegions(view));
 const rigs = { front: rig('front'), side: rig('side'), back: rig('back') };
 
 export const travellerSkeletons: Record<string, SkeletonFile> = Object.fromEntries(
