@@ -1,4 +1,5 @@
 import type { IResponse } from '../../rules/answer';
+import { uploadPictures } from '../engine/assets';
 import { AwaitTo } from '../framework/AwaitTo';
 import type { EventKey } from '../framework/EventManager';
 import { i18n } from '../framework/LanguageData';
@@ -41,9 +42,12 @@ const loadingTasks: readonly LoadingTask[] = [
   {
     progress: 0.99,
     desc: 'load campaign',
-    action: () => features.CampaignCacheController?.preloadCampaignCellTextures(),
+    action: () => {
+      void uploadPictures(); // some are here already
+      return features.CampaignCacheController?.preloadCampaignCellTextures();
+    },
   },
-  { progress: 1, desc: 'load finish', action: () => TimeUtil.delay(500) },
+  { progress: 1, desc: 'load finish', action: () => Promise.all([TimeUtil.delay(500), uploadPictures()]) },
 ];
 
 async function loadVillagers() {

@@ -49,6 +49,8 @@ const SWEEP_FRAMES = 300;
 export const assetHost = {
   base: '/assets/',
   isHeadless: false,
+  /** Hands a page to the graphics chip. */
+  upload(_page: TextureSource) {},
 };
 
 let index: PictureIndex = { pages: [], pictures: {} };
@@ -177,6 +179,15 @@ export function release(path: string) {
   if (!page) return;
   page.users = Math.max(0, page.users - 1);
   page.idleSince = clock.frame;
+}
+
+/** Hands all pages that are here to the graphics chip, one by one, so that a new scene's first frame needn't. */
+export async function uploadPictures() {
+  for (const { source } of pages.values()) {
+    if (!source || source.destroyed) continue;
+    assetHost.upload(source);
+    await new Promise((next) => setTimeout(next));
+  }
 }
 
 /** Pages that nobody has used for a while give their memory back. */

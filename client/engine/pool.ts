@@ -1,7 +1,4 @@
 import type { Node } from './node';
-import { wait } from './tween';
-
-const PAUSE = 0.02;
 
 /** Nodes that come and go all the time, kept for the next who needs one. They come back as they were left. */
 export class NodePool<Kind extends Node = Node> {
@@ -14,14 +11,6 @@ export class NodePool<Kind extends Node = Node> {
 
   get size() {
     return this.idle.size;
-  }
-
-  /** Makes some ahead, one at a time, so that no frame waits for them. */
-  async fill(count: number) {
-    while (this.idle.size < Math.min(count, this.capacity)) {
-      this.idle.add(this.create());
-      await wait(PAUSE);
-    }
   }
 
   get(): Kind {

@@ -24,8 +24,7 @@ export class Stage {
   async open(host: HTMLElement) {
     assetHost.isHeadless = false;
     await this.app.init({
-      width: DESIGN.width,
-      height: DESIGN.height,
+      ...fitted(), // another size later would cost a tenth of a second
       background: '#2b1e3f',
       antialias: devicePixelRatio < 2, // finer screens show no steps, and all would pay for smoothing them
       preference: 'webgl',
@@ -42,6 +41,7 @@ export class Stage {
       touchAction: 'none',
     });
     host.append(canvas);
+    assetHost.upload = (page) => this.app.renderer.texture.initSource(page);
     this.app.stage.addChild(this.root);
     this.fit();
     this.hearFingers(canvas);
@@ -96,20 +96,21 @@ export class Stage {
     this.app.render();
   }
 
-  /** The renderer works in design pixels and the browser stretches its canvas: text gets exactly the screen's pixels. */
   private fit() {
-    const tall = innerHeight / innerWidth;
-    const width = tall < WIDE ? DESIGN.height / tall : DESIGN.width;
-    this.resizeTo(width, width * tall, (innerWidth * devicePixelRatio) / width);
-  }
-
-  private resizeTo(width: number, height: number, density: number) {
-    this.app.renderer.resize(width, height, density);
+    const { width, height, resolution } = fitted();
+    this.app.renderer.resize(width, height, resolution);
     Object.assign(screen, { width, height });
     this.root.position.set(width / 2, height / 2);
     for (const listener of this.resized) listener();
     settleLayouts();
   }
+}
+
+/** The renderer works in design pixels and the browser stretches its canvas: text gets exactly the screen's pixels. */
+function fitted() {
+  const tall = innerHeight / innerWidth;
+  const width = tall < WIDE ? DESIGN.height / tall : DESIGN.width;
+  return { width, height: width * tall, resolution: (innerWidth * devicePixelRatio) / width };
 }
 
 export const stage = new Stage();

@@ -2,7 +2,6 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { Slider } from './bar';
 import { box } from './box';
 import { TapBox } from './button';
-import { tick } from './clock';
 import { Node, Root } from './node';
 import { NodePool } from './pool';
 import { drag, press } from './press';
@@ -106,20 +105,13 @@ test('a slider follows the finger as far as it may', () => {
   expect(slider.progress).toBe(0.7);
 });
 
-test('a pool keeps no more than it may, and nobody twice', async () => {
+test('a pool keeps no more than it may, and nobody twice', () => {
   const pool = new NodePool(() => new Node(), 2);
   const nodes = [pool.get(), pool.get(), pool.get()];
   for (const node of [...nodes, nodes[0]]) if (node) pool.put(node);
   expect([pool.size, nodes[2]?.isValid]).toEqual([2, false]);
   nodes[0]?.destroy();
   expect(pool.get()).toBe(nodes[1]);
-  const filled = pool.fill(5);
-  for (let i = 0; i < 10; i++) {
-    tick(0.02);
-    await Promise.resolve();
-  }
-  await filled;
-  expect(pool.size).toBe(2);
 });
 
 test('leaving the app is told once, however the browser tells it', () => {

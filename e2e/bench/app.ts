@@ -6,19 +6,22 @@ import type { Bench } from '../../client/engine/bench/bench';
 import { openBrowser, untilHome, visit } from '../browser';
 import { town } from '../town';
 
-/** Milliseconds from opening the address, as a known player, to the first screen. */
+/** Milliseconds from opening the address, as a known player, to the first screen; the middle one of several times. */
 export async function firstScreen() {
   const { game, address, deviceId } = await town('game');
   const browser = await openBrowser();
   const page = await visit(browser, { address, deviceId, density: 1 });
-  await page.goto('about:blank');
-  const start = performance.now();
-  await page.goto(address);
-  await untilHome(page);
-  const time = performance.now() - start;
+  const times: number[] = [];
+  for (let i = 0; i < 5; i++) {
+    await page.goto('about:blank');
+    const start = performance.now();
+    await page.goto(address);
+    await untilHome(page);
+    times.push(performance.now() - start);
+  }
   await browser.close();
   await game.stop();
-  return time;
+  return times.sort((a, b) => a - b)[2] ?? 0;
 }
 
 /** Kilobytes of compressed script that are loaded before the loading page shows. */

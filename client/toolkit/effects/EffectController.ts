@@ -53,9 +53,9 @@ export class EffectController {
     vlt.event.on(EventName.CAMPAIGN_RELEASE_RESOURCES, EffectController.clearDevCoinCache, EffectController);
   }
 
-  /** Makes some icons ahead. */
+  /** The first building begins as soon as it is tapped. */
   static preload() {
-    return resIcons.fill(10);
+    return vlt.res.loadSpine('anim/card_build/CardBuild');
   }
 
   /** Whether a cell may show what it yields now: development once at a time, and not with too many others. */

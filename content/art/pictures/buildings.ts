@@ -19,7 +19,7 @@ function art(age: Age, [style, build]: Plans[number]): Art {
     build(site);
     return move(SIZE / 2, SIZE / 2, site.draw());
   };
-  return { w: SIZE, h: SIZE, draw, bleed: 120 };
+  return { w: SIZE, h: SIZE, draw, bleed: 120, set: age }; // who has no iron age yet needn't load it
 }
 const pictures = (age: Age, plans: Plans) =>
   Object.entries(plans).map(([base, plan]): [string, Art] => [`House_${base}-2x`, art(age, plan)]);

@@ -20,14 +20,16 @@ import {
 import { move } from '../kit/svg';
 import { type Art, centred, family } from '../picture';
 
-const titled = (cover: () => string): Art => ({
+/** Only one is ever seen: each has a page of its own. */
+const titled = (set: keyof typeof covers): Art => ({
   ...PAGE,
   beyond: 900,
-  draw: () => cover() + move(PAGE.w / 2, 300, logo('Quillmoor'), 'scale(1.36)'),
+  draw: () => covers[set]() + move(PAGE.w / 2, 300, logo('Quillmoor'), 'scale(1.36)'),
+  set,
 });
 const pages = {
-  loading_En: titled(covers.game),
-  loading_En_Focus: titled(covers.focus),
+  loading_En: titled('game'),
+  loading_En_Focus: titled('focus'),
   opening: { ...PAGE, beyond: 900, draw: covers.intro },
   title: { w: 500, h: 140, draw: () => move(250, 100, logo('Quillmoor')), density: 2 },
 };
