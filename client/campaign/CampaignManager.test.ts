@@ -3,6 +3,7 @@ import type { IResponse } from '../../rules/answer';
 import { CampaignResource, ItemType } from '../../rules/items';
 import { ApiMethods } from '../core/ApiMethods';
 import { EventName } from '../core/EventName';
+import { features } from '../core/Features';
 import { GameContext } from '../core/GameContext';
 import { NetManager } from '../core/NetManager';
 import { CampaignManager } from './CampaignManager';
@@ -84,6 +85,8 @@ it('asks the server to end what is due, and after a failure waits for the next r
 it('goes on after a return from the background even when the refresh was refused', async () => {
   await town();
   const correct = vi.spyOn(GameContext, 'updateServerUtcTime');
+  const checkStreakWeekChange = vi.fn();
+  Object.assign(features, { TrainingPlanController: { checkStreakWeekChange } });
   CampaignManager.init();
   post.mockReturnValue(new Promise(() => {})); // an earlier request hangs
   void NetManager.request(ApiMethods.MemberRefresh);
@@ -92,4 +95,5 @@ it('goes on after a return from the background even when the refresh was refused
   await vi.advanceTimersByTimeAsync(1000);
   expect(correct).toHaveBeenCalledWith(undefined);
   expect(CampaignManager.showResEffect).toBe(true);
+  expect(checkStreakWeekChange).toHaveBeenCalledWith(true); // only a lost streak is told of then
 });

@@ -232,7 +232,7 @@ export class CampaignManager {
       await TimeUtil.delay(EARN_INTERVAL);
       const answer = await CampaignManager.refresh(false, true);
       GameContext.updateServerUtcTime(answer?.timeUTC);
-      features.TrainingPlanController?.checkStreakWeekChange();
+      features.TrainingPlanController?.checkStreakWeekChange(true);
       await TimeUtil.delay(EARN_INTERVAL);
       features.FocusController?.syncFocusData();
     } finally {

@@ -112,7 +112,7 @@ export interface Features {
   TrainingPlanController: Starts & {
     refresh(): Promise<IResponse>;
     canClaimRewards(): boolean;
-    checkStreakWeekChange(): unknown;
+    checkStreakWeekChange(onlyLost?: boolean): unknown;
   };
   PassController: Starts & {
     refresh(): Promise<IResponse>;

@@ -1,4 +1,4 @@
-import { Box, column } from '../engine/box';
+import { Box, type BoxStyle, column } from '../engine/box';
 import { label } from '../engine/label';
 import { equal } from '../framework/look/shapes';
 import { sign } from '../framework/look/signs';
@@ -12,11 +12,11 @@ export interface Figure {
 /** A number in large letters, and below it what it counts. */
 export class FigureView extends Box {
   private readonly icon = sign('', 64);
-  private readonly number = label('', { size: 34, lines: 2, marginBottom: -4 });
+  private readonly number = label('', { size: 32, marginBottom: -4 });
   private readonly note = label('', { size: 'note', lines: 2 });
 
-  constructor() {
-    super({ ...equal, flexDirection: 'row', alignItems: 'center', minHeight: 76, gap: 10 });
+  constructor(style: BoxStyle = {}) {
+    super({ ...equal, flexDirection: 'row', alignItems: 'center', minHeight: 76, gap: 10, ...style });
     this.add(this.icon, column({ flexShrink: 1 }, this.number, this.note));
   }
 

@@ -24,9 +24,6 @@ export class RecordController {
   static currentRecordTabType = RecordTabType.RECORD_DAY;
   /** First day of the shown period. */
   static curFirstDate = new Date();
-  /** How many periods it lies before the current one, and how many it may. */
-  static pageIndex = 0;
-  static pageLimit = 0;
   /** The day (for a year the month) whose point in the line chart is lit. */
   static selectDate = '';
 
@@ -40,11 +37,20 @@ export class RecordController {
   static initParams() {
     const { currentRecordTabType: tab } = RecordController;
     const now = GameContext.getUtcNow();
-    const created = new Date(GameContext.getMember()?.createDate ?? now);
     RecordController.curFirstDate = getPeriodStart(tab, now);
-    RecordController.pageIndex = 0;
-    RecordController.pageLimit = getPageLimit(tab, created, now);
     RecordController.selectDate = tab === RecordTabType.RECORD_YEAR ? toMonthKey(now) : toDayKey(now);
+  }
+
+  /** How many periods the shown one lies before the current one. After midnight today is another day. */
+  static get pageIndex() {
+    const { currentRecordTabType: tab, curFirstDate } = RecordController;
+    return getPageLimit(tab, curFirstDate, getPeriodStart(tab, GameContext.getUtcNow()));
+  }
+  /** How many it may. */
+  static get pageLimit() {
+    const now = GameContext.getUtcNow();
+    const created = new Date(GameContext.getMember()?.createDate ?? now);
+    return getPageLimit(RecordController.currentRecordTabType, created, now);
   }
 
   static get curDateStr() {
@@ -56,7 +62,6 @@ export class RecordController {
     const { pageIndex, pageLimit, currentRecordTabType, curFirstDate } = RecordController;
     const next = pageIndex + periods;
     if (!periods || next < 0 || next > pageLimit) return;
-    RecordController.pageIndex = next;
     RecordController.curFirstDate = turnPeriod(currentRecordTabType, curFirstDate, -periods);
     vlt.event.emit(EventName.RECORD_DATA_REFRESH, await RecordController.getHistoryData());
   }

@@ -63,6 +63,6 @@ export class RecordFocusDataView extends Box {
 }
 
 const toPair = (name: string, icon: string, { times, duration }: KindFigures): FigurePair => [
-  { icon, title: i18n.t(`RecordPage.${name}Duration.title`), value: getFormatDurationStr(toMinutes(duration)) },
   { icon: 'target', title: i18n.t(`RecordPage.${name}Times.title`), value: GameUtil.getTimesUnitStr(times) },
+  { icon, title: i18n.t(`RecordPage.${name}Duration.title`), value: getFormatDurationStr(toMinutes(duration)) },
 ];

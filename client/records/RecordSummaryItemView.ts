@@ -3,9 +3,9 @@ import { type Figure, FigureView } from './FigureView';
 
 export type FigurePair = readonly [Figure, Figure];
 
-/** Two figures side by side. */
+/** Two figures side by side: a number, and a time, which is longer. */
 export class RecordSummaryItemView extends ListViewItemView<FigurePair> {
-  private readonly figures = [new FigureView(), new FigureView()];
+  private readonly figures = [new FigureView(), new FigureView({ flexGrow: 1.4 })];
 
   constructor() {
     super({ flexDirection: 'row', gap: 12 });

@@ -1,12 +1,15 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { names } from '../../content/art/pictures';
 import { TestClient } from '../campaign/clientForTests';
 import { EventName } from '../core/EventName';
 import { PageID } from '../core/PageID';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
+import { ResPath } from '../toolkit/ResPath';
 import { records } from './features';
 import type { PeriodHistory } from './figures';
 import { getPageLimit, getPeriodLabel, getPeriodStart, RecordTabType, turnPeriod } from './periods';
+import { PASS_FLAG } from './plan/rewardRow';
 import { getMonthGrid } from './RecordDateSelectPage';
 
 const { RECORD_DAY, RECORD_WEEK, RECORD_MONTH, RECORD_YEAR } = RecordTabType;
@@ -50,6 +53,10 @@ it('pages through the history that the server keeps, up to the first day', async
   expect([shown.length, RecordController.pageIndex, RecordController.pageLimit]).toEqual([2, 2, 2]);
   await RecordController.showDay(new Date(client.game.time));
   expect(RecordController.pageIndex).toBe(0);
+  client.skip(86_400); // the page stays open over midnight
+  expect(RecordController.pageIndex).toBe(1);
+  await RecordController.showDay(new Date(client.game.time));
+  expect([shown.length, RecordController.pageIndex]).toEqual([4, 0]);
   vlt.event.offs(shown);
   await client.game.stop();
 });
@@ -74,4 +81,8 @@ it('tells once of a streak that has changed, and on a return only of a lost one'
   expect(told).toEqual([false, false, true, false, true]);
   expect(vlt.storage.getNumber(StorageItemKey.TRAINING_PLAN_STREAK_CACHE)).toBe(0);
   await client.game.stop();
+});
+
+it('marks what the pass adds with a picture that is there', () => {
+  expect(Object.keys(names)).toContain(ResPath.AtlasCommon + PASS_FLAG);
 });

@@ -10,15 +10,17 @@ import { RecordController } from '../RecordController';
 import type { LinePoint } from './linePoints';
 
 const HIGH = 220;
-const FOOT = 40;
+const FOOT = 44;
 /** From the middle of the view. */
 const TOP = (HIGH + FOOT) / 2;
 const BOTTOM = TOP - HIGH;
 const PLATE = 32;
+/** Between the letters and the next column. */
+const MARGIN = 2;
 const SECONDS = 0.5;
 /** More columns than a week has want smaller letters. */
 const MANY = 7;
-/** The dates of a week want smaller ones, where a month has six. */
+/** From here on the two dates of a week stand one below the other. */
 const NARROW = 110;
 
 const looks = {
@@ -34,7 +36,7 @@ class RecordLineChartItemView extends Node {
   place = 1;
   from = { place: 1, ratio: 0 };
   private readonly day = this.addChild(new Label('', { size: 'note', align: 'center' }));
-  private readonly value = this.addChild(new Plate('', { height: PLATE, minWidth: 0, paddingHorizontal: 7 }));
+  private readonly value = this.addChild(new Plate('', { height: PLATE, minWidth: 0, paddingHorizontal: 4 }));
 
   constructor(public point: LinePoint) {
     super('point');
@@ -57,12 +59,14 @@ class RecordLineChartItemView extends Node {
   refreshView(width: number, isSmall: boolean) {
     const { subText, dataValue } = this.point;
     touchArea(this, width, HIGH + FOOT);
-    this.day.string = subText;
-    this.day.restyle({ size: width < NARROW && subText.length > 5 ? 15 : 'note' });
+    const isFolded = width < NARROW && subText.includes('-');
+    this.day.string = isFolded ? subText.replace('-', '-\n') : subText;
+    this.day.restyle({ size: isFolded || isSmall ? 18 : 'note', lines: isFolded ? 2 : 1 });
     this.day.flex?.set({ width: 0.92 * width });
     this.day.posY = BOTTOM - FOOT / 2;
     this.value.string = dataValue;
-    this.value.words.restyle({ look: this.isSelected ? 'title' : 'brown', size: isSmall ? 17 : 20 });
+    this.value.words.restyle({ look: this.isSelected ? 'title' : 'brown', size: isSmall ? 16 : 19 });
+    this.value.words.flex?.set({ maxWidth: width - 2 * MARGIN });
     this.value.setBackTint(this.isSelected ? '#4E7F3C' : colours.raised);
   }
 

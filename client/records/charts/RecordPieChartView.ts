@@ -10,8 +10,10 @@ import { colours } from '../../framework/look/shapes';
 import { getFormatDurationStr, toMinutes } from '../figures';
 import { getSliceAt, type Slice } from './slices';
 
-const RADIUS = 100;
+const RADIUS = 96;
 const FULL = 2 * Math.PI;
+/** What a percentage needs for itself. */
+const WORDS = { width: 48, height: 26 };
 
 /** Focus time by tag. While a finger rests on a slice, its tag is named. */
 export class RecordPieChartView extends Box {
@@ -45,9 +47,14 @@ export class RecordPieChartView extends Box {
       disc.stroke({ width: 5, color: colours.raised, join: 'round' });
     }
     const angle = (preRatio + ratio * (ratio > 0.75 ? 0.25 : 0.5)) * FULL;
+    const [x, y] = [Math.sin(angle) * (RADIUS + 34), Math.cos(angle) * (RADIUS + 24)];
+    const isTaken = words.children.some(
+      ({ posX, posY }) => Math.abs(posX - x) < WORDS.width && Math.abs(posY - y) < WORDS.height,
+    );
+    if (isTaken) return; // the list beside it tells
     const value = words.addChild(new Label(`${percent}%`, { size: 'note' }));
-    value.posX = Math.sin(angle) * (RADIUS + 28);
-    value.posY = Math.cos(angle) * (RADIUS + 20);
+    value.posX = x;
+    value.posY = y;
   }
 
   private showTips({ x, y }: Touch) {

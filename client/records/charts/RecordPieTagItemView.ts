@@ -10,7 +10,7 @@ import type { Slice } from './slices';
 
 /** The mark of a tag, in its colour. */
 export const getTagMark = (tagId: string) =>
-  ResPath.AtlasFocus + TagController.getTagIconNameByColor(TagController.getTagColorStr(tagId));
+  ResPath.AtlasRecord + TagController.getTagIconNameByColor(TagController.getTagColorStr(tagId), 'TipsColor');
 
 /** A slice of the pie by name: its tag, its time, its share. */
 export class RecordPieTagItemView extends ListViewItemView<Slice> {

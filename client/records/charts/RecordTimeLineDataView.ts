@@ -4,7 +4,7 @@ import { GameIdentifier } from '../../core/GameIdentifier';
 import { StorageItemKey } from '../../core/StorageItemKey';
 import { column } from '../../engine/box';
 import { label } from '../../engine/label';
-import { Panel } from '../../engine/picture';
+import { Panel, picture } from '../../engine/picture';
 import { TagController } from '../../focus/TagController';
 import { BaseButton } from '../../framework/BaseButton';
 import { i18n } from '../../framework/LanguageData';
@@ -19,6 +19,8 @@ import { getTagMark } from './RecordPieTagItemView';
 
 const ROW = 88;
 const FOLDED = 400;
+const STRING = '#E8D0A8';
+const knot = () => picture('ui/circle', { tint: STRING, width: 7, height: 7 });
 
 interface Session extends IHistoryDayActivity {
   isLast: boolean;
@@ -28,7 +30,9 @@ interface Session extends IHistoryDayActivity {
 class RecordTimeLineDataItemView extends ListViewItemView<Session> {
   private readonly topTimeLabel = label('', { size: 'note' });
   private readonly bottomTimeLabel = label('', { size: 'note' });
-  private readonly string = new Panel('ui/flat-8', { tint: '#E8D0A8', left: 21, top: 0, width: 6, height: ROW });
+  /** To the next one. */
+  private readonly string = new Panel('ui/flat-8', { tint: STRING, left: 21, top: ROW / 2, width: 6, height: ROW });
+  private readonly end = column({ left: 21, top: 73, gap: 5 }, knot(), knot());
   private readonly tagIcon = sign('', 48);
   private readonly tagNameLabel = label('', rest);
   private readonly durationLabel = label('', { flexShrink: 0 });
@@ -38,7 +42,7 @@ class RecordTimeLineDataItemView extends ListViewItemView<Session> {
     const btn = new BaseButton(
       { flexDirection: 'row', height: ROW, gap: 14 },
       column({ width: 74, alignItems: 'flex-end' }, this.topTimeLabel, this.bottomTimeLabel),
-      column({ width: 48, height: ROW, ...middle }, this.string, this.tagIcon),
+      column({ width: 48, height: ROW, ...middle }, this.string, this.end, this.tagIcon),
       this.tagNameLabel,
       this.durationLabel,
     );
@@ -51,7 +55,8 @@ class RecordTimeLineDataItemView extends ListViewItemView<Session> {
     this.durationLabel.string = getFormatDurationStr(toMinutes(duration));
     this.tagNameLabel.string = TagController.getTagName(tagId);
     this.tagIcon.path = getTagMark(tagId);
-    this.string.flex?.set({ height: isLast ? ROW / 2 : ROW });
+    this.string.active = !isLast;
+    this.end.active = isLast;
   }
 }
 

@@ -1,8 +1,10 @@
 import { expect, it } from 'vitest';
 import type { IHistoryDay, IHistoryMonth } from '../../../rules/history';
+import { Label } from '../../engine/label';
 import { i18n } from '../../framework/LanguageData';
 import { RecordTabType } from '../periods';
 import { getLineChartRatio, getLinePoints } from './linePoints';
+import { RecordPieChartView } from './RecordPieChartView';
 import { getSliceAt, getSlices, inOrder } from './slices';
 
 const { RECORD_DAY, RECORD_WEEK, RECORD_MONTH, RECORD_YEAR } = RecordTabType;
@@ -68,4 +70,11 @@ it('finds the slice under a finger, clockwise from above', () => {
   const slices = getSlices([day('2024-03-04', 0, { 1: 50, 2: 25, 3: 25 })]);
   const at = (x: number, y: number) => getSliceAt(slices, x, y)?.tagId;
   expect([at(5, 90), at(30, -80), at(-30, -5), at(-5, 90), at(0, 0)]).toEqual(['1', '1', '2', '3', undefined]);
+});
+
+it('writes no percentage over another', () => {
+  const pie = new RecordPieChartView();
+  pie.updateView(getSlices([day('2024-03-04', 0, { 1: 47, 2: 24, 3: 20, 4: 3, 5: 2, 6: 2, 7: 1, 8: 1 })]));
+  const words = pie.children.flatMap(({ children }) => children).filter((child) => child instanceof Label);
+  expect(words.map(({ string }) => string)).toEqual(['47%', '24%', '20%', '3%', '1%']);
 });

@@ -6,13 +6,14 @@ import { BadgeType } from '../../core/BadgeType';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
-import { row } from '../../engine/box';
+import { column, row } from '../../engine/box';
 import { richText } from '../../engine/richText';
 import { ScrollView } from '../../engine/scroll';
 import { touchArea } from '../../engine/touch';
 import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
+import { text } from '../../framework/LocalizedLabel';
 import { button, leave, Token } from '../../framework/look/buttons';
 import { fullPage } from '../../framework/look/frames';
 import { colours, rest } from '../../framework/look/shapes';
@@ -53,7 +54,7 @@ export class TrainingPlanPage extends BasePage {
       ],
     },
     row({ gap: 12 }, this.weeks, this.days, this.weekBtn),
-    this.rules,
+    column({ gap: 2 }, text('TrainingPlanPage.rewards.title'), this.rules),
     this.scroll,
   );
 
@@ -74,7 +75,6 @@ export class TrainingPlanPage extends BasePage {
     if (this.passBtn.active) ShopController.queryPrices([ShopController.getTrainingPlanProductId()]);
     this.rules.string = GameUtil.stringFormat(i18n.t('TrainingPlanPage.rewards.desc'), WEEK_SIGN);
     this.show();
-    this.scroll.scrollToTop();
   }
 
   /** Nothing below takes the taps beside the board. */
@@ -89,6 +89,7 @@ export class TrainingPlanPage extends BasePage {
     this.weeks.show({ icon: 'flag', title: title('streakWeek'), value: String(plan.streakWeek) });
     this.days.show({ icon: 'sun', title: title('streakDay'), value: String(focusStreakDays) });
     this.list.init(getDays(plan, () => void this.claim()));
+    this.scroll.scrollToTop(); // what waits for a tap stands there
     this.showPass();
   }
 

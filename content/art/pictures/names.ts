@@ -41,6 +41,7 @@ const common = {
   ...icons({
     Icon_PermitEXP: 'medal',
     Icon_Permit_01: 'medal',
+    Icon_TrainPassCard_02: 'passcard',
     Icon_HardMord_02: 'lock',
     Icon_Time_01: 'hourglass',
     Icon_Jump_01: 'hourglass',
@@ -288,7 +289,6 @@ const record = {
 };
 const trainingPlan = {
   ...icons({
-    Icon_TrainPassCard_02: 'passcard',
     Icon_TrainPassCard_03: 'passcard',
     Icon_TrainPassCard_04: 'passcard',
     Icon_TrainWeek_01: 'target',
