@@ -18,6 +18,8 @@ export interface StickerTip {
   worldPos?: Place;
   offsetX?: number;
   offsetY?: number;
+  /** It hangs below the place, and not above it. */
+  hangs?: boolean;
 }
 
 const EDGE = 20;
@@ -34,7 +36,15 @@ export class StickerTipPage extends BasePage {
   }
 
   override onEnter(args?: unknown) {
-    const { title, desc, descList = [], worldPos = { x: 0, y: 0 }, offsetX = 0, offsetY = 0 } = args as StickerTip;
+    const {
+      title,
+      desc,
+      descList = [],
+      worldPos = { x: 0, y: 0 },
+      offsetX = 0,
+      offsetY = 0,
+      hangs,
+    } = args as StickerTip;
     const lines = [desc, ...descList].filter((line) => line !== undefined);
     this.sticker?.destroy();
     const board = column(
@@ -48,7 +58,7 @@ export class StickerTipPage extends BasePage {
     tip.flex?.set({ bottom: -TIP + 4, left: 184 });
     this.addChild(this.sticker);
     settleLayouts();
-    this.placeAt(worldPos.x + offsetX, worldPos.y + offsetY, tip);
+    this.placeAt(worldPos.x + offsetX, worldPos.y + offsetY, tip, hangs);
   }
 
   protected override onResize(width: number, height: number) {
@@ -56,12 +66,12 @@ export class StickerTipPage extends BasePage {
   }
 
   /** Above the point and within the screen; the tip stays at the point. */
-  private placeAt(x: number, y: number, tip: { posX: number; posY: number; scaleY: number }) {
+  private placeAt(x: number, y: number, tip: { posX: number; posY: number; scaleY: number }, hangs = false) {
     const { sticker } = this;
     if (!sticker) return;
     const { boxWidth: width, boxHeight: height } = sticker;
     const reach = screen.width / 2 - EDGE - width / 2;
-    const fitsAbove = y + TIP + height < screen.height / 2 - EDGE;
+    const fitsAbove = !hangs && y + TIP + height < screen.height / 2 - EDGE;
     sticker.posX = Math.max(-reach, Math.min(reach, x));
     sticker.posY = y + (fitsAbove ? 1 : -1) * (TIP + height / 2);
     tip.posX = Math.max(-width / 2 + 40, Math.min(width / 2 - 40, x - sticker.posX));

@@ -39,6 +39,8 @@ const WELCOME: ReadonlySet<PageID> = new Set([
 const TOP = 35;
 /** What the home screen covers; to the sides, from the middle of the sign. */
 const EDGE = { top: 330, foot: 320, side: 300 };
+/** Of a new player's home screen. */
+const HEAD = 210;
 const ROOM = 700;
 
 /** Stands over a cell of the map: the sign above it, what can be done below. */
@@ -47,6 +49,8 @@ export class BuildingOperationView extends BasePage {
   private cell?: CampaignGridCell;
   private sign?: OperationSign;
   private playAnim = false;
+  /** Of the map, while it gives way. */
+  private readonly way = { gone: 0 };
   /** The finger that came down beside the board. */
   private finger?: number;
 
@@ -146,9 +150,9 @@ export class BuildingOperationView extends BasePage {
     return CampaignManager.Page?.camera;
   }
 
-  /** The guide points at the board. */
-  moveToCenter() {
-    if (this.cell) this.camera?.display(undefined, this.cell.GridPosition, 1);
+  /** For the guide, which points at the board and speaks below it: so much of the screen's foot is its own. */
+  moveToCenter(foot: number) {
+    this.bringIntoView(foot, HEAD);
   }
 
   private place() {
@@ -162,11 +166,11 @@ export class BuildingOperationView extends BasePage {
   }
 
   /** The map gives way until all of the board can be seen. */
-  private bringIntoView() {
+  private bringIntoView(foot = EDGE.foot, top = EDGE.top) {
     const { posX, posY } = this.board;
     const half = { x: screen.width / 2, y: screen.height / 2 };
-    const most = half.y - EDGE.top - notch.top - (this.above.posY - ROOM / 2) - (this.sign?.boxHeight ?? 0) - 30;
-    const least = EDGE.foot - half.y - this.btns.posY + 48;
+    const most = half.y - top - notch.top - (this.above.posY - ROOM / 2) - (this.sign?.boxHeight ?? 0) - 30;
+    const least = foot - half.y - this.btns.posY + 48;
     const side = half.x - EDGE.side;
     const shift = {
       x: Math.max(-side, Math.min(side, posX)) - posX,
@@ -174,11 +178,13 @@ export class BuildingOperationView extends BasePage {
     };
     if (!shift.x && !shift.y) return;
     let done = 0;
+    stopTweens(this.way);
+    this.way.gone = 0;
     const onUpdate = (share: number) => {
       this.camera?.move({ x: shift.x * (share - done), y: shift.y * (share - done) });
       done = share;
     };
-    tween({ way: 0 }).to(0.2, { way: 1 }, { onUpdate }).start();
+    tween(this.way).to(0.2, { gone: 1 }, { onUpdate }).start();
   }
 
   private showButtons() {

@@ -17,7 +17,7 @@ export class Ribbon extends Box {
   readonly words: Label;
 
   constructor(title: string, rank: Rank | 'red' = 'red') {
-    super({ top: -38, left: 0, right: 0, height: 88, flexDirection: 'row', justifyContent: 'center' });
+    super({ name: 'ribbon', top: -38, left: 0, right: 0, height: 88, flexDirection: 'row', justifyContent: 'center' });
     this.words = wordsOf(title, { size: 'title', look: 'title', align: 'center' });
     this.band = row(
       {

@@ -6,6 +6,7 @@ import { BaseButton } from '../../framework/BaseButton';
 import { BaseView } from '../../framework/BaseView';
 import { ListViewCtrl, ListViewItemView } from '../../framework/ListViewCtrl';
 import { sign } from '../../framework/look/signs';
+import type { StickerTip } from '../../framework/StickerTipPage';
 import { vlt } from '../../framework/vlt';
 import { CountdownText } from '../../toolkit/CountdownText';
 import { ResPath } from '../../toolkit/ResPath';
@@ -101,5 +102,9 @@ function explain({ vm, btn }: MainUIBuffItemView) {
   const campaign = GameContext.getCampaign();
   if (!campaign || !vm) return;
   const place = worldPos(btn, { x: 0, y: -btn.boxHeight / 2 });
-  vlt.ui.open(PageID.StickerTipPage, { ...explainBuff(vm.type, campaign), worldPos: place });
+  vlt.ui.open(PageID.StickerTipPage, {
+    ...explainBuff(vm.type, campaign),
+    worldPos: place,
+    hangs: true,
+  } satisfies StickerTip);
 }

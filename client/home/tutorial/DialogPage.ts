@@ -1,6 +1,6 @@
 import { PageID } from '../../core/PageID';
 import { AlertPage } from '../../framework/AlertPage';
-import { GuideBoard } from './GuideBoard';
+import { boardFoot, GuideBoard } from './GuideBoard';
 
 export interface DialogPageModel {
   desc: string;
@@ -19,7 +19,7 @@ export class DialogPage extends AlertPage {
   constructor() {
     super();
     this.add(this.words);
-    this.words.setStyle({ bottom: 296 });
+    this.words.setStyle({ bottom: boardFoot() });
     this.words.eventMode = 'none';
   }
 

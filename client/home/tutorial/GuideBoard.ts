@@ -3,7 +3,15 @@ import { picture } from '../../engine/picture';
 import { richText } from '../../engine/richText';
 import { worldPos } from '../../engine/space';
 import { stopTweens, tween } from '../../engine/tween';
+import { notch } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
+
+/** With two lines of words. */
+const HEIGHT = 130;
+/** Where it stands above the lower edge: menu and task are below it. */
+export const boardFoot = () => 296 + notch.foot;
+/** Where a button stands above it, with room for the hand below the button. */
+export const boardHead = () => boardFoot() + HEIGHT + 92;
 
 const READING = { least: 4, letter: 0.05 };
 
@@ -18,7 +26,7 @@ export class GuideBoard extends Box {
   constructor() {
     super({ left: 0, right: 0, bottom: 0, alignItems: 'center' });
     this.plank = row(
-      { minHeight: 130, paddingHorizontal: 32, paddingTop: 22, paddingBottom: 30, gap: 12, back: 'ui/plank' },
+      { minHeight: HEIGHT, paddingHorizontal: 32, paddingTop: 22, paddingBottom: 30, gap: 12, back: 'ui/plank' },
       this.words,
       this.onward,
     );

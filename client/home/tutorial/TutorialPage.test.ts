@@ -1,14 +1,21 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { tables } from '../../../content/tables/all';
 import { compile } from '../../../content/tables/compile';
+import { TutorialQuestState } from '../../../rules/member';
+import { AppContext } from '../../core/AppContext';
 import { ConfigManager } from '../../core/ConfigManager';
 import { ConfigName } from '../../core/ConfigName';
-import { box } from '../../engine/box';
+import { GameContext } from '../../core/GameContext';
+import type { MemberModel } from '../../core/MemberModel';
+import { type Box, box } from '../../engine/box';
 import { advance } from '../../engine/clock';
 import { Root } from '../../engine/node';
 import { press } from '../../engine/press';
+import { worldPos } from '../../engine/space';
 import { onTap } from '../../engine/touch';
+import { notch } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
+import { TutorialQuestWidget } from '../overlay/TutorialQuestWidget';
 import { kindOf } from './steps/kinds';
 import { TutorialController, type TutorialStepViewModel } from './TutorialController';
 import { TutorialPage } from './TutorialPage';
@@ -23,6 +30,13 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
+function stepOf(id: string): TutorialStepViewModel {
+  const row = vlt.config.get(ConfigName.Tutorial, id);
+  const kind = row && kindOf(row.Type);
+  if (!row || !kind) throw new Error(`no step ${id}`);
+  return { tutorialId: id, row, kind };
+}
+
 /** The guide's page over a button that fills the screen. */
 function show(id: string) {
   const button = box({ width: 750, height: 1334 });
@@ -31,15 +45,10 @@ function show(id: string) {
   const root = new Root();
   const page = new TutorialPage();
   root.addChild(button, page);
-  const row = vlt.config.get(ConfigName.Tutorial, id);
-  const kind = row && kindOf(row.Type);
-  if (!row || !kind) throw new Error(`no step ${id}`);
-  const open = (step: TutorialStepViewModel) => {
-    page.onEnter(step);
-    advance(0.5);
-  };
-  open({ tutorialId: id, row, kind, ...(!kind.isTold && { targetNode: button }) });
-  return { root, tapped, page, button };
+  const step = stepOf(id);
+  page.onEnter({ ...step, ...(!step.kind.isTold && { targetNode: button }) });
+  advance(0.5);
+  return { root, tapped, page };
 }
 
 it('leaves everything open to taps while it points at something', () => {
@@ -58,4 +67,38 @@ it('goes on with a tap anywhere when it has told something', () => {
   vi.runAllTimers();
   expect(tapped).not.toHaveBeenCalled();
   expect(next).toHaveBeenCalledWith(true);
+});
+
+const headOf = (one: Box) => worldPos(one, { x: 0, y: one.boxHeight / 2 }).y;
+const footOf = (one: Box) => worldPos(one, { x: 0, y: -one.boxHeight / 2 }).y;
+
+it('speaks above what its words are about', () => {
+  const { page, root } = show('1001');
+  const button = box({ width: 400, height: 96 });
+  const figures = box({ width: 400, height: 100 });
+  root.addChild(button, figures);
+  button.posY = -520;
+  figures.posY = -60;
+  const step = stepOf('26');
+  page.onEnter({ ...step, kind: { ...step.kind, about: () => figures }, targetNode: button });
+  advance(0.5);
+  expect(footOf(page.words.plank)).toBeGreaterThan(headOf(figures));
+});
+
+it.each([
+  ['short', 0],
+  ['long', 30],
+])('never stands on the task of a player with a %s phone', (_, foot) => {
+  vi.spyOn(GameContext, 'getMember').mockReturnValue({
+    tutorialQuest: { questId: '101', state: TutorialQuestState.PROCESSING, statistics: [] },
+  } as unknown as MemberModel);
+  Object.assign(notch, { foot });
+  AppContext.IS_FULL_SCREEN = foot > 0;
+  TutorialController.init();
+  const { page, root } = show('1001');
+  const task = new TutorialQuestWidget();
+  root.addChild(box({ width: 750, height: 1334 }, task));
+  advance(0.1);
+  expect(task.boxHeight).toBeGreaterThan(100);
+  expect(footOf(page.words.plank)).toBeGreaterThan(headOf(task));
 });

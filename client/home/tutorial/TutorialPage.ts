@@ -10,7 +10,7 @@ import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
 import { CampaignMapLayer } from '../../map/CampaignMapLayer';
 import { GameUtil } from '../../toolkit/GameUtil';
-import { GuideBoard } from './GuideBoard';
+import { boardFoot, GuideBoard } from './GuideBoard';
 import { GuideCycleAnim } from './GuideCycleAnim';
 import { type Area, Spotlight } from './Spotlight';
 import { isLand, type Target } from './steps/StepKind';
@@ -22,8 +22,6 @@ const HAND = { width: 190, height: 220 };
 const GROUND = 35;
 /** Of a cell on the map, at full size. */
 const CELL = { width: 448, height: 300 };
-/** Free above the lower edge, where menu and task are. */
-const BOARD_FOOT = 296;
 const GAP = 40;
 
 /** The guide itself: over everything, one step at a time. Whatever is not told by it stays open to taps. */
@@ -33,7 +31,7 @@ export class TutorialPage extends BasePage {
   private readonly ripple = new GuideCycleAnim();
   private readonly finger = picture('atlas/tutorial/hand');
   private readonly hand = new Node('hand');
-  private readonly words = new GuideBoard();
+  readonly words = new GuideBoard();
   private step?: TutorialStepViewModel;
   /** The step whose words stand there. Another target does not bring them back. */
   private said = '';
@@ -120,7 +118,8 @@ export class TutorialPage extends BasePage {
       if (this.spotlight.active) this.spotlight.follow(area);
       this.point(kind?.isHandOnBoard ? localPos(this, this.words.wayOn) : { x, y });
     }
-    const foot = Math.round(this.footOfBoard(area));
+    const about = kind?.about?.();
+    const foot = Math.round(this.footOfBoard(area, about && areaOf(about)));
     if (foot !== this.foot) this.words.setStyle({ bottom: foot });
     this.foot = foot;
   }
@@ -134,16 +133,20 @@ export class TutorialPage extends BasePage {
   }
 
   /** The board never covers what it speaks of. */
-  private footOfBoard(area: Area | undefined) {
+  private footOfBoard(area: Area | undefined, about?: Area): number {
     const high = this.words.plank.boxHeight;
-    if (!area || area.height > screen.height / 2) return BOARD_FOOT;
+    const usual = boardFoot();
+    if (!area || (!about && area.height > screen.height / 2)) return usual;
     const foot = area.y - area.height / 2 + screen.height / 2;
-    const head = foot + area.height;
-    if (head + GAP < BOARD_FOOT || foot - GAP > BOARD_FOOT + high) return BOARD_FOOT;
-    const above = head + GAP;
-    return above + this.words.boxHeight < screen.height - 120 ? above : Math.max(20, foot - high - GAP);
+    const above = headOf(about ?? area) + GAP;
+    if (above < usual || foot - GAP > usual + high) return usual;
+    if (above + this.words.boxHeight < screen.height - 120) return above;
+    return about ? this.footOfBoard(area) : Math.max(20, foot - high - GAP);
   }
 }
+
+/** Above the lower edge. */
+const headOf = ({ y, height }: Area) => y + height / 2 + screen.height / 2;
 
 /** Whoever stands before the land that is pointed at would take the tap. */
 function setPeopleTappable(isOn: boolean) {

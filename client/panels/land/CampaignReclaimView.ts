@@ -98,6 +98,7 @@ export class CampaignReclaimView extends AlertPage {
     const value = CampaignMemberController.getReclaimPrice();
     const price = { type: ItemType.CampaignRes, id: CampaignResource.Development, value };
     this.btn.init(AppContext.IS_FOCUS_EDITION ? [] : [price]);
+    if (this.isPlayedAtOnce(cell)) void loadClearing(cell); // ready before the player has read all this
   }
 
   override onExit(_args?: unknown, done?: () => void) {
@@ -146,11 +147,20 @@ export class CampaignReclaimView extends AlertPage {
     this.closePage();
   }
 
+  /** The people clear the land as soon as the answer is there. */
+  private isPlayedAtOnce(cell: CampaignCellModel) {
+    return !AppContext.IS_FOCUS_EDITION && this.seconds === 0 && !cell.isAnimalCell;
+  }
+
   private async claim() {
     const { cell } = this;
     if (!cell) return;
     if (!this.btn.IsActive) return tip('CampaignRes.tip.notEnough.development');
-    if (this.seconds === 0 && !cell.isAnimalCell) await loadClearing(cell); // it is played as soon as the answer is there
+    if (this.isPlayedAtOnce(cell)) {
+      GameContext.showWaitingAlert();
+      await loadClearing(cell);
+      GameContext.closeWaitingAlert();
+    }
     const answer = await CampaignReclaimController.reclaimLand(cell.id);
     if (answer.isSuccess) {
       vlt.event.emit(EventName.CAMPAIGN_SELF_LAND_CLAIMED, undefined);
@@ -163,8 +173,5 @@ export class CampaignReclaimView extends AlertPage {
 const materialsOf = ({ RewardType = [], RewardID = [] }: Row<'CellType'>): string[] =>
   RewardID.filter((id, i) => RewardType[i] === ItemType.Material && vlt.config.get(ConfigName.Material, id));
 
-async function loadClearing({ cellConfig }: CampaignCellModel) {
-  GameContext.showWaitingAlert();
-  await CampaignReclaimController.loadReclaimTextures(cellConfig?.CellResourceName ?? '').catch(() => {});
-  GameContext.closeWaitingAlert();
-}
+const loadClearing = ({ cellConfig }: CampaignCellModel) =>
+  CampaignReclaimController.loadReclaimTextures(cellConfig?.CellResourceName ?? '').catch(() => {});

@@ -31,6 +31,8 @@ export interface StepKind {
   isBright?: boolean;
   /** The hand shows where one goes on, and not the target. */
   isHandOnBoard?: boolean;
+  /** What else the player should see while he reads: the board stands above it where there is room. */
+  about?(): Container | undefined;
   /** Rings run outwards from its target. */
   hasRipple?: boolean;
   /** Besides the hand. */
@@ -51,13 +53,15 @@ export function openPage<Asked extends object>(id: PageID, has: (page: object) =
 
 /**
  * The node at a path of names, the page first. Names between may be missing: pages are free in how they group their
- * things. Hidden nodes are not found.
+ * things. Hidden nodes are not found, nor are those that have yet to appear.
  */
 export function findNode(path = ''): Container | undefined {
   const [page, ...names] = path.split('/');
   const from = vlt.ui.PageRoot.children.find(({ label }) => label === page);
-  return from && follow(from, names);
+  return from && isSeen(from) ? follow(from, names) : undefined;
 }
+
+const isSeen = ({ active, alpha }: Container) => active && alpha > 0.1;
 
 function follow(from: Container, [name, ...rest]: readonly string[]): Container | undefined {
   if (name === undefined) return from;
@@ -70,9 +74,9 @@ function follow(from: Container, [name, ...rest]: readonly string[]): Container 
 
 /** All shown ones below, the nearest first. */
 function* namesakes(from: Container, name: string): Generator<Container> {
-  let row = from.children.filter(({ active }) => active);
+  let row = from.children.filter(isSeen);
   while (row.length > 0) {
     yield* row.filter(({ label }) => label === name);
-    row = row.flatMap(({ children }) => children.filter(({ active }) => active));
+    row = row.flatMap(({ children }) => children.filter(isSeen));
   }
 }

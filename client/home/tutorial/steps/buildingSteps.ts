@@ -1,9 +1,11 @@
 import type { BuildingDetailPage } from '../../../buildings/detail/BuildingDetailPage';
+import type { BuildingOperationView } from '../../../buildings/operation/BuildingOperationView';
 import { GameContext } from '../../../core/GameContext';
 import { PageID } from '../../../core/PageID';
 import type { CampaignConstructView } from '../../../panels/land/CampaignConstructView';
 import { FilterOptionView } from '../../../toolkit/filter/FilterOptionView';
 import { FilterType } from '../../../toolkit/filter/options';
+import { boardHead } from '../GuideBoard';
 import { type BuildingType, TutorialConst, TutorialType } from '../TutorialDefines';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
 import { isLandWanted } from './cells';
@@ -11,8 +13,12 @@ import { findNode, isInFront, isOpen, noneOpen, openPage, type StepKind } from '
 
 const getPanel = () =>
   openPage(PageID.CampaignConstructView, (page): page is CampaignConstructView => 'getFirstBuilding' in page);
+const getOperations = () =>
+  openPage(PageID.BuildingOperationView, (page): page is BuildingOperationView => 'moveToCenter' in page);
 const getDetails = () =>
   openPage(PageID.BuildingDetailPage, (page): page is BuildingDetailPage => 'isPropertyView' in page);
+/** What a level brings stands below it. */
+const getLevel = () => getDetails()?.propertyView.levelSprite;
 
 /** Newcomers have no filters yet: the card itself is found for them. */
 const hasFilters = () => findNode('CampaignConstructView/TypeFilter') !== undefined;
@@ -34,7 +40,10 @@ const option: StepKind = {
 
 /** Land is claimed, a card is chosen and built, a building is looked at, raised and taken down. */
 export const buildingSteps: Partial<Record<string, StepKind>> = {
-  [TutorialType.RECLAIM_BUTTON]: { isDue: ({ quest }) => isLandWanted(quest) },
+  [TutorialType.RECLAIM_BUTTON]: {
+    isDue: ({ quest }) => isLandWanted(quest),
+    about: () => findNode('CampaignReclaimView/ribbon'),
+  },
   [TutorialType.CONSTRUCT_TYPE_SORT]: {
     isDue: ({ quest }) => isFilterWanted(quest) && noneOpen(PageID.FilterOptionView),
   },
@@ -57,13 +66,17 @@ export const buildingSteps: Partial<Record<string, StepKind>> = {
       (row.TutorialID !== TutorialConst.SORT_CONSTRUCT_BUTTON_ID || isFiltered(quest)),
   },
 
-  [TutorialType.BUILDING_OPERATION_DETAIL_BUTTON]: { isBright: true },
+  [TutorialType.BUILDING_OPERATION_DETAIL_BUTTON]: {
+    isBright: true,
+    enter: () => getOperations()?.moveToCenter(boardHead()),
+  },
   [TutorialType.BUILDING_OPERATION_DESTROY_BUTTON]: { isBright: true },
   [TutorialType.BUILDING_DESTROY_CONFIRM_BUTTON]: { isDue: () => isOpen(PageID.BuildingOperationView) },
   [TutorialType.BUILDING_DETAIL_UPGRADE_BUTTON]: {
     isDue: () => getDetails()?.isPropertyView() ?? false,
+    about: getLevel,
   },
-  [TutorialType.BUILDING_DETAIL_CLOSE]: {},
+  [TutorialType.BUILDING_DETAIL_CLOSE]: { about: getLevel },
 
   [TutorialType.CAMP_NPC_BUTTON]: {
     isDue: () => isInFront(PageID.CampaignHomePage) && GameContext.isFunctionOpen_NpcQuest(),

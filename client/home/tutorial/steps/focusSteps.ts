@@ -4,10 +4,12 @@ import { PageID } from '../../../core/PageID';
 import { BottomMenuType } from '../../menu/BottomMenuController';
 import { TutorialType } from '../TutorialDefines';
 import { menuItem } from './homeSteps';
-import { isInFront, isMapInFront, isOpen, noneOpen, type StepKind } from './StepKind';
+import { findNode, isInFront, isMapInFront, isOpen, noneOpen, type StepKind } from './StepKind';
 
 const isRunning = () => GameContext.getMember()?.currentActivity?.status.startsWith('PROGRESS') ?? false;
 const isStrict = () => features.FocusController?.getInHardMode() ?? false;
+/** Where a session is chosen and started. */
+const about = () => findNode('FocusPage/prepareView/board');
 const { FocusPage, FocusHardModePage, FocusSuccessPage, RecordPage, BlockView } = PageID;
 
 /** Steps of the focus edition: how a session is started, and how one comes back to town. */
@@ -16,14 +18,17 @@ export const focusSteps: Partial<Record<string, StepKind>> = {
     isTold: true,
     isHandOnBoard: true,
     isBright: true,
+    about,
     isDue: () => !isRunning(),
   },
   [TutorialType.FOCUS_PAGE_START_BUTTON]: {
+    about,
     isDue: () => !isRunning() && noneOpen(FocusSuccessPage) && isInFront(FocusPage),
   },
   [TutorialType.FOCUS_PAGE_PROGRESS_INFO]: { isTold: true, isBright: true, isDue: isRunning },
   [TutorialType.FOCUS_PAGE_COMPLETE_BUTTON]: {},
   [TutorialType.FOCUS_PAGE_BACK_BUTTON]: {
+    about,
     isDue: () => !isRunning() && isOpen(FocusPage) && noneOpen(BlockView) && !isMapInFront() && isInFront(FocusPage),
     find: () => menuItem(BottomMenuType.Main),
   },

@@ -41,7 +41,7 @@ export const pageSteps: Partial<Record<string, StepKind>> = {
   },
   [TutorialType.CARD_PACK_SERIES_DRAW_BUTTON]: { isDue: canDraw },
   [TutorialType.CARD_PACK_RESULT_INFO]: { isTold: true, isHandOnBoard: true, isDue: isResultShown },
-  [TutorialType.CARD_PACK_RESULT_CLOSE]: { isDue: isResultShown },
+  [TutorialType.CARD_PACK_RESULT_CLOSE]: { isBright: true, isDue: isResultShown },
   [TutorialType.CARD_PACK_CLOSE]: {
     isDue: ({ quest }) => CardPackController.drawComplete && canDraw() && hasCard(quest),
   },
