@@ -17,7 +17,8 @@ const TROUBLE = 'There is something wrong with the connection. Please try again 
 const stand = openStand();
 
 type Game = Awaited<ReturnType<typeof startGame>>;
-type Loss = 'request' | 'answer' | 'server';
+/** `silence`: the answer, and the next one too, by which the app asks after the first. */
+type Loss = 'request' | 'answer' | 'server' | 'silence';
 
 /** The way between the app and its server: slow, and on it things get lost. */
 class RoughWay {
@@ -43,6 +44,7 @@ class RoughWay {
       if (loss === 'request') return route.abort('connectionreset');
       const response = await route.fetch();
       if (loss === 'server') await this.restart();
+      if (loss === 'silence') this.lose('/campaign/refresh', 'answer');
       return loss ? route.abort('connectionreset') : route.fulfill({ response });
     });
   }
@@ -165,10 +167,10 @@ it(
     way.lose('/campaignBuilding/construct', 'answer');
     way.lose('/campaignLand/collect', 'request');
     way.lose('/campaignLand/claim', 'server');
-    way.lose('/campaignBuilding/level', 'answer');
+    way.lose('/campaignBuilding/level', 'silence');
     await way.lay(page);
     await page.goto(game.address);
-    expect(await firstMinutes(page, game)).toBe(4);
+    expect(await firstMinutes(page, game)).toBe(2); // of the others he hears nothing
     const known = await look(page);
     expect(known).toMatchObject({ levels: { [HOME]: 2, [WILD]: 1 }, land: 2, spent: 10 });
     expect(await stored(game, page)).toMatchObject(known);

@@ -14,7 +14,7 @@ process.once('message', async ({ address, milliseconds, clients }: Load) => {
   let answered = 0;
   const busy = clients.map(async ({ token, url, bodies }) => {
     for (let n = 0; Date.now() < end; n++) {
-      const answer = await post(address + url, bodies[n % bodies.length] ?? {}, token);
+      const answer = await post(address + url, bodies[n % bodies.length] ?? {}, { token, request: `${end}-${n}` });
       if (!answer.includes('"isSuccess":true')) throw new Error(answer);
       answered += 1;
     }
@@ -25,9 +25,9 @@ process.once('message', async ({ address, milliseconds, clients }: Load) => {
   process.disconnect();
 });
 
-function post(url: string, body: object, token: string) {
+function post(url: string, body: object, names: { token: string; request: string }) {
   return new Promise<string>((resolve, reject) => {
-    const headers = { 'content-type': 'application/json', token };
+    const headers = { 'content-type': 'application/json', ...names };
     const asked = request(url, { method: 'POST', agent, headers }, (answer) => {
       let text = '';
       answer.setEncoding('utf8');

@@ -110,6 +110,8 @@ export function play(setting: Setting = {}) {
   return new Play(setting);
 }
 
+let requests = 0;
+
 /** A client: all that it knows comes from answers. */
 export class Player {
   token = '';
@@ -141,9 +143,9 @@ export class Player {
     return answer;
   }
 
-  /** Answers are taken in as the client does it, refusals too. */
-  async post(url: string, body: object = {}) {
-    const answer = await this.game.inject(url, body, { token: this.token });
+  /** Answers are taken in as the client does it, refusals too. `request`: the name of one whose answer got lost. */
+  async post(url: string, body: object = {}, request = `request-${++requests}`) {
+    const answer = await this.game.inject(url, body, { token: this.token, request });
     const { data } = answer;
     if (!data) return answer;
     applyMemberData(this.known, data);

@@ -1,5 +1,9 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { describe, expect, it } from 'vitest';
 import { TutorialQuestState } from '../rules/member';
+import { grant } from './grant';
 import { play } from './play';
 
 describe('a request that cannot be served changes nothing and says why', () => {
@@ -82,6 +86,27 @@ it('tells everything again to a client that says so', async () => {
   const { data } = await game.inject('/campaign/refresh', {}, { token, missed: '1' });
   expect(data).toMatchObject({ member: { shortId: expect.any(String) }, campaign: { map: expect.any(Object) } });
   expect((await game.inject('/campaign/refresh', {}, { token })).data).toEqual({});
+});
+
+it('does what is asked for once more under the same name only once, also after a restart', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'quillmoor-'));
+  const game = play({ folder });
+  const anna = await game.veteran();
+  await anna.change((state) => grant(state, [{ type: '1', id: '1', value: 10_000 }]));
+  const draw = (name: string) => anna.post('/cardPack/drawOnce', { id: '10001' }, name);
+  const first = await draw('draw-1');
+  const known = structuredClone(anna.member);
+  await game.restart();
+  const again = await draw('draw-1');
+  expect([again.isSuccess, again.data?.rewards]).toEqual([true, first.data?.rewards]);
+  expect(anna.member).toEqual(known);
+  const { data } = await anna.post('/campaign/refresh', { lost: 'draw-1' });
+  expect(data).toMatchObject({ isDone: true, rewards: first.data?.rewards });
+  expect((await anna.post('/campaign/refresh', { lost: 'draw-2' })).data).not.toHaveProperty('isDone');
+  await draw('draw-2');
+  expect(anna.member.currency[1]?.lost).toBe(2 * (known.currency[1]?.lost ?? 0));
+  await game.stop();
+  rmSync(folder, { recursive: true });
 });
 
 it('pays for a like once', async () => {

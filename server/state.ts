@@ -5,6 +5,7 @@ import type { IConfig } from '../rules/config';
 import type { IHistoryDay, IHistoryLifetime } from '../rules/history';
 import type { IMember } from '../rules/member';
 import type { Rulebook } from '../rules/tables';
+import type { Answered } from './answered';
 import type { FocusNotes } from './focus';
 import { fail } from './refusal';
 import type { Store } from './store';
@@ -42,6 +43,8 @@ export interface Account {
   journeys?: Record<string, number>;
   /** The highest tag id ever given out: the history knows tags by their ids. */
   lastTag?: number;
+  /** The last one first. */
+  answered?: Answered[];
 }
 
 /** The rows of the database. An id holds letters, digits and "-", and at least one digit. */

@@ -70,9 +70,8 @@ export class BuildingController {
     show(cellId, CAMPAIGN_CELL_UPDATE);
     return answer;
   }
-  /** `from`: the level that the player sees. */
-  static async upgradeBuilding(buildingId: string, cellId: string | undefined, upLevel = 1, from?: number) {
-    const answer = await NetManager.request(ApiMethods.CampaignBuildingLevel, { buildingId, cellId, upLevel, from });
+  static async upgradeBuilding(buildingId: string, cellId: string | undefined, upLevel = 1) {
+    const answer = await NetManager.request(ApiMethods.CampaignBuildingLevel, { buildingId, cellId, upLevel });
     show(cellId, CAMPAIGN_CELL_UPDATE);
     return answer;
   }

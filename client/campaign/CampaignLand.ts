@@ -1,5 +1,5 @@
 import { thousandths } from '../../rules/amount';
-import type { ICampaign } from '../../rules/campaign';
+import type { ICampaign, ICampaignMapCell } from '../../rules/campaign';
 import { CellCategory, CellType } from '../../rules/cell';
 import {
   CELL_DIRS,
@@ -149,9 +149,10 @@ export class CampaignLand extends CampaignStocks {
       cell.cachePopulation = thousandths(cell.cachePopulation + amount);
     }
   }
-  /** It has been collected. What came and went between two answers is in neither of them. */
-  emptyCache(cellId: string) {
+  /** It has been collected, but for what the answer tells of it. What came and went between two answers is in neither. */
+  emptyCache(cellId: string, left: Partial<ICampaignMapCell> = {}) {
+    const { cacheDevelopment = 0, cachePopulation = 0, cacheMaterial = {} } = left;
     const cell = this.map[cellId];
-    if (cell) Object.assign(cell, { cacheDevelopment: 0, cachePopulation: 0, cacheMaterial: {} });
+    if (cell) Object.assign(cell, { cacheDevelopment, cachePopulation, cacheMaterial });
   }
 }

@@ -146,6 +146,29 @@ describe('an error', () => {
     expect(posts.at(-1)?.headers).not.toHaveProperty('missed');
   });
 
+  it('that costs only the answer is none: the server tells what came of the request', async () => {
+    const done = { isSuccess: true, data: { isDone: true, rewards: ['a card'] } };
+    answer = ({ url }) => (url === ApiMethods.CampaignRefresh ? done : undefined);
+    expect(await NetManager.request(ApiMethods.CardPackDrawOnce, { id: '1' })).toEqual(done);
+    expect(posts.at(-1)?.body).toEqual({ lost: posts[0]?.headers.request });
+    expect(updateWithResponse.mock.calls).toEqual([[done]]);
+    expect(stage.names).toEqual([]);
+  });
+
+  it('leaves a request its name until the server has answered it', async () => {
+    const draw = async (id: string) => {
+      posts.length = 0;
+      await NetManager.request(ApiMethods.CardPackDrawOnce, { id });
+      return posts[0]?.headers.request;
+    };
+    answer = () => undefined;
+    const [one, other] = [await draw('1'), await draw('2')];
+    expect(one).not.toBe(other);
+    answer = () => ({ isSuccess: true });
+    expect([await draw('1'), await draw('2')]).toEqual([one, other]);
+    expect([one, other]).not.toContain(await draw('1'));
+  });
+
   it.each([
     ['a lost connection', undefined],
     ['an answer that is no record', '<html>'],

@@ -28,6 +28,13 @@ interface QueuedRequest {
   resolve(answer: IResponse): void;
 }
 
+interface Message {
+  url: ApiPath;
+  body: object;
+  /** By which the server knows it again. */
+  name?: string;
+}
+
 /** The notices that tell of a focus session that is about to start. */
 const FOCUS_START_NOTICES = [2, 3];
 
@@ -50,6 +57,8 @@ export class NetManager {
   private static isClosed = false;
   /** An answer got lost: what the server did and told then is not known here until it tells everything again. */
   private static hasMissed = false;
+  /** Requests that may have been done or not, with the names under which the server knows them. */
+  private static readonly lost = new Map<string, string>();
 
   /**
    * Never fails: test `isSuccess`. By then the answer has been applied, so the models are up to date.
@@ -80,14 +89,9 @@ export class NetManager {
   }
 
   /** Posts at once, past the queue, and leaves the answer to the caller. */
-  static postMessage<Result extends object = object>({
-    url,
-    body,
-  }: {
-    url: ApiPath;
-    body: object;
-  }): Promise<IResponse<Result>> {
-    return HttpRequest.send('POST', NetManager.getHost() + url, NetManager.getHeaders(), body);
+  static postMessage<Result extends object = object>({ url, body, name }: Message): Promise<IResponse<Result>> {
+    const headers = { ...NetManager.getHeaders(), ...(name && { request: name }) };
+    return HttpRequest.send('POST', NetManager.getHost() + url, headers, body);
   }
 
   static getHost(): string {
@@ -157,34 +161,58 @@ export class NetManager {
     return NetManager.handleNetRequest();
   }
 
-  private static async processRequest({ url, body, callback, showAlert, handleResult, resolve }: QueuedRequest) {
-    const [error, answer] = NetManager.isClosed ? [] : await AwaitTo.default(post(url, body));
+  private static async processRequest(request: QueuedRequest) {
+    const { url, callback, showAlert, handleResult, resolve } = request;
+    const [error, answer] = NetManager.isClosed ? [] : await AwaitTo.default(NetManager.exchange(request));
     if (error) Logger.e(`${url} was not sent`, error);
     if (answer) {
       guarded(url, () => NetManager.dealRequestError(answer, showAlert));
-      if (handleResult) guarded(url, () => NetManager.takeIn(answer));
-      if (handleResult && showAlert && NetManager.hasMissed) await NetManager.catchUp();
+      if (handleResult && !isLost(answer)) guarded(url, () => NetManager.takeIn(answer));
       guarded(url, () => callback?.(answer));
     }
     if (showAlert) guarded(url, () => WaitingAlert.close());
     resolve(answer ?? { isSuccess: false });
   }
 
-  private static takeIn(answer: IResponse) {
-    if ((answer.errorCode ?? 0) < 0) NetManager.hasMissed = true;
-    else if (answer.isSuccess) NetManager.hasMissed = false;
-    UserContext.current?.updateWithResponse(answer);
+  /**
+   * What the player asks for has a name. When its answer gets lost and he tries again, the server knows by the name
+   * whether it was done the first time: he pays once, and is told what he got.
+   */
+  private static async exchange({ url, body, showAlert, handleResult }: QueuedRequest): Promise<IResponse> {
+    const deed = `${url} ${JSON.stringify(body)}`;
+    const name = NetManager.lost.get(deed) ?? (showAlert ? newName() : undefined);
+    const answer = await NetManager.postMessage({ url, body, name });
+    if (!isLost(answer)) {
+      NetManager.lost.delete(deed);
+      return answer;
+    }
+    if (handleResult) NetManager.hasMissed = true;
+    if (!name) return answer;
+    NetManager.lost.set(deed, name);
+    const late = showAlert && handleResult ? await NetManager.askAfter(name) : undefined;
+    if (late) NetManager.lost.delete(deed);
+    return late ?? answer;
   }
 
-  /** What was asked may have been done all the same: whoever asked must see it, or he asks for it twice. */
-  private static async catchUp() {
-    const [, answer] = await AwaitTo.default(post(ApiMethods.CampaignRefresh, {}));
-    if (answer) guarded(ApiMethods.CampaignRefresh, () => NetManager.takeIn(answer));
+  /** The answer that got lost, if the request was done all the same. If not, the player at least sees how things are. */
+  private static async askAfter(lost: string): Promise<IResponse | undefined> {
+    const answer = await NetManager.postMessage<{ isDone: boolean }>({
+      url: ApiMethods.CampaignRefresh,
+      body: { lost },
+    });
+    if (answer.data?.isDone) return answer;
+    if (!isLost(answer)) guarded(ApiMethods.CampaignRefresh, () => NetManager.takeIn(answer));
+    return undefined;
+  }
+
+  private static takeIn(answer: IResponse) {
+    if (answer.isSuccess) NetManager.hasMissed = false;
+    UserContext.current?.updateWithResponse(answer);
   }
 }
 
-/** As a promise of its own, so that an error before the sending is one of the request. */
-const post = async (url: ApiPath, body: object) => NetManager.postMessage({ url, body });
+const isLost = ({ errorCode = 0 }: IResponse) => errorCode < 0;
+const newName = () => `${Date.now()}-${Math.random().toString(36).slice(2)}`;
 
 /** The queue goes on whatever an answer causes. */
 function guarded(url: ApiPath, run: () => void) {

@@ -2,6 +2,7 @@ import Type from 'typebox';
 import { parseItemModels } from '../../rules/items';
 import { isQuestGroupClear } from '../../rules/quest';
 import { noteAbsence } from '../absence';
+import { findAnswer } from '../answered';
 import { countCollection } from '../collection';
 import { offerGifts } from '../gifts';
 import { grant, merge } from '../grant';
@@ -20,13 +21,20 @@ export const campaign: Record<string, Path> = {
       refreshDevelop: Type.Optional(Flag),
       tutorialQuestId: Type.Optional(Id),
       tutorialQuestState: Type.Optional(Index),
+      /** The name of a request whose answer got lost. */
+      lost: Type.Optional(Id),
     },
-    (state, { refreshBuildingCollection, tutorialQuestId, tutorialQuestState }) => {
+    (state, { refreshBuildingCollection, tutorialQuestId, tutorialQuestState, lost }) => {
       if (refreshBuildingCollection) countCollection(state);
       offerGifts(state);
       const told = state.told?.tutorialQuest;
       const missed = told && tutorialQuestId && (told.questId !== tutorialQuestId || told.state !== tutorialQuestState);
-      return { ...(missed && { resend: true }), ...(noteAbsence(state) && { showOfflineEarning: true }) };
+      const done = findAnswer(state.account, lost);
+      return {
+        ...(missed && { resend: true }),
+        ...(noteAbsence(state) && { showOfflineEarning: true }),
+        ...(done && { ...done, isDone: true }),
+      };
     },
   ),
 

@@ -91,13 +91,11 @@ describe('a building on the map', () => {
 
 it('cards rise for development up to the limit of their stars', async () => {
   const [buildingId = ''] = await cards(1);
-  const level = (upLevel: number, from?: number) =>
-    anna.post('/campaignBuilding/level', { buildingId, upLevel, ...(from && { from }) });
+  const level = (upLevel: number) => anna.post('/campaignBuilding/level', { buildingId, upLevel });
   expect(await level(1)).toMatchObject({ errorCode: 4703 });
   await give([{ type: '6', id: '1', value: 1e7 }]);
   const before = getQuantityValue(anna.own.development);
-  await level(1, 1);
-  expect(await level(1, 1)).toMatchObject({ isSuccess: true }); // its answer was lost: it is asked for once more
+  await level(1);
   expect(before - getQuantityValue(anna.own.development)).toBe(10);
   for (const wrong of [0, -1, 1.5]) expect(await level(wrong)).toMatchObject({ errorCode: 4002 });
   expect(await level(15)).toMatchObject({ errorCode: 4808 });

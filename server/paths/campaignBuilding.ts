@@ -25,7 +25,7 @@ import type { State } from '../state';
 import { cellOf } from './campaignLand';
 
 const Ids = Type.Array(Id, { maxItems: 1000, uniqueItems: true });
-const LevelUp = { buildingId: Id, cellId: Type.Optional(Id), upLevel: Count, from: Type.Optional(Count) };
+const LevelUp = { buildingId: Id, cellId: Type.Optional(Id), upLevel: Count };
 
 export const campaignBuilding: Record<string, Path> = {
   '/campaignBuilding/construct': post({ cellId: Id, buildingId: Id, flip: Flag }, (state, body) => {
@@ -78,14 +78,10 @@ export const campaignBuilding: Record<string, Path> = {
     });
   }),
 
-  /**
-   * The cell that a client may name is that of the page; what counts is where the card stands. `from`: the level that
-   * the player saw. Asked for once more because the answer got lost, a level must not be paid twice.
-   */
-  '/campaignBuilding/level': post(LevelUp, (state, { buildingId, upLevel, from }) => {
+  /** The cell that a client may name is that of the page; what counts is where the card stands. */
+  '/campaignBuilding/level': post(LevelUp, (state, { buildingId, upLevel }) => {
     const { own, tables } = state;
     const { configId, level, star } = builtCard(state, buildingId);
-    if (from && from !== level) return;
     if (upLevel > 1 && !isFeatureActive(state, MilestoneAttribute.BuildingFastUpgrade)) fail(4808);
     if (level + upLevel > getMaxLevel(star, own, tables)) fail(4808);
     const price = getUpgradePrice(configId, level, upLevel, own, tables);

@@ -56,8 +56,6 @@ export class BuildingDetailPage extends AlertPage {
   private state = State.PROPERTY;
   private upgradeOption = BuildingUpgradeOption.ONE;
   private upgradeLevel = 1;
-  /** The level that the player sees. The card may have grown since, if an answer was lost. */
-  private shownLevel = 1;
   /** The player cannot pay all the levels that are left: they grow with his purse. */
   private isReduced = false;
 
@@ -199,7 +197,6 @@ export class BuildingDetailPage extends AlertPage {
     const affordable = isMax ? Math.max(1, BuildingController.getAvailableUpgradeLevel(building, whole)) : whole;
     this.isReduced = affordable < whole;
     this.upgradeLevel = affordable;
-    this.shownLevel = building.level;
     this.optionBtn.string = isMax ? i18n.t('Building.upgrade.max') : `+${whole}`;
     const value = BuildingController.getUpgradePrice(building.configId, building.level, affordable);
     const price = { type: ItemType.CampaignRes, id: CampaignResource.Development, value };
@@ -230,8 +227,7 @@ export class BuildingDetailPage extends AlertPage {
     if (building.inUse && !building.isBuilt()) return tip('Building.tip.needBuiltToUpgradeLevel');
     if (building.reachMaxLevel()) return tip('Building.tip.levelMax');
     if (!this.levelBtn.IsActive) return tip('CampaignRes.tip.notEnough.development');
-    const { upgradeLevel, shownLevel } = this;
-    const { isSuccess } = await BuildingController.upgradeBuilding(building.id, cellId, upgradeLevel, shownLevel);
+    const { isSuccess } = await BuildingController.upgradeBuilding(building.id, cellId, this.upgradeLevel);
     if (isSuccess) {
       this.propertyView.playLevelUpAnim();
       BuildingController.buildingUpgraded = true;

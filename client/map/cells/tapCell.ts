@@ -109,7 +109,7 @@ function showTerrain({ model, Ground }: CampaignGridCell) {
 async function collect({ model, cacheRes }: CampaignGridCell) {
   const answer = await NetManager.request(ApiMethods.CampaignLandCollect, { cellId: model.id });
   if (!answer.isSuccess) return;
-  GameContext.getCampaign()?.emptyCache(model.id);
+  GameContext.getCampaign()?.emptyCache(model.id, answer.data?.campaign?.map?.[model.id]);
   if (cacheRes?.isValid) cacheRes.collectResources();
   CampaignCacheController.syncUpdateCacheCellModel(model.id, EventName.CAMPAIGN_CELL_UPDATE);
   const guide = features.TutorialController;

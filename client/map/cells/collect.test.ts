@@ -1,0 +1,50 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { TestClient } from '../../campaign/clientForTests';
+import { ApiMethods } from '../../core/ApiMethods';
+import { GameContext } from '../../core/GameContext';
+import { HttpRequest } from '../../core/HttpRequest';
+import { NetManager } from '../../core/NetManager';
+import { PageID } from '../../core/PageID';
+import { vlt } from '../../framework/vlt';
+import type { CampaignGridCell } from './CampaignGridCell';
+import { tapCell } from './tapCell';
+
+let client: TestClient;
+afterEach(async () => {
+  vi.restoreAllMocks();
+  await client.stop();
+});
+
+it('what is made after a collection stays, also when its answer came late', async () => {
+  for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  client = await TestClient.start({ pages: [PageID.CommonAlert] });
+  const [buildingId = ''] = Object.keys(GameContext.getMember()?.building ?? {});
+  await NetManager.request(ApiMethods.CampaignBuildingConstruct, { cellId: '2-2', buildingId, flip: false });
+  const model = client.campaign.getCellModel('2-2');
+  if (!model?.hasBuilding) throw new Error('no house');
+  const collect = async () => {
+    const shown = { model, cacheRes: { isValid: false }, stopReplay() {} };
+    tapCell(shown as unknown as CampaignGridCell, client.campaign);
+    await client.answers();
+  };
+  const rate = client.campaign.getBuildingDevelopmentEarnRate(model.id);
+  const { interval = 0, valuePerTick = 0 } = rate ?? {};
+  await client.pass(interval);
+  expect(model.cacheDevelopment).toBeGreaterThan(0);
+  await collect();
+  expect(model.cacheDevelopment).toBe(0);
+
+  await client.pass(interval);
+  const { send } = HttpRequest;
+  vi.spyOn(HttpRequest, 'send').mockImplementationOnce(async (...request) => {
+    await send(...request);
+    client.skip(interval);
+    return HttpRequest.getDefaultFailResult('');
+  });
+  await collect();
+  expect(vlt.ui.isPageOpen(PageID.CommonAlert)).toBe(false);
+  expect(model.cacheDevelopment).toBe(valuePerTick);
+  expect(client.campaign.development).toEqual(
+    (await client.truth()).campaign.member[client.campaign.selfShortId]?.development,
+  );
+}, 60_000);

@@ -1,0 +1,26 @@
+/**
+ * What was done lately, under the names that the clients gave to their requests. Over a mobile network answers get lost:
+ * whoever then asks once more is told what came of it, and pays once.
+ */
+import type { IncomingHttpHeaders } from 'node:http';
+import type { Reply } from './path';
+import type { Account } from './state';
+
+export interface Answered {
+  name: string;
+  reply: Reply;
+}
+
+/** A client waits for one answer at a time, but a player may try other things before he tries the same again. */
+const KEPT = 5;
+const NAME = /^[\w-]{1,40}$/;
+/** Answers that say anything else belong to questions, which may be asked again, or hold what opens an account. */
+const GAINS = ['rewards', 'extraRewards', 'exploreResult'];
+
+export const findAnswer = ({ answered }: Account, name: unknown) => answered?.find((one) => one.name === name)?.reply;
+
+export function keepAnswer(account: Account, { request: name }: IncomingHttpHeaders, reply: Reply) {
+  if (typeof name !== 'string' || !NAME.test(name)) return;
+  if (Object.keys(reply).some((field) => !GAINS.includes(field))) return;
+  account.answered = [{ name, reply }, ...(account.answered ?? [])].slice(0, KEPT);
+}
