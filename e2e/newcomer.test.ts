@@ -8,6 +8,7 @@ const stand = openStand();
 
 it.each<[name: string, buildings: number, setting: Omit<Setting, 'app'>]>([
   ['follows the guide', 5, {}],
+  ['focuses when he is asked to', 3, { edition: 'focus' }],
   ['waits seconds for every answer', 3, { delay: 1500 }],
 ])(
   'a newcomer who %s gets to a village that he finds again',

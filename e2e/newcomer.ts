@@ -34,6 +34,8 @@ function look(): Sight | undefined {
     eventMode?: string;
     /** What it is painted on. */
     panel?: { path: string };
+    /** Of a slider. */
+    progress?: number;
     parent?: Thing;
   }
   interface Guide extends Thing {
@@ -59,13 +61,15 @@ function look(): Sight | undefined {
   const others = vlt.ui.OpeningPages.filter((id) => !home.includes(id)).reverse();
   const [top] = others.sort((one, other) => layerOf(other) - layerOf(one));
   const guide = page(TutorialPage) as Guide | undefined;
+  const story = eyes.all(page(PageID.OpeningPage)).flatMap(({ string }) => (typeof string === 'string' ? string : []));
+  const words = guide?.step && guide.words.active ? guide.words.words.string : story.join(' ');
   const widget = find(page(MainUIPage), 'tutorialWidget');
   const anywhere = { x: innerWidth / 2, y: innerHeight * 0.45 };
   const all = (top === undefined ? home : [top]).flatMap((id) => touchable(page(id)).map(eyes.placeOf));
   return {
     quest: `${member?.tutorialQuest?.questId}/${member?.tutorialQuest?.state}`,
     step: guide?.step?.tutorialId,
-    words: guide?.step && guide.words.active ? guide.words.words.string.replace(/<[^>]*>/g, '') : undefined,
+    words: words.replace(/<[^>]*>/g, ''),
     resets: member?.campaignClearTimes ?? 0,
     lands: GameContext.getCampaign()?.oneself?.landProgress ?? 0,
     buildings: Object.values(member?.building ?? {}).filter(({ cellId }) => cellId).length,
@@ -82,6 +86,8 @@ function look(): Sight | undefined {
       const cancel = findCancel(stage.root.children.at(-1) as unknown as Thing); // the test store asks above all pages
       return cancel && { ...eyes.placeOf(cancel), why: 'cancels' };
     }
+    const length = top === PageID.FocusPage && member?.campaignClearTimes ? find(page(top), 'timeSlider') : undefined;
+    if (length?.progress === 0) return { ...eyes.placeOf(length), why: 'takes an hour' }; // who may choose has a use for it
     const hand = find(guide, 'hand');
     if (hand) return { ...eyes.placeOf(hand), why: 'follows the hand' };
     if (guide?.eventMode === 'static') return { ...anywhere, why: 'reads' };
@@ -90,6 +96,7 @@ function look(): Sight | undefined {
     const buttons = [
       'rightBtn',
       ...(isDone ? [] : ['claimBtn', 'submitBtn', 'jumpBtn']),
+      'confirmBtn',
       'closeBtn',
       'close',
       'btns',
@@ -106,6 +113,8 @@ function look(): Sight | undefined {
 const PACE = 1200;
 /** With nothing to do, one asks what the task wants. */
 const PATIENCE = 6000;
+/** While he focuses, he seldom looks at the phone. */
+const AWAY = 60_000;
 /** When a task takes so long, one puts the phone away for some hours. */
 const BOREDOM = 180_000;
 const REST = 14_400_000;
@@ -180,6 +189,7 @@ export class Newcomer {
     const { quest, tap, task } = sight;
     if (quest !== this.quest) this.busySince = this.time;
     this.quest = quest;
+    const isFocusing = sight.page === 'FocusPage' && !tap;
     if (sight.page.startsWith('Focus')) this.busySince = this.time; // a session takes its time
     if (tap) {
       this.idleSince = this.time;
@@ -187,6 +197,7 @@ export class Newcomer {
       if (this.time - this.busySince > BOREDOM) await this.rest();
       return this.tap(tap);
     }
+    if (isFocusing) await this.leap(AWAY);
     if (!task || this.time - this.idleSince < PATIENCE) return this.pass(500);
     if (this.time - this.busySince > BOREDOM) await this.rest();
     this.idleSince = this.time;
@@ -219,8 +230,13 @@ export class Newcomer {
   }
 
   private async rest() {
-    await this.page.evaluate((time) => globalThis.clockwork.leap(time), REST);
+    await this.leap(REST);
     this.busySince = this.time + REST;
+  }
+
+  /** Nothing happens until later. */
+  private leap(milliseconds: number) {
+    return this.page.evaluate((time) => globalThis.clockwork.leap(time), milliseconds);
   }
 
   private watch({ all: _, ...sight }: Sight) {

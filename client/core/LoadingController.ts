@@ -62,6 +62,9 @@ async function loadPools() {
   await features.EffectController?.preload();
 }
 
+/** What a new player sees first must not appear out of the dark. */
+const OPENING = `${ResPath.TexLoading}opening`;
+
 /** From the first picture to the first screen. */
 export class LoadingController {
   private static isFinished = false;
@@ -88,6 +91,7 @@ export class LoadingController {
     const isNewUser = await login();
     await takeLanguage();
     void features.CampaignCacheController?.preloadCampaignCellTextures(); // they are on their way while others load
+    if (isNewUser && AppContext.IS_FOCUS_EDITION) void vlt.res.loadSpriteFrame(OPENING);
     features.TrackingManager?.memberLogin();
     LoginContext.loginPlatform();
     for (const { progress, desc, action } of loadingTasks) {

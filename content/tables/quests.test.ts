@@ -93,3 +93,14 @@ function play(edition: Edition): string[] {
 describe('the quests ask for nothing that was not given before', () => {
   test.each<Edition>(['game', 'focus'])('in the %s edition', (edition) => expect(play(edition)).toEqual([]));
 });
+
+test('who is to open the pack of homes finds it before all others', () => {
+  const { TutorialQuest } = readTables('focus');
+  const packs = ['30000']; // newcomers have it, and presents lie in the order of their ids
+  for (let id = '101'; id !== '136'; id = TutorialQuest.get(id)?.RearQuestIDA ?? '136') {
+    const { ObjectiveType, RewardType = [], RewardID = [] } = TutorialQuest.get(id) ?? {};
+    if (ObjectiveType === '3') packs.sort().shift();
+    packs.push(...RewardID.filter((_, i) => RewardType[i] === '3'));
+  }
+  expect(packs.sort()[0]).toBe('30008');
+});

@@ -179,7 +179,7 @@ const focusEdition = [
   quest('105', 'marked', 2, show('6', '14', '8', '15'), [gems(20)]),
   quest('203', 'focus', 1, show('3013', '3015', '3016'), [gems(20)], { quiet: true }),
   quest('141', 'collected', 1, show('3006', '69', '57', '54'), [gems(20), development(20)]),
-  quest('207', 'focus', 1, focus, [gems(20), villagersPack]),
+  quest('207', 'focus', 1, focus, [gems(20)]), // the starter pack is still there to be drawn from
   quest('111', 'draws', 1, show('3006', '19', '20'), [gems(20)]),
   quest('107', 'begun', 1, show('65', '7', '17', '18'), [gems(20)], { text: '107F' }),
   quest('205', 'focus', 1, { ...show('3013', '3015', '3016'), shown: false, stop: '3013' }, [gems(20)], {
@@ -191,7 +191,7 @@ const focusEdition = [
   quest('136', 'draws', 1, draw, [gems(20)]),
   quest('123', 'homesBegun', 1, buildHome, [gems(20), development(205)]),
   quest('206', 'focus', 2, focus, [gems(20), development(655)]),
-  quest('139', 'resets', 1, resettle, [gems(20)], { text: '139F' }),
+  quest('139', 'resets', 1, resettle, [gems(20), villagersPack], { text: '139F' }),
   // From here on people focus when they like.
   quest('109', 'land', 4, clearLand, [gems(20)]),
   quest('208', 'focus', 2, onRequest('3013', '3010', '3011', '3012'), [gems(20)]),

@@ -58,7 +58,7 @@ export class FocusPrepareView extends BaseView {
     flexDirection: 'row',
     words: { look: 'title' },
   });
-  private readonly timeSlider = new Slider({ width: 520, flexShrink: 0 });
+  private readonly timeSlider = new Slider({ name: 'timeSlider', width: 520, flexShrink: 0 });
   private readonly restComp = new MinusPlusComp(
     'FocusSettingView.title.relax',
     FocusTomatoController.setConfigTomatoRestSeconds,

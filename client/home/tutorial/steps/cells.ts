@@ -1,4 +1,4 @@
-import { getAvailableUpgradeLevel } from '../../../../rules/card';
+import { getAvailableUpgradeLevel, getUpgradePrice } from '../../../../rules/card';
 import { CampaignCellState, CellCategory } from '../../../../rules/cell';
 import type { CampaignCellModel } from '../../../campaign/CampaignCellModel';
 import { CampaignConst } from '../../../campaign/CampaignConst';
@@ -41,6 +41,16 @@ export function canLevelUp({ model }: CampaignGridCell): boolean {
   const campaign = GameContext.getCampaign();
   if (!campaign || !model.building || model.building.reachMaxLevel()) return false;
   return getAvailableUpgradeLevel(model.building, 1, campaign.developmentValue, campaign.oneself, tables) > 0;
+}
+
+/** Where the next level costs least, for what it brings hardly differs. */
+export function findCheapestBuilding(): CampaignGridCell | undefined {
+  const own = GameContext.getCampaign()?.oneself;
+  const priceOf = ({ model: { building } }: CampaignGridCell) =>
+    own && building ? getUpgradePrice(building.configId, building.level, 1, own, tables) : 0;
+  return [...getAround(), ...getAll()]
+    .filter((cell) => isOwnBuilding(cell) && canLevelUp(cell))
+    .sort((a, b) => priceOf(a) - priceOf(b))[0];
 }
 
 /** The one with the highest level: a quest for a level is soonest done there. */

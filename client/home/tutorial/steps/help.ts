@@ -57,15 +57,22 @@ export const HOME_WARD: readonly string[] = ['3006', '21', '22', '27', '53'];
 
 /** For a quest whose own steps do not fit: development is collected, a card drawn, a session started. */
 export function getHelp(quest: TutorialQuestModel): readonly string[] {
-  return [...getOwnHelp(quest), ...getFocusHelp()];
+  return [...getOwnHelp(quest), ...getFocusHelp(), ...getNextSession(quest)];
 }
 
-/** Once one may focus when one likes, that moves everything on; then there is something to see in town. */
+/** A session is ended, and then there is something to see in town. */
 function getFocusHelp(): readonly string[] {
   if (!AppContext.IS_FOCUS_EDITION || !GameContext.hasResetCampaignOnce()) return [];
   const { processTime = 0 } = GameContext.getCampaign()?.oneself ?? {};
   const hasNews = processTime > (CampaignCacheController.getCacheProcessTime() ?? processTime);
-  return ['3016', ...(hasNews ? ['3006'] : []), '3017', '3014'];
+  return ['3016', ...(hasNews ? ['3006'] : [])];
+}
+
+/** Once one may focus when one likes, that moves everything on. Whoever has far to go hears first what to do in town. */
+function getNextSession(quest: TutorialQuestModel): readonly string[] {
+  if (!AppContext.IS_FOCUS_EDITION || !GameContext.hasResetCampaignOnce()) return [];
+  const isFar = distant.includes(quest.ConditionType ?? '');
+  return isFar && !quest.forceDisplay ? [] : ['3017', '3014'];
 }
 
 function getOwnHelp(quest: TutorialQuestModel): readonly string[] {

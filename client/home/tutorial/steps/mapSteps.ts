@@ -39,8 +39,7 @@ const framedBar: Pick<StepKind, 'enter' | 'exit'> = {
 /** To take down the weakest, or to raise the level of one. */
 function findBuilding({ row, quest }: StepScene): CampaignGridCell | undefined {
   if (row.TutorialID === TutorialConst.SELECT_RECYCLE_BUILDING_ID) return cells.getLowQualityCampaignBuildingCell();
-  if (quest.ConditionType !== TutorialQuestCondition.BUILDING_LEVEL)
-    return cells.getCampaignBuildingCell(cells.canLevelUp);
+  if (quest.ConditionType !== TutorialQuestCondition.BUILDING_LEVEL) return cells.findCheapestBuilding();
   const highest = cells.findHighestBuilding();
   return highest && cells.canLevelUp(highest) ? highest : undefined;
 }
