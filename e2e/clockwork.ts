@@ -42,7 +42,6 @@ function takeOver({ start, frame, delay }: Winding) {
     run(): void;
   }
   const { fetch, setTimeout: rest, Date: RealDate } = globalThis;
-  const { postMessage } = Worker.prototype;
   const kept = 'clockwork'; // an app that is started again goes on from there
   const due = new Map<number, Due>();
   let now = Number(sessionStorage.getItem(kept) ?? start);
@@ -105,10 +104,4 @@ function takeOver({ start, frame, delay }: Winding) {
     },
   });
   Object.defineProperty(globalThis.clockwork, 'now', { get: () => now });
-  // Pictures are loaded by workers, each of which does one thing at a time.
-  Worker.prototype.postMessage = function (this: Worker, ...given: unknown[]) {
-    asked++;
-    this.addEventListener('message', () => asked--, { once: true });
-    Reflect.apply(postMessage, this, given);
-  };
 }

@@ -1,6 +1,6 @@
 /**
- * Plays a new account by doing only what the guide shows, and tells how far it leads. `strays` taps twice somewhere else
- * before each tap of the guide's, `restarts` closes the app after each tap:
+ * Plays a new account by doing only what the guide shows, and tells how far it leads. `strays` mostly taps something else
+ * (other things with another `--seed`), `restarts` closes the app after each tap:
  *   npx tsx e2e/follow.ts [game|focus] [strays|restarts] [--until 131/1] [--steps 3000] [--delay 1500] [--window 1440x900]
  * Time passes as it does for a person, and costs none here. The content must have been built (`npm run content`).
  */
@@ -12,7 +12,7 @@ import { Newcomer } from './newcomer';
 const text = { type: 'string' } as const;
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { until: text, steps: text, delay: text, window: text },
+  options: { until: text, steps: text, delay: text, window: text, seed: text },
 });
 const [width, height] = (values.window ?? '375x667').split('x').map(Number);
 const app = await buildApp();
@@ -24,6 +24,8 @@ const newcomer = await Newcomer.join(browser, {
   delay: Number(values.delay ?? 0),
   width,
   height,
+  habit: (['strays', 'restarts'] as const).find((habit) => positionals.includes(habit)),
+  seed: values.seed,
 });
 
 const born = newcomer.time;
@@ -36,9 +38,7 @@ for (let step = 0; step < Number(values.steps ?? 3000); step++) {
   told = now;
   for (const fault of newcomer.faults.splice(0)) console.log('FAULT', fault);
   if (quest === values.until) break;
-  if (positionals.includes('strays') && step % 3) await newcomer.stray(sight);
-  else await newcomer.follow(sight);
-  if (positionals.includes('restarts') && sight.tap) await newcomer.restart();
+  await newcomer.act(sight);
 }
 await newcomer.leave();
 await browser.close();

@@ -1,6 +1,6 @@
 import type { Browser, Page } from 'playwright';
 import type { Edition } from '../content/tables/read';
-import { pick, seededRandom } from '../rules/random';
+import { pick, type Random, seededRandom } from '../rules/random';
 import { type Play, play } from '../server/play';
 import { openPage } from './browser';
 import { wind } from './clockwork';
@@ -65,7 +65,8 @@ function look(): Sight | undefined {
   const words = guide?.step && guide.words.active ? guide.words.words.string : story.join(' ');
   const widget = find(page(MainUIPage), 'tutorialWidget');
   const anywhere = { x: innerWidth / 2, y: innerHeight * 0.45 };
-  const all = (top === undefined ? home : [top]).flatMap((id) => touchable(page(id)).map(eyes.placeOf));
+  const around = top === PageID.FocusPage ? [CurrencyBar, BottomMenuBar] : [];
+  const all = (top === undefined ? home : [top, ...around]).flatMap((id) => touchable(page(id)).map(eyes.placeOf));
   return {
     quest: `${member?.tutorialQuest?.questId}/${member?.tutorialQuest?.state}`,
     step: guide?.step?.tutorialId,
@@ -93,11 +94,13 @@ function look(): Sight | undefined {
     if (guide?.eventMode === 'static') return { ...anywhere, why: 'reads' };
     if (top === PageID.DialogPage || top === PageID.OpeningPage) return { ...anywhere, why: 'reads' };
     const isDone = member?.tutorialQuest?.state === 2;
+    if (isDone && top === PageID.FocusPage) return undefined; // no other session: the guide will lead back
     const buttons = [
       'rightBtn',
       ...(isDone ? [] : ['claimBtn', 'submitBtn', 'jumpBtn']),
       'confirmBtn',
       'closeBtn',
+      'backBtn',
       'close',
       'btns',
       'btn',
@@ -107,6 +110,27 @@ function look(): Sight | undefined {
     const done = find(widget, 'hand')?.parent;
     return done && { ...eyes.placeOf(done), why: 'claims' };
   }
+}
+
+/** Pictures and music cost most of the time, and nobody is there to enjoy them. Runs in the page before the app. */
+function beQuick() {
+  const costly = ['texImage2D', 'texSubImage2D', 'generateMipmap', 'drawElements', 'drawArrays'];
+  for (const name of costly) Object.assign(WebGL2RenderingContext.prototype, { [name]: () => {} });
+  AudioContext.prototype.decodeAudioData = () => new Promise(() => {});
+  Object.assign(globalThis, {
+    /** Without workers, pictures are fetched like all else. */
+    Worker: class {
+      addEventListener = (_: string, hear: (event: object) => void) => queueMicrotask(() => hear({ data: false }));
+      terminate() {}
+    },
+    /** It knows its size, and is never unpacked. */
+    async createImageBitmap(file: Blob) {
+      const image = new Image();
+      image.src = URL.createObjectURL(file);
+      await new Promise((done) => image.addEventListener('load', done));
+      return image;
+    },
+  });
 }
 
 /** Nobody taps faster than he looks. */
@@ -120,6 +144,14 @@ const BOREDOM = 180_000;
 const REST = 14_400_000;
 /** Taps on the same thing that change nothing. */
 const STUBBORN = 4;
+/** Of the taps of one who strays. */
+const STRAYING = 2 / 3;
+
+/**
+ * `strays`: taps something or other, and now and then what the guide shows. `restarts`: closes the app after each tap;
+ * what takes several taps he would never do so, and taps once more each time until it is done.
+ */
+export type Habit = 'strays' | 'restarts';
 
 export interface Setting {
   edition?: Edition;
@@ -129,6 +161,10 @@ export interface Setting {
   delay?: number;
   width?: number;
   height?: number;
+  /** Most just follow the guide. */
+  habit?: Habit;
+  /** Another seed strays elsewhere. */
+  seed?: string;
   /** Where the server keeps its data, and the time at which it goes on. */
   folder?: string;
   time?: number;
@@ -138,17 +174,23 @@ export interface Setting {
 export class Newcomer {
   /** Errors, and taps that nothing has answered. */
   readonly faults: string[] = [];
-  private readonly random = seededRandom('newcomer');
   private idleSince: number;
   private busySince: number;
   private quest = '';
   private last = '';
   private repeated = 0;
+  private taps = 0;
+  /** Before he closes the app. */
+  private mostTaps = 0;
+  private start = '';
 
   private constructor(
     readonly page: Page,
     readonly server: Play,
+    private readonly address: string,
     public time: number,
+    private readonly habit: Habit | undefined,
+    private readonly random: Random,
   ) {
     this.idleSince = time;
     this.busySince = time;
@@ -156,17 +198,21 @@ export class Newcomer {
     page.on('console', (message) => message.type() === 'error' && this.faults.push(message.text()));
   }
 
-  static async join(browser: Browser, { edition, app, delay, width, height, folder, time }: Setting) {
+  static async join(browser: Browser, { seed = 'newcomer', ...setting }: Setting) {
+    const { edition, app, delay, width, height, habit, folder, time } = setting;
     const page = await openPage(browser, { width, height, density: 0.1 });
+    page.setDefaultNavigationTimeout(0); // a busy machine takes its time
     const server = play({ edition, app, folder });
     server.time = time ?? server.time;
     await wind(page, server, delay);
+    await page.addInitScript(beQuick);
     await page.addInitScript((isKnown) => {
       localStorage.setItem('currentDeviceId', 'newcomer');
       if (isKnown) localStorage.setItem('PrivacyConfirm', 'true');
     }, time !== undefined);
-    await page.goto(await server.listen());
-    return new Newcomer(page, server, server.time);
+    const player = new Newcomer(page, server, await server.listen(), server.time, habit, seededRandom(seed));
+    await player.restart();
+    return player;
   }
 
   async leave() {
@@ -177,15 +223,36 @@ export class Newcomer {
   /** Waits for the app to start. */
   async look(): Promise<Sight> {
     for (;;) {
+      await this.pass(1); // what has just opened takes its place with the next picture
       const sight = await this.page.evaluate(look);
       if (sight && (sight.isHome || sight.tap)) return sight;
       await this.pass(100);
+      this.idleSince = this.time;
       await this.page.waitForTimeout(20); // files come in the machine's own time
     }
   }
 
+  /** Does the next thing, in his own way. */
+  async act(sight: Sight) {
+    if (this.habit === 'restarts' && sight.tap) return this.hurry(sight);
+    if (this.habit === 'strays' && this.random() < STRAYING) return this.stray(sight);
+    return this.follow(sight);
+  }
+
+  private async hurry(sight: Sight) {
+    if (this.taps === 0) {
+      const { quest, step, lands, buildings } = sight;
+      const start = [quest, step, lands, buildings].join();
+      this.mostTaps = start === this.start ? this.mostTaps + 1 : 1;
+      this.start = start;
+    }
+    await this.follow(sight);
+    this.taps = (this.taps + 1) % this.mostTaps;
+    if (this.taps === 0) await this.restart();
+  }
+
   /** Does the one thing that the guide shows. */
-  async follow(sight: Sight) {
+  private async follow(sight: Sight) {
     const { quest, tap, task } = sight;
     if (quest !== this.quest) this.busySince = this.time;
     this.quest = quest;
@@ -205,7 +272,8 @@ export class Newcomer {
   }
 
   /** Taps something or other. */
-  async stray({ all }: Sight) {
+  private async stray({ all }: Sight) {
+    this.last = '';
     const place = pick(all, this.random);
     if (place) await this.tap(place);
     else await this.pass(PACE);
@@ -213,8 +281,8 @@ export class Newcomer {
 
   /** Closes the app and opens it again. */
   async restart() {
-    await this.page.reload();
-    this.idleSince = this.time;
+    this.last = '';
+    await this.page.goto(this.address);
   }
 
   private async tap({ x, y }: Place) {
@@ -223,10 +291,16 @@ export class Newcomer {
   }
 
   private async pass(milliseconds: number) {
-    this.time = await this.page.evaluate(
-      (time) => globalThis.clockwork.pass(time).then(() => globalThis.clockwork.now),
-      milliseconds,
-    );
+    try {
+      this.time = await this.page.evaluate(
+        (time) => globalThis.clockwork.pass(time).then(() => globalThis.clockwork.now),
+        milliseconds,
+      );
+    } catch (error) {
+      if (!String(error).includes('navigation')) throw error;
+      const hasLeft = await this.page.evaluate(() => location.href === 'about:blank');
+      if (hasLeft) await this.restart(); // he comes back
+    }
   }
 
   private async rest() {

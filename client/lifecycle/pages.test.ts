@@ -5,6 +5,7 @@ import { type CampaignRelocateProcessModel, getOpenFarewell } from '../campaign/
 import { EventName } from '../core/EventName';
 import { GameContext } from '../core/GameContext';
 import { PageID } from '../core/PageID';
+import { StorageItemKey } from '../core/StorageItemKey';
 import { TimerCategory } from '../core/TimerController';
 import { advance } from '../engine/clock';
 import { vlt } from '../framework/vlt';
@@ -128,6 +129,7 @@ describe('pages', () => {
       land: screen.client.campaign,
     } satisfies CampaignRelocateProcessModel);
     const close = vi.spyOn(page, 'closePage');
+    vlt.storage.set(StorageItemKey.CAMPAIGN_DEPARTURE, { from: 'old', farewell: { cultureLevel: 0 } });
     for (const step of ['culture', 'milestone', 'gifts']) {
       const next = page.getChildByLabel(step, true)?.getChildByLabel('btn', true);
       advance(1);
@@ -135,6 +137,7 @@ describe('pages', () => {
       await screen.tap(next ?? undefined); // whoever is in a hurry skips nothing
       advance(1);
     }
+    expect(getOpenFarewell()).toBeUndefined(); // whoever closes the app now has seen it all
     advance(4);
     expect(close).not.toHaveBeenCalled();
     vlt.event.emit(EventName.CAMPAIGN_ENTER_COMPLETE);

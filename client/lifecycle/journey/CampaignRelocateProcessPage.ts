@@ -95,7 +95,6 @@ export class CampaignRelocateProcessPage extends BasePage {
   }
   override onExit(_args?: unknown, done?: () => void) {
     this.scene.stop();
-    forgetDeparture();
     features.TutorialController?.setIgnore(false);
     done?.();
   }
@@ -124,6 +123,7 @@ export class CampaignRelocateProcessPage extends BasePage {
 
   /** The sun rises over the new land, at the earliest when its map stands. */
   private setOff() {
+    forgetDeparture(); // he has seen it all, even if he closes the app on the way
     tween(this.steps.pivot)
       .to(SUNRISE, { y: -BOARD - RIBBON }, { easing: 'sineInOut' })
       .start();

@@ -20,7 +20,7 @@ export const namedCell = (path = '') => getCell(path.split('_')[1]);
 
 export const isWild = (cell: CampaignGridCell) =>
   !cell.isFogged && cell.model.state === CampaignCellState.RAW && cell.model.cellCategory === CellCategory.Resource;
-export const isFreePlot = ({ model }: CampaignGridCell) =>
+export const isFreePlot = ({ model }: Pick<CampaignGridCell, 'model'>) =>
   model.belongSelf() && !model.building && !model.claimEndTime && model.cellCategory === CellCategory.None;
 export const isOwnBuilding = ({ model }: CampaignGridCell) => model.belongSelf() && model.hasBuilding;
 export const isEarningByHand = ({ model }: CampaignGridCell) => {
@@ -35,6 +35,14 @@ export const getCampaignResourceCell = () => near(isWild);
 export const getCampaignEmptyCell = () => getAll().find(isFreePlot);
 export const getCampaignBuildingCell = (isWanted: (cell: CampaignGridCell) => boolean = () => true) =>
   near((cell) => isOwnBuilding(cell) && isWanted(cell));
+
+/** For another building, now or soon. */
+export function hasRoom(): boolean {
+  const isRoom = (model: CampaignCellModel) =>
+    isFreePlot({ model }) || (model.belongSelf() && Boolean(model.claimEndTime));
+  const lands = Object.values(GameContext.getCampaign()?.map ?? {});
+  return lands.some(isRoom) || CampaignMemberController.getPreClaimLandCount() > 0;
+}
 
 /** There is another level, and it can be paid. */
 export function canLevelUp({ model }: CampaignGridCell): boolean {

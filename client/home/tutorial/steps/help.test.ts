@@ -1,16 +1,38 @@
 import { expect, it } from 'vitest';
-import { TutorialQuestState } from '../../../../rules/member';
+import type { ICampaignMapCell } from '../../../../rules/campaign';
 import { enterTown } from '../../../campaign/townForTests';
 import { TutorialQuestModel } from '../TutorialQuestModel';
 import { getHelp } from './help';
 
-const [LEVEL_UP, MARK_LAND, FOCUS] = ['26', '12', '3017'];
+const [LEVEL_UP, LAND, FOCUS, BACK_TO_TOWN] = ['26', '12', '3017', '3006'];
+/** Asks for a building, of whatever kind. */
+const quest = { questId: '107', state: 1, statistics: [] };
+const cards = { h: { configId: '10001' } };
 
 it('leads to a far goal only who asks, and through the town before the next session', async () => {
   await enterTown({ edition: 'focus', member: { campaignClearTimes: 1 } });
-  const quest = new TutorialQuestModel({ questId: '131', state: TutorialQuestState.PROCESSING, statistics: [] });
-  const getWays = () => getHelp(quest).filter((id) => [LEVEL_UP, MARK_LAND, FOCUS].includes(id));
+  const toLeave = new TutorialQuestModel({ ...quest, questId: '131' });
+  const getWays = () => getHelp(toLeave).filter((id) => [LEVEL_UP, LAND, FOCUS].includes(id));
   expect(getWays()).toEqual([]);
-  quest.toggleForceDisplay();
-  expect(getWays()).toEqual([LEVEL_UP, MARK_LAND, FOCUS]);
+  toLeave.toggleForceDisplay();
+  expect(getWays()).toEqual([LEVEL_UP, LAND, FOCUS]);
+});
+
+it.each<[of: string, plot: Partial<ICampaignMapCell>, isLed: boolean]>([
+  ['is free', { building: null }, false],
+  ['is being cleared', { building: null, claimEndTime: Number.MAX_SAFE_INTEGER }, false],
+  ['is built on', {}, true],
+])('who has a card is led to more land only when what he has %s', async (_, plot, isLed) => {
+  await enterTown({
+    member: { building: cards },
+    prepare: ({ map }) => {
+      for (const land of Object.values(map)) if (land.ownerId === 'p0') Object.assign(land, plot);
+    },
+  });
+  expect(getHelp(new TutorialQuestModel(quest)).includes(LAND)).toBe(isLed);
+});
+
+it('a newcomer who may not focus yet is led back to town', async () => {
+  await enterTown({ edition: 'focus', member: { building: cards, campaignClearTimes: 0 } });
+  expect(getHelp(new TutorialQuestModel(quest))).toContain(BACK_TO_TOWN);
 });

@@ -7,6 +7,7 @@ import { vlt } from '../../../framework/vlt';
 import { CurrencyController } from '../../../toolkit/CurrencyController';
 import { TutorialQuestCondition as Counts } from '../TutorialDefines';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
+import { hasRoom } from './cells';
 
 /** A card that could be built now, and that the quest asks for. */
 export function hasCard(quest: TutorialQuestModel): boolean {
@@ -62,7 +63,8 @@ export function getHelp(quest: TutorialQuestModel): readonly string[] {
 
 /** A session is ended, and then there is something to see in town. */
 function getFocusHelp(): readonly string[] {
-  if (!AppContext.IS_FOCUS_EDITION || !GameContext.hasResetCampaignOnce()) return [];
+  if (!AppContext.IS_FOCUS_EDITION) return [];
+  if (!GameContext.hasResetCampaignOnce()) return ['3006']; // no session can be started unless a quest asks for it
   const { processTime = 0 } = GameContext.getCampaign()?.oneself ?? {};
   const hasNews = processTime > (CampaignCacheController.getCacheProcessTime() ?? processTime);
   return ['3016', ...(hasNews ? ['3006'] : [])];
@@ -82,5 +84,6 @@ function getOwnHelp(quest: TutorialQuestModel): readonly string[] {
   if (opening[condition]?.() === false) return ['12', '15', ...EARN];
   if (condition === Counts.FOCUS_SUCCESS_TIMES) return ['3014', '3016'];
   if (!built.includes(condition)) return [];
-  return hasCard(quest) ? ['21', '22'] : ['19', '20'];
+  if (!hasCard(quest)) return ['19', '20'];
+  return ['21', '22', ...(hasRoom() ? [] : ['12', '15', ...EARN])];
 }
