@@ -1,20 +1,28 @@
 /**
  * Plays a new account by doing only what the guide shows, and tells how far it leads. `strays` mostly taps something else
  * (other things with another `--seed`), `restarts` closes the app after each tap:
- *   npx tsx e2e/follow.ts [game|focus] [strays|restarts] [--until 131/1] [--steps 3000] [--delay 1500] [--window 1440x900]
+ *   npx tsx e2e/follow.ts [game|focus] [strays|restarts] [--from 147] [--until 181/3] [--steps 3000] [--delay 1500] [--window 1440x900]
+ * With `--from`, somebody who knows the game edition has played up to this quest, without the app.
  * Time passes as it does for a person, and costs none here. The content must have been built (`npm run content`).
  */
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
+import { Resident } from '../content/balance/resident';
+import { TutorialQuestState } from '../rules/member';
+import { play } from '../server/play';
 import { buildApp } from './app';
 import { openBrowser } from './browser';
-import { Newcomer } from './newcomer';
+import { DEVICE, Newcomer } from './newcomer';
 
 const text = { type: 'string' } as const;
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { until: text, steps: text, delay: text, window: text, seed: text },
+  options: { from: text, until: text, steps: text, delay: text, window: text, seed: text },
 });
 const [width, height] = (values.window ?? '375x667').split('x').map(Number);
+const known = values.from ? await playUpTo(values.from) : undefined;
 const app = await buildApp();
 const browser = await openBrowser();
 const edition = positionals.includes('focus') ? 'focus' : 'game';
@@ -26,6 +34,7 @@ const newcomer = await Newcomer.join(browser, {
   height,
   habit: (['strays', 'restarts'] as const).find((habit) => positionals.includes(habit)),
   seed: values.seed,
+  ...known,
 });
 
 const born = newcomer.time;
@@ -43,3 +52,21 @@ for (let step = 0; step < Number(values.steps ?? 3000); step++) {
 await newcomer.leave();
 await browser.close();
 app.remove();
+if (known) rmSync(known.folder, { recursive: true });
+
+async function playUpTo(quest: string) {
+  const HOUR = 3_600_000;
+  const folder = mkdtempSync(join(tmpdir(), 'newcomer-'));
+  const game = play({ folder });
+  const player = await game.join(DEVICE);
+  const resident = new Resident(game, player);
+  const isThere = ({ questId, state } = player.member.tutorialQuest) =>
+    questId === quest || state === TutorialQuestState.CLAIMED;
+  while (!isThere()) {
+    const before = game.time;
+    await resident.visit(before + 1); // a single deed
+    if (game.time - before < 6000) game.time += HOUR; // he only waited
+  }
+  await game.stop();
+  return { folder, time: game.time };
+}

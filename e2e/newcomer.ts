@@ -96,9 +96,11 @@ function look(): Sight | undefined {
     const isDone = member?.tutorialQuest?.state === 2;
     if (isDone && top === PageID.FocusPage) return undefined; // no other session: the guide will lead back
     const buttons = [
+      'enlargeBtn',
       'rightBtn',
-      ...(isDone ? [] : ['claimBtn', 'submitBtn', 'jumpBtn']),
+      ...(isDone ? [] : ['claimBtn', 'submitBtn', 'jumpBtn', 'offer', 'visitor']),
       'confirmBtn',
+      'okBtn',
       'closeBtn',
       'backBtn',
       'close',
@@ -133,6 +135,7 @@ function beQuick() {
   });
 }
 
+export const DEVICE = 'newcomer';
 /** Nobody taps faster than he looks. */
 const PACE = 1200;
 /** With nothing to do, one asks what the task wants. */
@@ -206,10 +209,13 @@ export class Newcomer {
     server.time = time ?? server.time;
     await wind(page, server, delay);
     await page.addInitScript(beQuick);
-    await page.addInitScript((isKnown) => {
-      localStorage.setItem('currentDeviceId', 'newcomer');
-      if (isKnown) localStorage.setItem('PrivacyConfirm', 'true');
-    }, time !== undefined);
+    await page.addInitScript(
+      ({ device, isKnown }) => {
+        localStorage.setItem('currentDeviceId', device);
+        if (isKnown) localStorage.setItem('PrivacyConfirm', 'true');
+      },
+      { device: DEVICE, isKnown: time !== undefined },
+    );
     const player = new Newcomer(page, server, await server.listen(), server.time, habit, seededRandom(seed));
     await player.restart();
     return player;

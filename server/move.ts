@@ -16,6 +16,7 @@ import { newId } from './keys';
 import { fail } from './refusal';
 import type { State } from './state';
 import { TEAM_SIZE } from './teams';
+import { forgetDeeds } from './tutorial';
 
 export type Setting = Record<string, string | number>;
 
@@ -117,6 +118,7 @@ function leave(state: State) {
   member.campaignResetTimes += 1;
   delete account.eventTimes;
   report(state, 'campaignLeft');
+  forgetDeeds(state);
   for (const card of Object.values(member.building)) delete card.cellId;
   if (Object.keys(campaign.member).length === 1) {
     delete world.campaigns[campaign._id];

@@ -7,6 +7,7 @@ import { between, pick, pickWeighted, shuffle } from '../rules/random';
 import { isFeatureActive } from './features';
 import { fail } from './refusal';
 import type { State } from './state';
+import { isScoutAwaited } from './tutorial';
 
 /** Out of so many. */
 const ALL = 10_000;
@@ -16,6 +17,8 @@ const SMALL = '1';
 /** Clients ask when the goods are due by their own clock, which may run a little ahead. Seconds. */
 const EARLY = 2;
 const SHORTEST_PERIOD = 60;
+/** So long the guide waits with the player for the first scout, who asks for next to nothing. Milliseconds. */
+const GUIDED_JOURNEY = 10_000;
 
 type House = Row<'Caravansary'>;
 type Place = readonly number[];
@@ -69,12 +72,15 @@ export function settleIn(state: State, trade: ICampaignTrade) {
   }
   const earned = state.own.developmentEarnRate.reduce((sum, one) => sum + one.valuePerTick / one.interval, 0);
   const seconds = state.edition === 'focus' ? house.DispatchPriceCoefficient_F : house.DispatchPriceCoefficient;
-  const price = earned * seconds * change(state, AttributeType.SCOUT_DISPATCH_PRICE_PERCENTAGE);
+  const price = isScoutAwaited(state)
+    ? 0
+    : earned * seconds * change(state, AttributeType.SCOUT_DISPATCH_PRICE_PERCENTAGE);
   for (const scout of Object.values(trade.scout)) scout.dispatchPrice = Math.max(1, Math.round(price));
 }
 
 /** Milliseconds. The second figure is the one that players are told. */
 export function getJourneyTime(state: State, trade: ICampaignTrade) {
+  if (isScoutAwaited(state)) return GUIDED_JOURNEY;
   const seconds = houseOf(state, trade).DispatchCD[1] ?? 0;
   return Math.round(seconds * change(state, AttributeType.SCOUT_DISPATCH_TIME_PERCENTAGE)) * 1000;
 }

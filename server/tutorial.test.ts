@@ -117,3 +117,29 @@ it('asks for no building where there is no room for one', async () => {
   });
   expect(player.member.tutorialQuest.state).toBe(TutorialQuestState.ACHIEVED);
 });
+
+it.each([
+  ['155', 'a pack', '3'],
+  ['176', 'a free plot', '2'],
+])('what quest %s has brought, %s, is still to be used', async (questId, _, counter) => {
+  const player = await newcomer();
+  await reach(player, questId);
+  for (let i = 0; i < 5; i++) await player.change(deeds[counter] ?? (() => {}));
+  await fulfil(player);
+  await claim(player);
+  expect(player.member.tutorialQuest.state).toBe(TutorialQuestState.PROCESSING);
+  await player.change(deeds[counter] ?? (() => {}));
+  expect(player.member.tutorialQuest.state).toBe(TutorialQuestState.ACHIEVED);
+});
+
+it('begins to count anew in a new land', async () => {
+  const player = await newcomer();
+  await reach(player, '131');
+  for (const counter of ['7', '2', '27']) await player.change(deeds[counter] ?? (() => {}));
+  await player.finishCampaign();
+  await player.post('/campaign/create', { setting: { 1: '101', 2: '201', 5: '504', 51: '4' } });
+  const { state, statistics } = player.member.tutorialQuest;
+  expect(state).toBe(TutorialQuestState.ACHIEVED);
+  // Levels and buildings are forgotten; campaigns left and milestones are not.
+  expect([7, 2, 6, 27].map((counter) => statistics[counter - 1])).toEqual([0, 0, 1, 1]);
+});

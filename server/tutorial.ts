@@ -2,7 +2,7 @@
 
 import { current } from 'immer';
 import { CellCategory, getCellCategory } from '../rules/cell';
-import { parseItemModels } from '../rules/items';
+import { ItemType, parseItemModels } from '../rules/items';
 import { type ITutorialQuest, TutorialQuestState } from '../rules/member';
 import { counterOf, setCounter } from './deeds';
 import { grant } from './grant';
@@ -17,6 +17,10 @@ const MIRRORS: Partial<Record<number, (state: State) => number>> = {
 };
 /** These are never counted anew: campaigns left, draws from the starter pack, milestones claimed. */
 const LIFELONG = new Set([6, 17, 27]);
+const REPORTS = '28';
+const BUILT = 2;
+const DRAWS = 3;
+const REMOVED = 26;
 /** Buildings of any type, with the counters of homes, gathering and production: one building serves one quest. */
 const BUILDINGS = [
   [2, 14, 15, 16],
@@ -49,6 +53,14 @@ function isImpossible(counter: number, { campaign, own, member, tables, id, edit
   return !lands.some((land) => !land.ownerId && getCellCategory(land, tables) === CellCategory.Resource);
 }
 
+/** The guide stays with the player until this scout is back. */
+export function isScoutAwaited({ member, tables }: State): boolean {
+  const { questId, state } = member.tutorialQuest;
+  const row = tables.TutorialQuest.get(questId);
+  const isGuided = row?.ObjectiveType === REPORTS && row.DisplayTutorial === 1;
+  return isGuided && state === TutorialQuestState.PROCESSING;
+}
+
 /** Pays for the quest and begins the next. What was done before it was asked for counts there. */
 export function claimTutorial(state: State) {
   const quest = state.member.tutorialQuest;
@@ -63,8 +75,21 @@ export function claimTutorial(state: State) {
   quest.questId = next.TutorialQuestID;
   const counter = Number(next.ObjectiveType);
   const from = next.ObjectiveParameterB?.[0] ?? 0;
-  if (!MIRRORS[counter] && !LIFELONG.has(counter))
-    setCounter(quest, counter, from + counterOf(quest.statistics, counter));
+  if (MIRRORS[counter] || LIFELONG.has(counter)) return;
+  // The pack that was just given is to be opened, and the plot that was just cleared is to be built on.
+  const isAnswer =
+    (counter === DRAWS && row.RewardType?.includes(ItemType.CardPack)) ||
+    (counter === BUILT && Number(row.ObjectiveType) === REMOVED);
+  setCounter(quest, counter, from + (isAnswer ? 0 : counterOf(quest.statistics, counter)));
+}
+
+/** Everything begins anew in a new land. Only the quest that runs keeps its progress. */
+export function forgetDeeds({ member, tables }: State) {
+  const quest = member.tutorialQuest;
+  const asked = Number(tables.TutorialQuest.get(quest.questId)?.ObjectiveType);
+  for (let counter = 1; counter <= quest.statistics.length; counter++) {
+    if (counter !== asked && !MIRRORS[counter] && !LIFELONG.has(counter)) setCounter(quest, counter, 0);
+  }
 }
 
 /** Takes the deeds that the quest asked for off its counter. */

@@ -17,7 +17,9 @@ import { features } from '../core/Features';
 import { GameContext } from '../core/GameContext';
 import { BookCategory } from '../core/MemberModel';
 import { NetManager } from '../core/NetManager';
+import { PageID } from '../core/PageID';
 import { AwaitTo } from '../framework/AwaitTo';
+import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
 import { CurrencyController } from '../toolkit/CurrencyController';
 import { ItemController } from '../toolkit/ItemController';
@@ -159,6 +161,15 @@ export class BuildingController {
   static isBuildingBagFull(count = 1): boolean {
     const member = GameContext.getMember();
     return member !== undefined && member.getBuildingCount() + count > member.buildingBagLimit;
+  }
+  /** Says so, and offers more room while there is some to be had. */
+  static refuseForRoom() {
+    GameContext.showTips(i18n.t('Building.tip.bagFull'));
+    if (BuildingController.canEnlargeBag()) vlt.ui.open(PageID.BuildingCapacityView);
+  }
+  static canEnlargeBag(): boolean {
+    const next = 1 + (GameContext.getMember()?.buildingBagLevel ?? 0);
+    return vlt.config.get(ConfigName.BagSlot, String(next)) !== undefined;
   }
   static hasAvailableBuildingCard(): boolean {
     return cards().some(({ cellId }) => !cellId);

@@ -70,6 +70,21 @@ it('sends a scout out, who finds a small city at first', async () => {
   expect(tradeOf(anna).scout['101']?.completeAt).toBe(0);
 });
 
+it.each([
+  ['183', 'waits for', 10_000, true],
+  ['192', 'only asks for', 16 * HOUR, false],
+])('a scout whom the guide of quest %s %s is back in %d ms', async (questId, _, time, isGift) => {
+  const { game, anna } = await trader();
+  await anna.change(({ member, own }) => {
+    member.tutorialQuest = { questId, state: 1, statistics: [] };
+    own.developmentEarnRate = [{ cellId: '1-1', valuePerTick: 50, interval: 5, checkTime: 0 }];
+  });
+  await anna.post('/campaignTrade/get');
+  expect(tradeOf(anna).scout['101']?.dispatchPrice === 1).toBe(isGift);
+  await anna.post('/campaignTrade/explore', { scoutId: '101', dir: 1 });
+  expect(tradeOf(anna).scout['101']?.completeAt).toBe(game.time + time);
+});
+
 it('calls a scout back for gems', async () => {
   const { game, anna } = await trader();
   const skip = () => anna.post('/campaignTrade/finishExplore', { scoutId: '101' });

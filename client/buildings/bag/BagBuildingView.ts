@@ -1,4 +1,3 @@
-import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
@@ -35,8 +34,7 @@ class BagCapacity extends BaseButton {
     super({ ...rest, flexDirection: 'row', height: 56, paddingLeft: 6, paddingRight: 7, back: 'ui/pill' });
     this.add(sign('cards', 50), this.figure, plus);
     this.addClickListener(() => {
-      const next = (GameContext.getMember()?.buildingBagLevel ?? 0) + 1;
-      if (vlt.config.get(ConfigName.BagSlot, String(next))) vlt.ui.open(PageID.BuildingCapacityView);
+      if (BuildingController.canEnlargeBag()) vlt.ui.open(PageID.BuildingCapacityView);
       else GameContext.showTips(i18n.t('Building.tip.bagUpgradeMax'));
     });
   }

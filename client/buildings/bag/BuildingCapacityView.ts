@@ -21,7 +21,9 @@ export class BuildingCapacityView extends AlertPage {
   readonly pageId = PageID.BuildingCapacityView;
   private readonly now = label('', { size: 'title' });
   private readonly later = label('', { size: 'title' });
-  private readonly buyBtn = priceButton('BuildingCapacityView.btn.upgrade').addClickListener(this.buy, this);
+  private readonly buyBtn = priceButton('BuildingCapacityView.btn.upgrade', 'green', {
+    name: 'enlargeBtn',
+  }).addClickListener(this.buy, this);
   protected override readonly board = popup(
     { title: 'BuildingCapacityView.title' },
     wordsOf('BuildingCapacityView.desc', { lines: 3, align: 'center', marginTop: 8 }),
@@ -45,7 +47,7 @@ export class BuildingCapacityView extends AlertPage {
   }
 
   override onExit(_args?: unknown, done?: () => void) {
-    CurrencyController.showResBar(ResBarType.Bag);
+    if (vlt.ui.isPageOpen(PageID.BagPage)) CurrencyController.showResBar(ResBarType.Bag);
     done?.();
   }
 

@@ -107,7 +107,7 @@ export class CardChestDetailView extends AlertPage {
     const { targetCount, selectIndexList } = this;
     if (selectIndexList.length !== targetCount) return GameContext.showTips(i18n.t('Error.4953'));
     if (BuildingController.isBuildingBagFull(targetCount || this.list.itemViewModels.length)) {
-      return GameContext.showTips(i18n.t('Building.tip.bagFull'));
+      return BuildingController.refuseForRoom();
     }
     const picks = targetCount ? selectIndexList : undefined;
     const { isSuccess } = await CardPackController.claimChest(this.model.chestId, picks);

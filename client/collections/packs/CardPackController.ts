@@ -117,7 +117,7 @@ export class CardPackController {
   static checkDraw(packId: string, count: number): boolean {
     const price = CardPackController.getPrice(packId, count);
     if (BuildingController.isBuildingBagFull(count)) {
-      GameContext.showTips(i18n.t('Building.tip.bagFull'));
+      BuildingController.refuseForRoom();
     } else if (price && !CurrencyController.affordCurrency(price.id, price.value)) {
       const currency = price.id === CurrencyType.FocusCoin ? 'focusCoin' : 'gem';
       GameContext.showTips(i18n.t(`Currency.tip.notEnough.${currency}`));

@@ -72,6 +72,20 @@ it('asks for gems to dismantle with, besides the price of the draw', async () =>
   expect(tips.mock.calls).toEqual([['needs 1000']]);
 });
 
+it.each([
+  ['offers more room', 0, true],
+  ['only says so when there is no more to be had', 99, false],
+])('a full storage %s', async (_, buildingBagLevel, isOffered) => {
+  await enterTown({
+    member: clears(0, { ...gems(600), buildingBagLimit: 9, buildingBagLevel }),
+    pages: [PageID.BuildingCapacityView],
+  });
+  const tips = vi.spyOn(GameContext, 'showTips').mockImplementation(() => {});
+  expect(CardPackController.checkDraw('10001', 10)).toBe(false);
+  expect(tips).toHaveBeenCalledOnce();
+  expect(vlt.ui.isPageOpen(PageID.BuildingCapacityView)).toBe(isOffered);
+});
+
 it('lists what runs out first, and marks what came while the page was closed', async () => {
   const cardPack = {
     '10000': { drawCount: 0 },

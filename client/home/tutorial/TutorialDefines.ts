@@ -76,6 +76,7 @@ export enum TutorialQuestCondition {
   CAMPAIGN_RESET_TIMES = '6',
   BUILDING_LEVEL_UPS = '7',
   TIME_JUMPS = '8',
+  EVENTS = '9',
   VILLAGER_REQUESTS = '11',
   FOCUS_SUCCESS_TIMES = '12',
   BUILDING_RESIDENTIAL_BUILT = '14',
@@ -87,6 +88,7 @@ export enum TutorialQuestCondition {
   BUILDING_GATHERING_START_BUILD = '24',
   BUILDING_PRODUCTION_START_BUILD = '25',
   BUILDING_DESTROY = '26',
+  SCOUT_REPORTS = '28',
 }
 
 export enum BuildingType {

@@ -41,6 +41,7 @@ export class CampaignEventItemView extends ListViewItemView<CampaignEventItemVie
     super();
     const btn = new BaseButton(
       {
+        name: 'visitor',
         flexDirection: 'row',
         minHeight: 144,
         paddingVertical: 10,

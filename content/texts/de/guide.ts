@@ -100,7 +100,7 @@ export default {
   'Tutorial.desc.48':
     'Jetzt kannst du <color=#bbf778><outline color=#2c514f width=2>zehn Karten</outline></color> auf einmal ziehen. Öffne deine Kartenpakete!',
   'Tutorial.desc.49':
-    'Zehn auf einmal, und die ersten zehn sind <color=#bbf778><outline color=#2c514f width=2>geschenkt</outline></color>!',
+    'Zehn Karten auf einmal! Tippe auf <color=#bbf778><outline color=#2c514f width=2>[Ziehen x10]</outline></color>.',
   'Tutorial.desc.50':
     'Das hast du dir verdient. Tippe auf <color=#bbf778><outline color=#2c514f width=2>[Abholen]</outline></color>!',
   'Tutorial.desc.51':
@@ -121,7 +121,7 @@ export default {
   'Tutorial.desc.58':
     'In diesem Gebäude wird gearbeitet. <color=#bbf778><outline color=#2c514f width=2>Einen Moment</outline></color>!',
   'Tutorial.desc.59':
-    "Wir brauchen noch etwas <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>Entwicklung</outline></color>. Sammle sie bei unseren Gebäuden ein!",
+    "Wir brauchen noch etwas <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>Entwicklung</outline></color>. Unsere Gebäude bringen sie ein!",
   'Tutorial.desc.60':
     'Erreiche <color=#bbf778><outline color=#2c514f width=2>alle Ziele</outline></color>, dann öffnet sich ein neues Land.',
   'Tutorial.desc.61':

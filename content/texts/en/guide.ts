@@ -96,7 +96,7 @@ export default {
   'Tutorial.desc.48':
     'You can draw <color=#bbf778><outline color=#2c514f width=2>ten cards</outline></color> at once now. Open your card packs!',
   'Tutorial.desc.49':
-    'Ten at once, and the first ten are <color=#bbf778><outline color=#2c514f width=2>free</outline></color>!',
+    'Ten cards at once! Tap <color=#bbf778><outline color=#2c514f width=2>[Draw x10]</outline></color>.',
   'Tutorial.desc.50':
     'You have earned this. Tap <color=#bbf778><outline color=#2c514f width=2>[Claim]</outline></color>!',
   'Tutorial.desc.51':
@@ -117,7 +117,7 @@ export default {
   'Tutorial.desc.58':
     'This building is at work. <color=#bbf778><outline color=#2c514f width=2>Just a moment</outline></color>!',
   'Tutorial.desc.59':
-    "We need a little more <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>development</outline></color>. Collect it from our buildings!",
+    "We need a little more <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>development</outline></color>. Our buildings bring it in!",
   'Tutorial.desc.60':
     'Reach <color=#bbf778><outline color=#2c514f width=2>all goals</outline></color>, and a new land opens.',
   'Tutorial.desc.61':

@@ -97,7 +97,7 @@ export default {
   'Tutorial.desc.48':
     'Ya puedes sacar <color=#bbf778><outline color=#2c514f width=2>diez cartas</outline></color> de una vez. ¡Abre tus sobres!',
   'Tutorial.desc.49':
-    '¡Diez de una vez, y las diez primeras son <color=#bbf778><outline color=#2c514f width=2>gratis</outline></color>!',
+    '¡Diez cartas de una vez! Toca <color=#bbf778><outline color=#2c514f width=2>[Sacar x10]</outline></color>.',
   'Tutorial.desc.50':
     'Te lo has ganado. ¡Toca <color=#bbf778><outline color=#2c514f width=2>[Recoger]</outline></color>!',
   'Tutorial.desc.51':
@@ -117,7 +117,7 @@ export default {
   'Tutorial.desc.58':
     'Este edificio está trabajando. ¡<color=#bbf778><outline color=#2c514f width=2>Un momentito</outline></color>!',
   'Tutorial.desc.59':
-    "Nos falta un poco de <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>desarrollo</outline></color>. ¡Recógelo de nuestros edificios!",
+    "Nos falta un poco de <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>desarrollo</outline></color>. ¡Nuestros edificios lo producen!",
   'Tutorial.desc.60':
     'Alcanza <color=#bbf778><outline color=#2c514f width=2>todos los objetivos</outline></color> y se abrirá una tierra nueva.',
   'Tutorial.desc.61':

@@ -99,7 +99,7 @@ export default {
   'Tutorial.desc.48':
     'Tu peux maintenant tirer <color=#bbf778><outline color=#2c514f width=2>dix cartes</outline></color> d’un coup. Ouvre tes paquets de cartes !',
   'Tutorial.desc.49':
-    'Dix d’un coup, et les dix premières sont <color=#bbf778><outline color=#2c514f width=2>offertes</outline></color> !',
+    'Dix cartes d’un coup ! Touche <color=#bbf778><outline color=#2c514f width=2>[Tirer x10]</outline></color>.',
   'Tutorial.desc.50':
     'Tu l’as bien mérité. Touche <color=#bbf778><outline color=#2c514f width=2>[Récupérer]</outline></color> !',
   'Tutorial.desc.51':
@@ -120,7 +120,7 @@ export default {
   'Tutorial.desc.58':
     'Ce bâtiment est au travail. <color=#bbf778><outline color=#2c514f width=2>Un petit instant</outline></color> !',
   'Tutorial.desc.59':
-    "Il nous faut encore un peu de <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>développement</outline></color>. Récoltes-en dans nos bâtiments !",
+    "Il nous faut encore un peu de <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>développement</outline></color>. Nos bâtiments en rapportent !",
   'Tutorial.desc.60':
     'Atteins <color=#bbf778><outline color=#2c514f width=2>tous les objectifs</outline></color>, et une nouvelle terre s’ouvrira.',
   'Tutorial.desc.61':

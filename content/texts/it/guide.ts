@@ -98,7 +98,7 @@ export default {
   'Tutorial.desc.48':
     'Ora puoi pescare <color=#bbf778><outline color=#2c514f width=2>dieci carte</outline></color> in una volta. Apri i tuoi pacchetti!',
   'Tutorial.desc.49':
-    'Dieci in una volta, e le prime dieci sono <color=#bbf778><outline color=#2c514f width=2>gratis</outline></color>!',
+    'Dieci carte in una volta! Tocca <color=#bbf778><outline color=#2c514f width=2>[Pesca x10]</outline></color>.',
   'Tutorial.desc.50':
     'Te lo sei meritato. Tocca <color=#bbf778><outline color=#2c514f width=2>[Ritira]</outline></color>!',
   'Tutorial.desc.51':
@@ -119,7 +119,7 @@ export default {
   'Tutorial.desc.58':
     'Questo edificio è al lavoro. <color=#bbf778><outline color=#2c514f width=2>Un attimo</outline></color>!',
   'Tutorial.desc.59':
-    "Ci serve ancora un po’ di <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>sviluppo</outline></color>. Raccoglilo dai nostri edifici!",
+    "Ci serve ancora un po’ di <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>sviluppo</outline></color>. Lo portano i nostri edifici!",
   'Tutorial.desc.60':
     'Raggiungi <color=#bbf778><outline color=#2c514f width=2>tutti gli obiettivi</outline></color> e si aprirà una nuova terra.',
   'Tutorial.desc.61':

@@ -100,7 +100,7 @@ export default {
   'Tutorial.desc.48':
     'カードを<color=#bbf778><outline color=#2c514f width=2>10枚</outline></color>まとめて引けるようになりました。カードパックを開きましょう！',
   'Tutorial.desc.49':
-    '一度に10枚、しかも最初の10枚は<color=#bbf778><outline color=#2c514f width=2>無料</outline></color>です！',
+    '一度に10枚！<color=#bbf778><outline color=#2c514f width=2>[引く x10]</outline></color>をタップ。',
   'Tutorial.desc.50':
     'がんばったごほうびです。<color=#bbf778><outline color=#2c514f width=2>[受け取る]</outline></color>をタップ！',
   'Tutorial.desc.51':
@@ -120,7 +120,7 @@ export default {
   'Tutorial.desc.58':
     'この建物は仕事中です。<color=#bbf778><outline color=#2c514f width=2>もう少し</outline></color>お待ちください！',
   'Tutorial.desc.59':
-    "<img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>発展ポイント</outline></color>があと少し足りません。建物から集めましょう！",
+    "<img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>発展ポイント</outline></color>があと少し足りません。建物が稼いでくれます！",
   'Tutorial.desc.60':
     '<color=#bbf778><outline color=#2c514f width=2>すべての目標</outline></color>を達成すると、新しい土地へ行けます。',
   'Tutorial.desc.61':

@@ -96,7 +96,7 @@ export default {
   'Tutorial.desc.48':
     '이제 한 번에 <color=#bbf778><outline color=#2c514f width=2>열 장</outline></color>을 뽑을 수 있어요. 카드 팩을 여세요!',
   'Tutorial.desc.49':
-    '한 번에 열 장, 첫 열 장은 <color=#bbf778><outline color=#2c514f width=2>무료</outline></color>예요!',
+    '한 번에 열 장! <color=#bbf778><outline color=#2c514f width=2>[뽑기 x10]</outline></color>을 누르세요.',
   'Tutorial.desc.50':
     '당신이 해낸 보상이에요. <color=#bbf778><outline color=#2c514f width=2>[받기]</outline></color>를 누르세요!',
   'Tutorial.desc.51':
@@ -115,7 +115,7 @@ export default {
   'Tutorial.desc.58':
     '이 건물이 일하고 있어요. <color=#bbf778><outline color=#2c514f width=2>잠깐만요</outline></color>!',
   'Tutorial.desc.59':
-    "<img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>발전</outline></color>이 조금 더 필요해요. 건물에서 모아 오세요!",
+    "<img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>발전</outline></color>이 조금 더 필요해요. 건물들이 벌어다 줄 거예요!",
   'Tutorial.desc.60':
     '<color=#bbf778><outline color=#2c514f width=2>모든 목표</outline></color>를 이루면 새 땅이 열려요.',
   'Tutorial.desc.61':

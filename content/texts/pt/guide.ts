@@ -99,7 +99,7 @@ export default {
   'Tutorial.desc.48':
     'Agora você pode sacar <color=#bbf778><outline color=#2c514f width=2>dez cartas</outline></color> de uma vez. Abra seus pacotes!',
   'Tutorial.desc.49':
-    'Dez de uma vez, e as dez primeiras são <color=#bbf778><outline color=#2c514f width=2>de graça</outline></color>!',
+    'Dez cartas de uma vez! Toque em <color=#bbf778><outline color=#2c514f width=2>[Sacar x10]</outline></color>.',
   'Tutorial.desc.50':
     'Você fez por merecer. Toque em <color=#bbf778><outline color=#2c514f width=2>[Resgatar]</outline></color>!',
   'Tutorial.desc.51':
@@ -119,7 +119,7 @@ export default {
   'Tutorial.desc.58':
     'Esta construção está trabalhando. <color=#bbf778><outline color=#2c514f width=2>Só um instante</outline></color>!',
   'Tutorial.desc.59':
-    "Falta um pouquinho de <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>desenvolvimento</outline></color>. Recolha das nossas construções!",
+    "Falta um pouquinho de <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>desenvolvimento</outline></color>. Nossas construções trazem mais!",
   'Tutorial.desc.60':
     'Alcance <color=#bbf778><outline color=#2c514f width=2>todos os objetivos</outline></color>, e uma nova terra se abre.',
   'Tutorial.desc.61':

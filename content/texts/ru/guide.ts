@@ -96,7 +96,7 @@ export default {
   'Tutorial.desc.48':
     'Теперь можно вытянуть <color=#bbf778><outline color=#2c514f width=2>десять карт</outline></color> сразу. Открой наборы карт!',
   'Tutorial.desc.49':
-    'Десять за раз, и первые десять <color=#bbf778><outline color=#2c514f width=2>бесплатно</outline></color>!',
+    'Десять карт сразу! Нажми <color=#bbf778><outline color=#2c514f width=2>[Вытянуть x10]</outline></color>.',
   'Tutorial.desc.50':
     'Это заслуженно. Нажми <color=#bbf778><outline color=#2c514f width=2>[Забрать]</outline></color>!',
   'Tutorial.desc.51':
@@ -114,7 +114,7 @@ export default {
     'Твой первый дом уже трудится. <color=#bbf778><outline color=#2c514f width=2>Минутку</outline></color>!',
   'Tutorial.desc.58': 'Это здание трудится. <color=#bbf778><outline color=#2c514f width=2>Минутку</outline></color>!',
   'Tutorial.desc.59':
-    "Нужно ещё чуть-чуть <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>развития</outline></color>. Собери его с наших зданий!",
+    "Нужно ещё чуть-чуть <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>развития</outline></color>. Его приносят наши здания!",
   'Tutorial.desc.60':
     'Достигни <color=#bbf778><outline color=#2c514f width=2>всех целей</outline></color>, и откроется новая земля.',
   'Tutorial.desc.61':

@@ -95,7 +95,7 @@ export default {
   'Tutorial.desc.48':
     'Artık bir seferde <color=#bbf778><outline color=#2c514f width=2>on kart</outline></color> çekebilirsin. Kart paketlerini aç!',
   'Tutorial.desc.49':
-    'Bir seferde on kart, ilk onu da <color=#bbf778><outline color=#2c514f width=2>bedava</outline></color>!',
+    'Bir seferde on kart! <color=#bbf778><outline color=#2c514f width=2>[Çek x10]</outline></color> düğmesine dokun.',
   'Tutorial.desc.50':
     'Bunu hak ettin. <color=#bbf778><outline color=#2c514f width=2>[Al]</outline></color> düğmesine dokun!',
   'Tutorial.desc.51':
@@ -115,7 +115,7 @@ export default {
   'Tutorial.desc.58':
     'Bu bina iş başında. <color=#bbf778><outline color=#2c514f width=2>Azıcık bekle</outline></color>!',
   'Tutorial.desc.59':
-    "Biraz daha <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>gelişim</outline></color> lazım. Binalarımızdan topla!",
+    "Biraz daha <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>gelişim</outline></color> lazım. Binalarımız onu getiriyor!",
   'Tutorial.desc.60':
     '<color=#bbf778><outline color=#2c514f width=2>Tüm hedeflere</outline></color> ulaş, yeni bir diyar açılsın.',
   'Tutorial.desc.61':

@@ -94,7 +94,7 @@ export default {
   'Tutorial.desc.48':
     'Giờ bạn rút được <color=#bbf778><outline color=#2c514f width=2>mười thẻ</outline></color> một lúc. Mở gói thẻ nào!',
   'Tutorial.desc.49':
-    'Mười thẻ một lúc, và mười thẻ đầu <color=#bbf778><outline color=#2c514f width=2>miễn phí</outline></color>!',
+    'Mười thẻ một lúc! Nhấn <color=#bbf778><outline color=#2c514f width=2>[Rút x10]</outline></color>.',
   'Tutorial.desc.50':
     'Bạn xứng đáng lắm. Nhấn <color=#bbf778><outline color=#2c514f width=2>[Nhận]</outline></color> nào!',
   'Tutorial.desc.51':
@@ -114,7 +114,7 @@ export default {
   'Tutorial.desc.58':
     'Công trình này đang làm việc. <color=#bbf778><outline color=#2c514f width=2>Đợi một lát</outline></color> nhé!',
   'Tutorial.desc.59':
-    "Ta cần thêm chút <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>điểm phát triển</outline></color>. Thu từ các công trình nào!",
+    "Ta cần thêm chút <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>điểm phát triển</outline></color>. Các công trình sẽ mang về!",
   'Tutorial.desc.60':
     'Đạt <color=#bbf778><outline color=#2c514f width=2>mọi mục tiêu</outline></color>, vùng đất mới sẽ mở ra.',
   'Tutorial.desc.61':

@@ -78,7 +78,7 @@ export default {
   'Tutorial.desc.47': '免費的！點選<color=#bbf778><outline color=#2c514f width=2>[抽取]</outline></color>！',
   'Tutorial.desc.48':
     '現在可以一次抽<color=#bbf778><outline color=#2c514f width=2>十張卡牌</outline></color>了，打開卡包吧！',
-  'Tutorial.desc.49': '一次十張，而且前十張<color=#bbf778><outline color=#2c514f width=2>免費</outline></color>！',
+  'Tutorial.desc.49': '一次十張！點選<color=#bbf778><outline color=#2c514f width=2>[抽取 x10]</outline></color>。',
   'Tutorial.desc.50': '這是你應得的。點選<color=#bbf778><outline color=#2c514f width=2>[領取]</outline></color>！',
   'Tutorial.desc.51': '等級提高後，能<color=#bbf778><outline color=#2c514f width=2>住下更多人</outline></color>。',
   // Waiting
@@ -91,7 +91,7 @@ export default {
     '你的第一座住宅開工了，<color=#bbf778><outline color=#2c514f width=2>稍等一下</outline></color>！',
   'Tutorial.desc.58': '這座建築正在忙，<color=#bbf778><outline color=#2c514f width=2>稍等一下</outline></color>！',
   'Tutorial.desc.59':
-    "還差一點<img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>發展</outline></color>，去建築那裡收取吧！",
+    "還差一點<img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>發展</outline></color>，建築會帶來的！",
   'Tutorial.desc.60':
     '達成<color=#bbf778><outline color=#2c514f width=2>全部目標</outline></color>，新的土地就會開放。',
   'Tutorial.desc.61':

@@ -78,7 +78,7 @@ export default {
   'Tutorial.desc.47': '免费的！点击<color=#bbf778><outline color=#2c514f width=2>[抽取]</outline></color>！',
   'Tutorial.desc.48':
     '现在可以一次抽<color=#bbf778><outline color=#2c514f width=2>十张卡牌</outline></color>了，打开卡包吧！',
-  'Tutorial.desc.49': '一次十张，而且头十张<color=#bbf778><outline color=#2c514f width=2>免费</outline></color>！',
+  'Tutorial.desc.49': '一次十张！点击<color=#bbf778><outline color=#2c514f width=2>[抽取 x10]</outline></color>。',
   'Tutorial.desc.50': '这是你应得的。点击<color=#bbf778><outline color=#2c514f width=2>[领取]</outline></color>！',
   'Tutorial.desc.51': '等级提高后，能<color=#bbf778><outline color=#2c514f width=2>住下更多人</outline></color>。',
   // Waiting
@@ -91,7 +91,7 @@ export default {
     '你的第一座住宅开工了，<color=#bbf778><outline color=#2c514f width=2>稍等一下</outline></color>！',
   'Tutorial.desc.58': '这座建筑正在忙，<color=#bbf778><outline color=#2c514f width=2>稍等一下</outline></color>！',
   'Tutorial.desc.59':
-    "还差一点<img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>发展</outline></color>，去建筑那里收取吧！",
+    "还差一点<img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>发展</outline></color>，建筑会带来的！",
   'Tutorial.desc.60':
     '达成<color=#bbf778><outline color=#2c514f width=2>全部目标</outline></color>，新的土地就会开放。',
   'Tutorial.desc.61':

@@ -1,6 +1,5 @@
 import type { BuildingDetailPage } from '../../../buildings/detail/BuildingDetailPage';
 import type { BuildingOperationView } from '../../../buildings/operation/BuildingOperationView';
-import { GameContext } from '../../../core/GameContext';
 import { PageID } from '../../../core/PageID';
 import type { CampaignConstructView } from '../../../panels/land/CampaignConstructView';
 import { FilterOptionView } from '../../../toolkit/filter/FilterOptionView';
@@ -9,6 +8,7 @@ import { boardHead } from '../GuideBoard';
 import { type BuildingType, TutorialConst, TutorialType } from '../TutorialDefines';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
 import { isLandWanted } from './cells';
+import { isVillagerWaiting } from './help';
 import { findNode, isInFront, isOpen, noneOpen, openPage, type StepKind } from './StepKind';
 
 const getPanel = () =>
@@ -79,7 +79,7 @@ export const buildingSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.BUILDING_DETAIL_CLOSE]: { about: getLevel },
 
   [TutorialType.CAMP_NPC_BUTTON]: {
-    isDue: () => isInFront(PageID.CampaignHomePage) && GameContext.isFunctionOpen_NpcQuest(),
+    isDue: () => isInFront(PageID.CampaignHomePage) && isVillagerWaiting(),
   },
   [TutorialType.CAMP_UPGRADE_BUTTON]: {},
   [TutorialType.CAMP_POPULATION_BUFF]: {},

@@ -1,10 +1,11 @@
 import { CampaignCacheController } from '../../../campaign/CampaignCacheController';
-import { CardPackController } from '../../../collections/packs/CardPackController';
+import { CardPackController, SERIES } from '../../../collections/packs/CardPackController';
 import { AppContext } from '../../../core/AppContext';
 import { ConfigName } from '../../../core/ConfigName';
 import { GameContext } from '../../../core/GameContext';
 import { vlt } from '../../../framework/vlt';
 import { CurrencyController } from '../../../toolkit/CurrencyController';
+import { MaterialController } from '../../../toolkit/MaterialController';
 import { TutorialQuestCondition as Counts } from '../TutorialDefines';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
 import { hasRoom } from './cells';
@@ -17,21 +18,54 @@ export function hasCard(quest: TutorialQuestModel): boolean {
 }
 
 /** There is a pack to open, or gems for one. */
-function canDraw(): boolean {
+function canDraw(count = 1): boolean {
   const packs = Object.keys(GameContext.getMember()?.cardPack ?? {});
   return packs.some((id) => {
-    const price = CardPackController.getPrice(id, 1);
+    if (count === SERIES && !CardPackController.isSeriesOpen(id)) return false;
+    const price = CardPackController.getPrice(id, count);
     const isPaid = !price || CurrencyController.affordCurrency(price.id, price.value);
-    return isPaid && CardPackController.isCardPackUnlock(id) && CardPackController.canDraw(id, 1);
+    return isPaid && CardPackController.isCardPackUnlock(id) && CardPackController.canDraw(id, count);
   });
+}
+/** Nobody is sent to the packs for ten cards who can't pay them. */
+export const isDrawWanted = ({ ConditionType }: TutorialQuestModel) =>
+  ConditionType !== Counts.SERIES_DRAW_TIMES || canDraw(SERIES);
+
+export const LAST_SECONDS = 10;
+/** The first scout can go, or has something to tell in a moment. */
+export function isScoutWanted(): boolean {
+  const campaign = GameContext.getCampaign();
+  const [scout] = Object.values(campaign?.trade?.scout ?? {});
+  if (!campaign || !scout) return false;
+  if (!scout.completeAt) return campaign.developmentValue >= scout.dispatchPrice;
+  return Math.floor((scout.completeAt - campaign.getNowTime()) / 1000) <= LAST_SECONDS;
+}
+
+/** There is a wish that can be fulfilled, or nobody has heard the new ones yet. */
+export function isVillagerWaiting(): boolean {
+  const campaign = GameContext.getCampaign();
+  const { quest = {}, refresh = '' } = campaign?.oneself.npcQuest ?? {};
+  if (!campaign || !GameContext.isFunctionOpen_NpcQuest()) return false;
+  const canDeliver = Object.values(quest).some(
+    ({ claimed, materials }) => !claimed && MaterialController.hasEnoughMaterials(materials),
+  );
+  return canDeliver || !(Date.parse(refresh) > campaign.getNowTime());
 }
 
 /** These wait for land, in each campaign anew. */
 const opening: Partial<Record<string, () => boolean>> = {
+  [Counts.SCOUT_REPORTS]: () => (GameContext.getCampaign()?.developmentValue ?? 0) > 0, // a journey costs some
   [Counts.VILLAGER_REQUESTS]: GameContext.isFunctionOpen_NpcQuest,
   [Counts.TIME_JUMPS]: GameContext.isFunctionOpen_TimeJump,
 };
-const distant: readonly string[] = [Counts.STAGE_QUEST_GROUP_CLEAR_COUNT, Counts.CAMPAIGN_RESET_TIMES];
+/** Goals, visitors, scouts and what villagers want come in their own time. */
+const distant: readonly string[] = [
+  Counts.STAGE_QUEST_GROUP_CLEAR_COUNT,
+  Counts.CAMPAIGN_RESET_TIMES,
+  Counts.EVENTS,
+  Counts.SCOUT_REPORTS,
+  Counts.VILLAGER_REQUESTS,
+];
 const paid: readonly string[] = [Counts.LAND_PROGRESS, Counts.BUILDING_LEVEL, Counts.BUILDING_LEVEL_UPS];
 const built: readonly string[] = [
   Counts.BUILDING_COUNT,
@@ -46,6 +80,11 @@ const built: readonly string[] = [
 
 /** Where development comes from: a free plot is built on, what lies about is collected. */
 const EARN: readonly string[] = ['13', '17', '18', '27', '59'];
+
+/** A land is left when the rewards of its goals are taken and the next one is chosen. */
+const MOVE: readonly string[] = ['50', '33'];
+/** Each milestone pays for ten cards. */
+const GEMS: readonly string[] = ['67', '68'];
 
 /** What moves a town on, for those who ask how its goals are reached. */
 const grow = (quest: TutorialQuestModel) => [
@@ -80,8 +119,9 @@ function getNextSession(quest: TutorialQuestModel): readonly string[] {
 function getOwnHelp(quest: TutorialQuestModel): readonly string[] {
   const condition = quest.ConditionType ?? '';
   if (paid.includes(condition)) return EARN;
-  if (distant.includes(condition)) return quest.forceDisplay ? grow(quest) : [];
   if (opening[condition]?.() === false) return ['12', '15', ...EARN];
+  if (distant.includes(condition)) return [...MOVE, ...(quest.forceDisplay ? grow(quest) : [])];
+  if (condition === Counts.SERIES_DRAW_TIMES) return [...GEMS, ...(quest.forceDisplay ? grow(quest) : [])];
   if (condition === Counts.FOCUS_SUCCESS_TIMES) return ['3014', '3016'];
   if (!built.includes(condition)) return [];
   if (!hasCard(quest)) return ['19', '20'];

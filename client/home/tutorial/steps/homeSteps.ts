@@ -1,9 +1,11 @@
+import { MilestoneController } from '../../../campaign/milestones/MilestoneController';
 import { GameContext } from '../../../core/GameContext';
 import { PageID } from '../../../core/PageID';
 import { vlt } from '../../../framework/vlt';
 import { BottomMenuBar } from '../../menu/BottomMenuBar';
 import { BottomMenuType } from '../../menu/BottomMenuController';
 import { TutorialConst, TutorialType } from '../TutorialDefines';
+import { isDrawWanted, isScoutWanted } from './help';
 import { isMapInFront, type StepKind } from './StepKind';
 
 const {
@@ -38,10 +40,16 @@ export const homeSteps: Partial<Record<string, StepKind>> = {
   },
   [TutorialType.MAIN_UI_EVENT]: onHome,
   [TutorialType.MAIN_UI_TIME_JUMP]: onHome,
-  [TutorialType.MAIN_UI_TRADE]: onHome,
+  [TutorialType.MAIN_UI_TRADE]: { isDue: () => isMapInFront() && isScoutWanted() },
   [TutorialType.FOCUS_HOME_CALENDAR]: { ...onHome, isTold: true },
-  [TutorialType.CARD_PACK_HOME_BUTTON]: menu(BottomMenuType.CardPack),
-  [TutorialType.MILESTONE_HOME_BUTTON]: menu(BottomMenuType.Milestone),
+  [TutorialType.CARD_PACK_HOME_BUTTON]: {
+    ...menu(BottomMenuType.CardPack),
+    isDue: ({ quest }) => isMapInFront() && isDrawWanted(quest),
+  },
+  [TutorialType.MILESTONE_HOME_BUTTON]: {
+    ...menu(BottomMenuType.Milestone),
+    isDue: () => isMapInFront() && MilestoneController.canClaimRewards(),
+  },
   [TutorialType.FOCUS_HOME_BUTTON]: {
     ...menu(BottomMenuType.Focus),
     tellsAgain: [FOCUS_PAGE_START_INFO_ID, FOCUS_PAGE_PROGRESS_INFO_ID, FOCUS_PAGE_PROGRESS_INFO_ID_2],

@@ -7,7 +7,7 @@ import type { CampaignGridCell } from '../../../map/cells/CampaignGridCell';
 import { TutorialConst, TutorialQuestCondition, TutorialType } from '../TutorialDefines';
 import { isAtWork } from '../works';
 import * as cells from './cells';
-import { hasCard } from './help';
+import { hasCard, isVillagerWaiting } from './help';
 import { findNode, isLand, isMapInFront, type StepKind, type StepScene, type Target } from './StepKind';
 
 type Wanted = (cell: CampaignGridCell) => boolean;
@@ -101,7 +101,7 @@ export const mapSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.CAMPAIGN_CAMP]: {
     ...onMap,
     enter: focus,
-    isDue: () => isMapInFront() && GameContext.isFunctionOpen_NpcQuest(),
+    isDue: () => isMapInFront() && isVillagerWaiting(),
     find: () => CampaignManager.Page?.getCampaignCell(GameContext.getCampaign()?.camp.cellId ?? ''),
   },
   [TutorialType.WAITING_RECLAIM_COMPLETE]: waiting(() => isAtWork('land') || cells.isClearing()),

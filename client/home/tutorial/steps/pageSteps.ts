@@ -7,8 +7,8 @@ import { PageID } from '../../../core/PageID';
 import { CampaignQuestController } from '../../../lifecycle/quests/CampaignQuestController';
 import type { CampaignQuestPage } from '../../../lifecycle/quests/CampaignQuestPage';
 import { TutorialConst, TutorialType } from '../TutorialDefines';
-import { hasCard } from './help';
-import { isInFront, noneOpen, openPage, type StepKind } from './StepKind';
+import { hasCard, LAST_SECONDS } from './help';
+import { findNode, isInFront, noneOpen, openPage, type StepKind } from './StepKind';
 
 const getPacks = () => openPage(PageID.CardPackPage, (page): page is CardPackPage => 'isCardPackSelect' in page);
 const isStarterChosen = () => getPacks()?.isCardPackSelect(TutorialConst.NEWBIE_CARD_PACK_ID) ?? false;
@@ -17,7 +17,7 @@ const isResultShown = () => {
   const result = openPage(PageID.CardPackResultView, (page): page is CardPackResultView => 'isWaiting' in page);
   return result !== undefined && !result.isWaiting && isInFront(PageID.CardPackResultView);
 };
-const canDraw = () => noneOpen(PageID.CardPackPreviewPage, PageID.CardPackResultView);
+const canDraw = () => noneOpen(PageID.CardPackPreviewPage, PageID.CardPackResultView, PageID.BuildingCapacityView);
 
 interface Scouts {
   getFirstScoutModel(): { exploring: boolean; canClaim: boolean; completeAt?: number } | undefined;
@@ -26,7 +26,6 @@ const getScout = () =>
   isInFront(PageID.TradePage)
     ? openPage(PageID.TradePage, (page): page is Scouts => 'getFirstScoutModel' in page)?.getFirstScoutModel()
     : undefined;
-const LAST_SECONDS = 10;
 
 const { ClaimRewardViewLite, ItemDetailPage, CampaignResetPage, CampaignCreateSinglePage } = PageID;
 /** Steps on full pages: card packs, goals and the way to the next land, milestones, trade. */
@@ -65,6 +64,7 @@ export const pageSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.RESET_EXPLAIN_CONFIRM]: {},
   [TutorialType.RESET_PAGE_INFO]: {
     isDue: () => noneOpen(PageID.CampaignResetConfirmView, PageID.CampaignCoopDetailView),
+    find: () => findNode('CampaignCreateSinglePage/btn'), // newcomers have no team yet
   },
 
   [TutorialType.MILESTONE_REWARD_ITEM]: {
