@@ -17,7 +17,7 @@ import { BrowserResLoader } from './framework/BrowserResLoader';
 import { BrowserAudio } from './framework/sounds';
 import { vlt } from './framework/vlt';
 import { BrowserHost } from './host/BrowserHost';
-import { browserDevice } from './host/browserDevice';
+import { browserDevice, restart } from './host/browserDevice';
 import { hosts } from './toolkit/nativeHost';
 import { VeltariSDK } from './toolkit/VeltariSDK';
 
@@ -52,7 +52,7 @@ async function start() {
 
   if (env.isDev) Object.assign(globalThis, { quillmoor: { vlt, PageID, GameContext, stage } }); // for tests and consoles
   provideFeatures();
-  await AppContext.init(env, browserDevice(stage));
+  if (!(await AppContext.init(env, browserDevice(stage)))) throw new Error('no texts');
   const phone = new BrowserHost({ testStore: env.isDev });
   hosts.standIn = phone;
   if (env.isDev && location.hash === '#phone') (await import('./host/developerPanel')).addDeveloperPanel(phone);
@@ -61,4 +61,8 @@ async function start() {
   await LoadingController.startLoading();
 }
 
-void start();
+/** Before the first page is there, nothing can be told to the player. */
+start().catch((error) => {
+  console.error(error);
+  setTimeout(restart, 2000);
+});

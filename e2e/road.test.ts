@@ -181,3 +181,22 @@ it(
   },
   LONG,
 );
+
+it(
+  'begins anew by itself when the way fails before there is anything to see',
+  async () => {
+    const game = await startGame('game', stand.app);
+    const page = await openPage(stand.browser);
+    await page.addInitScript(() => localStorage.setItem('PrivacyConfirm', 'true'));
+    let failures = 2;
+    await page.route('**/EnvConfig.json', (route) =>
+      failures-- > 0 ? route.abort('connectionreset') : route.continue(),
+    );
+    await page.goto(game.address);
+    await untilHome(page);
+    expect(failures).toBeLessThan(0);
+    await page.close();
+    await game.stop();
+  },
+  LONG,
+);

@@ -23,10 +23,11 @@ export function newToken(state: State, id = state.id) {
   return token;
 }
 
-/** Whom the device that a login names belonged to last. */
+/** Whom the device that a login names belonged to last. A deleted member's is free for a new one. */
 export function memberOfDevice(store: Store, body: unknown) {
   const device = typeof body === 'object' && body && 'deviceId' in body ? String(body.deviceId) : '';
-  return device ? store.get('links', hash('device', device)) : undefined;
+  const id = device && store.get('links', hash('device', device));
+  return id && store.get('accounts', id) ? id : undefined;
 }
 
 /** From 0 up to 1, by a source that nobody can foresee: it decides what players draw. */

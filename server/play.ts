@@ -115,6 +115,8 @@ let requests = 0;
 /** A client: all that it knows comes from answers. */
 export class Player {
   token = '';
+  /** Its name, where several share a token. */
+  window = '';
   private user: { member: IMember; campaign: ICampaign } | undefined;
 
   constructor(private readonly game: Play) {}
@@ -130,13 +132,16 @@ export class Player {
     if (!own) throw new Error('The campaign has lost its member.');
     return own;
   }
+  private get headers() {
+    return { token: this.token, window: this.window };
+  }
   private get known() {
     if (!this.user) throw new Error('Log in first.');
     return this.user;
   }
 
   async login(deviceId: string) {
-    const answer = await this.game.inject('/app/login', { deviceId, timeOffset: 0 }, { token: this.token });
+    const answer = await this.game.inject('/app/login', { deviceId, timeOffset: 0 }, this.headers);
     const { member, campaign, token = '' } = answer.data ?? {};
     this.token = token;
     this.user = { member: member as IMember, campaign: campaign as ICampaign }; // a login sends both whole
@@ -145,7 +150,7 @@ export class Player {
 
   /** Answers are taken in as the client does it, refusals too. `request`: the name of one whose answer got lost. */
   async post(url: string, body: object = {}, request = `request-${++requests}`) {
-    const answer = await this.game.inject(url, body, { token: this.token, request });
+    const answer = await this.game.inject(url, body, { ...this.headers, request });
     const { data } = answer;
     if (!data) return answer;
     applyMemberData(this.known, data);

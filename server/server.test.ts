@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { describe, expect, it } from 'vitest';
 import { TutorialQuestState } from '../rules/member';
 import { grant } from './grant';
-import { play } from './play';
+import { Player, play } from './play';
 
 describe('a request that cannot be served changes nothing and says why', () => {
   const cases: [string, string, unknown, Record<string, string>, number][] = [
@@ -55,6 +55,18 @@ describe('login', () => {
     expect((await game.join('other')).member.shortId).not.toBe(anna.member.shortId);
   });
 
+  it('tells a deleted member so, and begins anew on his device', async () => {
+    const game = play();
+    const anna = await game.join('phone');
+    const { shortId } = anna.member;
+    await (await game.join()).change(({ world }) => void Object.assign(world.accounts, { [shortId]: undefined }));
+    expect(await anna.post('/campaign/refresh')).toMatchObject({ errorCode: 4028, restart: true });
+    expect(await game.inject('/app/login', { deviceId: 'phone', timeOffset: 0 }, { token: anna.token })).toMatchObject({
+      errorCode: 4028,
+    });
+    expect((await game.join('phone')).member.shortId).not.toBe(shortId);
+  });
+
   it('says once that the member is new, and shows an announcement until it was read', async () => {
     const game = play();
     const anna = await game.join('phone');
@@ -86,6 +98,32 @@ it('tells everything again to a client that says so', async () => {
   const { data } = await game.inject('/campaign/refresh', {}, { token, missed: '1' });
   expect(data).toMatchObject({ member: { shortId: expect.any(String) }, campaign: { map: expect.any(Object) } });
   expect((await game.inject('/campaign/refresh', {}, { token })).data).toEqual({});
+});
+
+it('keeps two windows of one browser, which share a token, in step', async () => {
+  const game = play();
+  const one = await game.join('phone');
+  const other = new Player(game);
+  Object.assign(other, { token: one.token, window: 'other' });
+  await other.login('phone');
+  expect(other.token).toBe(one.token);
+  await one.post('/member/update', { userName: 'Anna' });
+  await other.post('/campaign/refresh');
+  expect(other.member.userName).toBe('Anna');
+  await other.post('/member/update', { userName: 'Berta' });
+  await one.post('/campaign/refresh');
+  expect(one.member.userName).toBe('Berta');
+});
+
+it('tells a client whose player has moved on elsewhere to start again', async () => {
+  const game = play();
+  const phone = await game.veteran('phone');
+  const tablet = await game.join('phone');
+  await phone.finishCampaign();
+  await phone.post('/campaign/create', { setting: { 1: '101', 2: '201', 3: '301', 5: '502' } });
+  expect(await tablet.post('/campaign/refresh')).toMatchObject({ errorCode: 4015, restart: true });
+  await tablet.login('phone');
+  expect(tablet.campaign._id).toBe(phone.campaign._id);
 });
 
 it('does what is asked for once more under the same name only once, also after a restart', async () => {

@@ -1,3 +1,4 @@
+import type { IncomingHttpHeaders } from 'node:http';
 import fastify, { type FastifyError, type FastifyRequest } from 'fastify';
 import { enablePatches, produceWithPatches } from 'immer';
 import { type Edition, readTables } from '../content/tables/read';
@@ -30,12 +31,15 @@ const LOGIN = '/app/login';
 /** The client takes their refusals for the loss of its campaign unless they name it. */
 const MOVES = ['/campaign/create', '/campaign/join'];
 /** Codes after which the client has to start again and log in. */
-const RESTART = [4007, 4014, 4028, 4029];
+const RESTART = [4007, 4014, 4015, 4028, 4029];
 const BODY_LIMIT = 100_000;
 /** When a member was heard last need not be known more exactly. */
 const NOTED_EVERY = 10_000;
 /** For a client that has been quiet for so long that this many others came by, the next answer is a full one. */
 const CLIENTS = 1000;
+
+/** The windows of one browser share a token, but not what they know. */
+const clientOf = ({ token = '', window = '' }: IncomingHttpHeaders, current = token) => `${current} ${window}`;
 
 export function createServer({
   edition,
@@ -51,7 +55,7 @@ export function createServer({
   const config = getConfig(edition);
   const book = { tables, edition, config: config.campaign };
   const game: Game = { edition, store, random, tables, config, book, trustsSignIns, testStore };
-  /** Token to what its client knows; the one heard last comes last. */
+  /** What each client knows; the one heard last comes last. */
   const sent = new Map<string, Sent>();
 
   /** Never wait in here: that is what keeps requests in turn. */
@@ -59,12 +63,14 @@ export function createServer({
     const run = path(body);
     const login = routeOptions.url === LOGIN;
     const token = String(headers.token ?? '');
-    const known = store.get('links', hash('token', token)) ?? (login ? memberOfDevice(store, body) : undefined);
+    const owner = store.get('links', hash('token', token));
+    if (owner && !store.get('accounts', owner)) fail(4028);
+    const known = owner ?? (login ? memberOfDevice(store, body) : undefined);
     if (!known && !login) fail(token ? 4014 : 4007);
     const id = known ?? newId();
     const before = known ? rowsOf(known) : { accounts: {}, campaigns: {}, links: {}, history: {} };
-    const last = login ? undefined : sent.get(token);
-    if (last && !before.campaigns[last.campaign._id]) fail(4014); // moved by another device: log in again
+    const last = login ? undefined : sent.get(clientOf(headers));
+    if (last && !before.campaigns[last.campaign._id]) fail(4015); // moved by another device: log in again
 
     const start: { world: World; reply: Reply } = { world: before, reply: {} };
     const [after, patches] = produceWithPatches(start, (draft) => {
@@ -87,7 +93,7 @@ export function createServer({
     const data = { ...reply, ...answer(resend || headers.missed ? undefined : last, seen, differ) };
 
     store.save(before, after.world, differ); // last, so that whatever fails above changes nothing
-    remember(login ? String(reply.token) : token, seen);
+    remember(clientOf(headers, login ? String(reply.token) : token), seen);
     return data;
   }
 
@@ -99,9 +105,9 @@ export function createServer({
     return { accounts: Object.fromEntries(mates), campaigns: { [campaign._id]: campaign }, links: {}, history: {} };
   }
 
-  function remember(token: string, seen: Sent) {
-    sent.delete(token);
-    sent.set(token, seen);
+  function remember(client: string, seen: Sent) {
+    sent.delete(client);
+    sent.set(client, seen);
     const [oldest] = sent.keys();
     if (sent.size > CLIENTS && oldest) sent.delete(oldest);
   }
@@ -123,7 +129,7 @@ export function createServer({
     app.post(url, async (request, reply) => {
       const data = turn(path, request);
       // An answer that nobody heard was not sent: the next one is full.
-      reply.raw.once('close', () => reply.raw.writableFinished || sent.delete(String(request.headers.token)));
+      reply.raw.once('close', () => reply.raw.writableFinished || sent.delete(clientOf(request.headers)));
       await store.durable();
       return { isSuccess: true, timeUTC: new Date(now()).toISOString(), data };
     });

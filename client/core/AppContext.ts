@@ -62,8 +62,8 @@ export class AppContext {
   static VIEW_HEIGHT = 0;
   static HEIGHT_SCALE = 1;
 
-  /** Done when the texts of the language are there. */
-  static async init(env: EnvConfig, device: Device) {
+  /** Tells whether the texts of the language are there. */
+  static async init(env: EnvConfig, device: Device): Promise<boolean> {
     AppContext.env = env;
     AppContext.device = device;
     AppContext.testDeviceId = env.testDeviceId || ownDeviceId();
@@ -72,7 +72,7 @@ export class AppContext {
     AppContext.initScreen();
     AppContext.startFrameRate = device.frameRate;
     AppContext.setFrameRate(GameFrameRate.MAX);
-    await i18n.init(AppContext.language);
+    return i18n.init(AppContext.language);
   }
 
   static get version() {
@@ -150,6 +150,11 @@ export class AppContext {
   }
   static setTestDeviceId(id: string) {
     AppContext.testDeviceId = id;
+  }
+  /** Somebody may have cleared the browser's data and played on: the next start must find the same account. */
+  static keepTestDeviceId() {
+    const isLost = AppContext.IS_TEST_PLATFORM && !vlt.storage.has(StorageItemKey.CURRENT_DEVICE_ID);
+    if (isLost) vlt.storage.set(StorageItemKey.CURRENT_DEVICE_ID, AppContext.testDeviceId);
   }
 
   /** The version of the installed app, which may be older than what it loaded. */

@@ -100,6 +100,14 @@ it('knows which page lies in front', () => {
   expect(GameContext.isTargetPageInFront(PageID.BagPage)).toBe(true);
 });
 
+it('finds the same account at the next start when somebody has cleared the browser’s data meanwhile', async () => {
+  const id = AppContext.getDeviceId();
+  vlt.storage.clear();
+  GameContext.onGameHide();
+  await edition(GameEdition.PURE);
+  expect(AppContext.getDeviceId()).toBe(id);
+});
+
 it('runs on the clock of the server', () => {
   vi.setSystemTime('2027-01-01T10:00:00.700Z');
   GameContext.updateServerUtcTime('');

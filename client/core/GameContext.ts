@@ -119,6 +119,7 @@ export class GameContext extends FeatureGates {
 
   static onGameHide() {
     Logger.d('on game hide');
+    AppContext.keepTestDeviceId();
     vlt.event.emit(EventName.GAME_ON_HIDE);
   }
   static onGameShow() {

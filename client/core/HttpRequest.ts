@@ -15,7 +15,7 @@ export const HttpRequest = {
         body: JSON.stringify(body),
         signal: AbortSignal.timeout(TIME_OUT),
       });
-      status = answer.statusText;
+      status = answer.ok ? '' : answer.statusText; // "OK" is no word for a failure
       const parsed: unknown = JSON.parse(await answer.text());
       if (!isAnswer(parsed)) throw new Error('not a record');
       if (parsed.data) trace(`${url} answers`, parsed);
@@ -38,7 +38,7 @@ const isAnswer = (value: unknown): value is IResponse =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** They open the account, or are worth money: they stand in no log. */
-const SECRETS = new Set(['token', 'accountId', 'receipt']);
+const SECRETS = new Set(['token', 'deviceId', 'accountId', 'receipt']);
 
 function trace(what: string, value: object) {
   if (!Logger.isOn(LogTag.Api)) return;

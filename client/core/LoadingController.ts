@@ -73,8 +73,10 @@ export class LoadingController {
     return LoadingController.isFinished;
   }
 
+  /** Fails only when there is not even a page that could tell the player what has failed. */
   static async startLoading() {
     LoadingController.isFinished = false;
+    if (!(await vlt.ui.preloadPages(PAGE_PRELOAD, true))) throw new Error('the first pages cannot be had');
     const [error] = await AwaitTo.default(LoadingController.load());
     if (!error) return;
     Logger.e('loading reject reason: ', error);
@@ -82,7 +84,6 @@ export class LoadingController {
   }
 
   private static async load() {
-    if (!(await vlt.ui.preloadPages(PAGE_PRELOAD, true))) return;
     await showSplash();
     showProgress(0.2);
     await vlt.config.load(() => vlt.res.loadTbl('tbl'));

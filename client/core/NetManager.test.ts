@@ -27,7 +27,8 @@ const server = createServer(async (request, response) => {
   posts.push(post);
   const result = answer(post);
   if (result === undefined) response.destroy();
-  else response.writeHead(500).end(typeof result === 'string' ? result : JSON.stringify(result));
+  else if (typeof result === 'string') response.end(result);
+  else response.writeHead(500).end(JSON.stringify(result));
 });
 
 const restart = vi.fn();
@@ -101,10 +102,11 @@ describe('the queue', () => {
     expect(stage.names).toEqual([]);
   });
 
-  it('names the client in its headers, and the token nowhere else', async () => {
+  it('names the client in its headers, and logs nothing that opens the account', async () => {
     vlt.storage.set(StorageItemKey.TOKEN, 'secret');
     answer = () => ({ isSuccess: true, data: { token: 'secret' } });
     await NetManager.request(ApiMethods.PassGet);
+    await NetManager.postMessage({ url: ApiMethods.AppLogin, body: { deviceId: 'secret' } });
     expect(posts[0]).toMatchObject({
       body: {},
       headers: {
@@ -179,6 +181,7 @@ describe('an error', () => {
     expect(silent).toMatchObject({ isSuccess: false, errorCode: -1 });
     expect(alert()).toBeUndefined();
     await NetManager.request(ApiMethods.PassGet);
+    expect(tip()).toBeUndefined(); // the status says "OK"
     expect(alert()).toMatchObject({ desc: 'No connection', oneBtn: true });
     alert()?.onRightBtnClick?.();
     expect(vlt.ui.isPageOpen(PageID.CommonAlert)).toBe(false);

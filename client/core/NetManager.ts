@@ -57,6 +57,8 @@ export class NetManager {
   private static isClosed = false;
   /** An answer got lost: what the server did and told then is not known here until it tells everything again. */
   private static hasMissed = false;
+  /** Two windows share a token: by this the server knows what it has told to which. */
+  private static readonly window = newName();
   /** Requests that may have been done or not, with the names under which the server knows them. */
   private static readonly lost = new Map<string, string>();
 
@@ -113,6 +115,7 @@ export class NetManager {
       bundleidentifier: NetManager.getBundleIdentifier(),
       paymentchannel: getPayChannel(),
       token: NetManager.getToken(),
+      window: NetManager.window,
       ...(NetManager.hasMissed && { missed: '1' }),
     };
   }
@@ -127,7 +130,7 @@ export class NetManager {
     return vlt.storage.get(StorageItemKey.TOKEN, '');
   }
   static saveToken(token: string) {
-    vlt.storage.set(StorageItemKey.TOKEN, token);
+    vlt.storage.hold(StorageItemKey.TOKEN, token);
   }
 
   /** The sync with the companion app tells by itself that it found nothing. */
@@ -212,7 +215,10 @@ export class NetManager {
 }
 
 const isLost = ({ errorCode = 0 }: IResponse) => errorCode < 0;
-const newName = () => `${Date.now()}-${Math.random().toString(36).slice(2)}`;
+
+function newName() {
+  return `${Date.now()}-${Math.random().toString(36).slice(2)}`;
+}
 
 /** The queue goes on whatever an answer causes. */
 function guarded(url: ApiPath, run: () => void) {

@@ -51,3 +51,23 @@ it('is armed again on a day of 25 hours', () => {
   TimerController.refreshMidNightTimer();
   expect(until(TimerCategory.MidNightRefresh)).toBe(3600_000);
 });
+
+it('begins the day at once when the phone has slept over midnight, and then only once', async () => {
+  const refresh = vi.spyOn(MemberController, 'refresh').mockClear().mockResolvedValue({ isSuccess: true });
+  let awake = 0;
+  vlt.timer = new TimerManager(() => awake);
+  vi.setSystemTime(new Date(2027, 0, 1, 22));
+  TimerController.refreshMidNightTimer();
+  const wakeUp = (hour: number) => {
+    vi.setSystemTime(new Date(2027, 0, 1, hour));
+    vlt.event.emit(EventName.GAME_ON_SHOW);
+    awake += 20;
+    vlt.timer.update();
+  };
+  wakeUp(23);
+  expect(refresh).not.toHaveBeenCalled();
+  expect(until(TimerCategory.MidNightRefresh)).toBe(3605_000);
+  wakeUp(31);
+  wakeUp(31);
+  expect(refresh).toHaveBeenCalledOnce();
+});

@@ -4,7 +4,7 @@ import { vlt } from '../framework/vlt';
 import { TimeUtil } from '../toolkit/TimeUtil';
 import { EventName } from './EventName';
 import { MemberController } from './MemberController';
-import { getUtcNow } from './ServerClock';
+import { getUtcNow, getUtcNowTime } from './ServerClock';
 
 export enum TimerCategory {
   MidNightRefresh = '1001',
@@ -33,11 +33,19 @@ export class TimerController {
   }
 
   static refreshMidNightTimer() {
-    TimerController.startTimerOnce(TimerCategory.MidNightRefresh, untilTheDayEnds(getUtcNow()), async () => {
-      await MemberController.refresh();
-      vlt.event.emit(EventName.DAY_CHANGE);
-      TimerController.refreshMidNightTimer();
-    });
+    const left = untilTheDayEnds(getUtcNow());
+    const dueAt = getUtcNowTime() + left;
+    const arm = (milliseconds: number) =>
+      TimerController.startTimerOnce(TimerCategory.MidNightRefresh, milliseconds, async () => {
+        vlt.event.offs(TimerController);
+        await MemberController.refresh();
+        vlt.event.emit(EventName.DAY_CHANGE);
+        TimerController.refreshMidNightTimer();
+      });
+    arm(left);
+    // Timers stand still while the phone sleeps; the time of day does not.
+    vlt.event.offs(TimerController);
+    vlt.event.on(EventName.GAME_ON_SHOW, () => arm(Math.max(1, dueAt - getUtcNowTime())), TimerController);
   }
 }
 

@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { assetHost, loadPicture, usePictures } from './assets';
 import { box, column, row } from './box';
 import { TapBox } from './button';
@@ -36,12 +36,14 @@ beforeAll(async () => {
     pages: [
       [paint(), 1],
       [`${paint()}#other`, 1],
+      [`${paint()}#late`, 1],
     ],
     pictures: {
       'test/red': [0, 0, 0, ...square],
       'test/blue': [0, 10, 0, ...square],
       'test/panel': [0, 0, 0, ...square, [3, 3, 3, 3]],
       'other/red': [1, 0, 0, ...square],
+      'late/red': [2, 0, 0, ...square],
     },
   });
   await loadPicture('test/red');
@@ -87,6 +89,18 @@ test('pictures that nobody shows any more give their memory back, and come again
   advance(40);
   await expect.poll(isFree).toEqual([false, true]);
   expect((await loadPicture('other/red'))?.texture.source.destroyed).toBe(false);
+});
+
+test('a picture that a lost connection has held up comes when the connection is back', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  assetHost.base = 'nowhere/';
+  const late = picture('late/red', { width: 50, height: 50 });
+  expect(await loadPicture('late/red')).toBeUndefined();
+  assetHost.base = '';
+  await vi.advanceTimersByTimeAsync(5000);
+  vi.useRealTimers();
+  await expect.poll(() => late.texture.width).toBe(10);
+  late.destroy();
 });
 
 test('a picture shows its last name, whatever loads later, and night colours it', async () => {

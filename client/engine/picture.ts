@@ -1,5 +1,14 @@
 import { ColorMatrixFilter, NineSliceSprite, Sprite, Texture } from 'pixi.js';
-import { assetHost, hold, loadPicture, type PictureTexture, pictureNow, pictureSize, release } from './assets';
+import {
+  assetHost,
+  hasPicture,
+  hold,
+  loadPicture,
+  type PictureTexture,
+  pictureNow,
+  pictureSize,
+  release,
+} from './assets';
 import { Flex, type FlexStyle } from './flex';
 
 export interface PictureStyle extends FlexStyle {
@@ -7,6 +16,8 @@ export interface PictureStyle extends FlexStyle {
   opacity?: number;
   name?: string;
 }
+
+const TRY_AGAIN = 5000;
 
 /** The name of the picture that a sprite shows, its load and its hold on the atlas. */
 export class Showing {
@@ -25,9 +36,15 @@ export class Showing {
     if (here) return this.apply(here);
     if (assetHost.isHeadless) return;
     this.apply(undefined);
-    void loadPicture(path).then((picture) => {
-      if (this.path === path && picture) this.apply(picture);
-    });
+    void this.load(path);
+  }
+
+  /** Until it is there or not wanted any more: a lost connection comes back. */
+  private async load(path: string) {
+    const picture = await loadPicture(path);
+    if (this.path !== path) return;
+    if (picture) this.apply(picture);
+    else if (hasPicture(path)) setTimeout(() => this.path === path && this.load(path), TRY_AGAIN);
   }
 
   end() {

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { MemoryStore, StorageManager } from './StorageManager';
 
 it('reads back what was stored, also after a copy as text', () => {
@@ -24,4 +24,30 @@ it('gives the default for what is absent or of another kind', () => {
   expect(storage.getNumber('word', 3)).toBe(3);
   expect(storage.getJson('none', [])).toEqual([]);
   expect(storage.getJson('word', [1])).toEqual([1]);
+});
+
+it('knows until the end of the run what a full store did not take', () => {
+  const full = new MemoryStore();
+  full.setItem('token', 'old');
+  full.setItem = () => {
+    throw new Error('full');
+  };
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const storage = new StorageManager(full);
+  storage.set('token', 'new');
+  expect([storage.get('token'), storage.has('token')]).toEqual(['new', true]);
+  storage.remove('token');
+  expect(storage.has('token')).toBe(false);
+});
+
+it('keeps to what it holds, whatever others do to the store, until it is told to forget', () => {
+  const shared = new MemoryStore();
+  const storage = new StorageManager(shared);
+  storage.hold('token', 'mine');
+  shared.setItem('token', 'theirs');
+  expect(storage.get('token')).toBe('mine');
+  shared.clear();
+  expect(storage.get('token')).toBe('mine');
+  storage.clear();
+  expect(storage.get('token')).toBeUndefined();
 });

@@ -20,22 +20,43 @@ export class MemoryStore implements TextStore {
   }
 }
 
+/** The browser's own store, or one for this run where there is none, or where the player allows none. */
+export function openStore(): TextStore {
+  try {
+    return localStorage;
+  } catch {
+    return new MemoryStore();
+  }
+}
+
 /** What the device remembers between two starts. Keys and texts are stored unchanged, all else as JSON. */
 export class StorageManager {
+  /** What this run knows whatever the store says. */
+  private readonly held = new Map<string, string>();
+
   constructor(private readonly store: TextStore) {}
 
   set(key: string, value: string | number | boolean | object) {
+    const text = typeof value === 'string' ? value : JSON.stringify(value);
+    this.held.delete(key);
     try {
-      this.store.setItem(key, typeof value === 'string' ? value : JSON.stringify(value));
+      this.store.setItem(key, text);
     } catch (error) {
-      Logger.e(`"${key}" was not stored`, error); // the store is full
+      this.held.set(key, text); // the store is full
+      Logger.e(`"${key}" was not stored`, error);
     }
+  }
+
+  /** Stores a text, and keeps to it for this run even if another window stores another, or somebody clears the store. */
+  hold(key: string, text: string) {
+    this.set(key, text);
+    this.held.set(key, text);
   }
 
   get(key: string): string | undefined;
   get(key: string, absent: string): string;
   get(key: string, absent?: string) {
-    return this.store.getItem(key) ?? absent;
+    return this.held.get(key) ?? this.store.getItem(key) ?? absent;
   }
 
   getBoolean(key: string, absent = false): boolean {
@@ -65,12 +86,14 @@ export class StorageManager {
   }
 
   has(key: string): boolean {
-    return this.store.getItem(key) !== null;
+    return this.get(key) !== undefined;
   }
   remove(key: string) {
+    this.held.delete(key);
     this.store.removeItem(key);
   }
   clear() {
+    this.held.clear();
     this.store.clear();
   }
 }

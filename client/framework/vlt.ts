@@ -5,14 +5,14 @@ import type { AudioManager } from './AudioManager';
 import { EventManager } from './EventManager';
 import { Logger } from './Logger';
 import type { ResLoader } from './ResLoader';
-import { MemoryStore, StorageManager } from './StorageManager';
+import { openStore, StorageManager } from './StorageManager';
 import { TimerManager } from './TimerManager';
 
 /** The services that everybody shares. The app hands in the last four at its start; tests hand in what they need. */
 class Hub {
   readonly log = Logger;
   event = new EventManager();
-  storage = new StorageManager(typeof localStorage === 'undefined' ? new MemoryStore() : localStorage);
+  storage = new StorageManager(openStore());
   timer = new TimerManager();
 
   /** The pages. */

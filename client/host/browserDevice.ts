@@ -29,7 +29,7 @@ export function browserDevice(surface: Surface): Device {
     setKeepScreenOn: keepScreenOn,
     openUrl: (url) => open(url, '_blank', 'noopener'),
     hasNewContent,
-    restart: () => location.reload(),
+    restart,
     quit() {
       close(); // works only in a window that a script has opened
       location.replace('about:blank');
@@ -37,6 +37,13 @@ export function browserDevice(surface: Surface): Device {
   };
   listenForBack(() => device.onBackKey?.());
   return device;
+}
+
+/** As soon as the server is there: until then the browser would show a page of its own, from which no way leads back. */
+export async function restart() {
+  const isThere = () => fetch(location.pathname, { method: 'HEAD', cache: 'no-store' }).catch(() => undefined);
+  while (!(await isThere())) await new Promise((done) => setTimeout(done, 1000));
+  location.reload();
 }
 
 /** Each build names its scripts anew. */
