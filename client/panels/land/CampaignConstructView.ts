@@ -2,6 +2,7 @@ import { BuildingController } from '../../buildings/BuildingController';
 import { BuildingItemView, type BuildingItemViewModel, CARD } from '../../buildings/BuildingItemView';
 import { buildingSortOptions, sortCards } from '../../buildings/cardOrder';
 import type { BuildingDetailPageModel } from '../../buildings/detail/BuildingDetailPage';
+import type { BuildingModel } from '../../campaign/BuildingModel';
 import type { CampaignCellModel } from '../../campaign/CampaignCellModel';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { CampaignMemberController } from '../../campaign/CampaignMemberController';
@@ -171,10 +172,10 @@ export class CampaignConstructView extends MapPanelPage {
   hasBuildingTypeSelected(type: string) {
     return this.typeMenu.SelectId === type;
   }
-  /** The first card in sight, or the first of a type. */
-  getFirstBuilding(type?: string) {
+  /** The first card in sight of those that are wanted. */
+  getFirstBuilding(isWanted: (building: BuildingModel) => boolean = () => true) {
     const cells = [...this.list.cells].sort(([a], [b]) => a - b).map(([, cell]) => cell);
-    return type ? cells.find(({ vm }) => vm?.building.type === type) : cells[0];
+    return cells.find(({ vm }) => vm && isWanted(vm.building));
   }
 
   private initMenus(filters: Filters) {

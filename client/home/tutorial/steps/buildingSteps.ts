@@ -1,11 +1,12 @@
 import type { BuildingDetailPage } from '../../../buildings/detail/BuildingDetailPage';
 import type { BuildingOperationView } from '../../../buildings/operation/BuildingOperationView';
+import type { BuildingModel } from '../../../campaign/BuildingModel';
 import { PageID } from '../../../core/PageID';
 import type { CampaignConstructView } from '../../../panels/land/CampaignConstructView';
 import { FilterOptionView } from '../../../toolkit/filter/FilterOptionView';
 import { FilterType } from '../../../toolkit/filter/options';
 import { boardHead } from '../GuideBoard';
-import { type BuildingType, TutorialConst, TutorialType } from '../TutorialDefines';
+import { type BuildingType, TutorialConst, TutorialQuestCondition, TutorialType } from '../TutorialDefines';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
 import { isLandWanted } from './cells';
 import { isVillagerWaiting } from './help';
@@ -19,6 +20,15 @@ const getDetails = () =>
   openPage(PageID.BuildingDetailPage, (page): page is BuildingDetailPage => 'isPropertyView' in page);
 /** What a level brings stands below it. */
 const getLevel = () => getDetails()?.propertyView.levelSprite;
+
+/** Of the type that is asked for; who is to raise levels has no use for a card that has them all. */
+function findCard(quest: TutorialQuestModel) {
+  const type = quest.getQuestNeedBuildingType();
+  const isOfType = (building: BuildingModel) => !type || building.type === type;
+  const isForLevels = quest.ConditionType === TutorialQuestCondition.BUILDING_LEVEL_UPS;
+  const rising = isForLevels && getPanel()?.getFirstBuilding((card) => isOfType(card) && !card.reachMaxLevel());
+  return rising || getPanel()?.getFirstBuilding(isOfType);
+}
 
 /** Newcomers have no filters yet: the card itself is found for them. */
 const hasFilters = () => findNode('CampaignConstructView/TypeFilter') !== undefined;
@@ -57,7 +67,7 @@ export const buildingSteps: Partial<Record<string, StepKind>> = {
       if (row.TutorialID !== TutorialConst.SORT_CONSTRUCT_BUILDING_CARD_ID) return true;
       return isFiltered(quest) && panel.hasBuildingToSelect && noneOpen(PageID.FilterOptionView);
     },
-    find: ({ quest }) => getPanel()?.getFirstBuilding(quest.getQuestNeedBuildingType()),
+    find: ({ quest }) => findCard(quest),
   },
   [TutorialType.CONSTRUCT_BUTTON]: {
     isDue: ({ row, quest }) =>

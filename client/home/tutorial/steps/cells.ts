@@ -44,6 +44,12 @@ export function hasRoom(): boolean {
   return lands.some(isRoom) || CampaignMemberController.getPreClaimLandCount() > 0;
 }
 
+/** Some building has a level left, whatever it costs. */
+export const canAnyRise = () =>
+  Object.values(GameContext.getCampaign()?.map ?? {}).some(
+    (cell) => cell.belongSelf() && cell.building && !cell.building.reachMaxLevel(),
+  );
+
 /** There is another level, and it can be paid. */
 export function canLevelUp({ model }: CampaignGridCell): boolean {
   const campaign = GameContext.getCampaign();

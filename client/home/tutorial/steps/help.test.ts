@@ -32,6 +32,19 @@ it.each<[of: string, plot: Partial<ICampaignMapCell>, isLed: boolean]>([
   expect(getHelp(new TutorialQuestModel(quest)).includes(LAND)).toBe(isLed);
 });
 
+it.each([
+  ['has a level left', 14, false],
+  ['has all its levels', 15, true],
+])('who is to raise levels is led to other cards only when every building %s', async (_, level, isLed) => {
+  await enterTown({
+    member: { building: cards },
+    prepare: ({ map }) => {
+      for (const { building } of Object.values(map)) Object.assign(building ?? {}, { star: 0, level });
+    },
+  });
+  expect(getHelp(new TutorialQuestModel({ ...quest, questId: '191' })).includes(LEVEL_UP)).toBe(isLed);
+});
+
 it('a newcomer who may not focus yet is led back to town', async () => {
   await enterTown({ edition: 'focus', member: { building: cards, campaignClearTimes: 0 } });
   expect(getHelp(new TutorialQuestModel(quest))).toContain(BACK_TO_TOWN);

@@ -8,7 +8,7 @@ import { CurrencyController } from '../../../toolkit/CurrencyController';
 import { MaterialController } from '../../../toolkit/MaterialController';
 import { TutorialQuestCondition as Counts } from '../TutorialDefines';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
-import { hasRoom } from './cells';
+import { canAnyRise, hasRoom } from './cells';
 
 /** A card that could be built now, and that the quest asks for. */
 export function hasCard(quest: TutorialQuestModel): boolean {
@@ -118,6 +118,7 @@ function getNextSession(quest: TutorialQuestModel): readonly string[] {
 
 function getOwnHelp(quest: TutorialQuestModel): readonly string[] {
   const condition = quest.ConditionType ?? '';
+  if (condition === Counts.BUILDING_LEVEL_UPS && !canAnyRise()) return grow(quest);
   if (paid.includes(condition)) return EARN;
   if (opening[condition]?.() === false) return ['12', '15', ...EARN];
   if (distant.includes(condition)) return [...MOVE, ...(quest.forceDisplay ? grow(quest) : [])];
