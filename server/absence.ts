@@ -1,3 +1,6 @@
+import { getQuantityValue } from '../rules/amount';
+import type { ICampaignMember, IConsumable } from '../rules/campaign';
+import { CampaignResource, ItemType } from '../rules/items';
 import { getResources, getResourcesIncrement } from '../rules/resources';
 import type { State } from './state';
 
@@ -13,4 +16,13 @@ export function noteAbsence(state: State) {
   if (!rewards.length) return false;
   own.offlineEarning = { duration: Math.floor(away / 1000), rewards };
   return true;
+}
+
+/** What the player can keep of it: people without a home would leave a moment after they were counted. */
+export function withHomes({ population, populationLimit }: ICampaignMember, rewards: readonly IConsumable[]) {
+  const room = Math.max(0, Math.floor(populationLimit - getQuantityValue(population)));
+  const isPeople = ({ type, id }: IConsumable) => type === ItemType.CampaignRes && id === CampaignResource.Population;
+  return rewards
+    .map((reward) => (isPeople(reward) ? { ...reward, value: Math.min(room, reward.value) } : reward))
+    .filter(({ value }) => value > 0);
 }

@@ -100,6 +100,22 @@ it('pays out twice what came in during an absence, once', async () => {
   expect(await anna.post('/campaign/claimOfflineEarning')).toMatchObject({ errorCode: 4109 });
 });
 
+it('doubles no people for whom there is no room', async () => {
+  const game = play();
+  const anna = await game.veteran();
+  const rewards = [
+    { type: '6', id: '1', value: 50 },
+    { type: '6', id: '2', value: 9 },
+  ];
+  await anna.change(({ own }) => {
+    own.population = { gained: own.populationLimit - 2, lost: 0 };
+    own.offlineEarning = { duration: 600, rewards };
+  });
+  const { data } = await anna.post('/campaign/claimOfflineEarning');
+  expect(data?.rewards).toEqual([rewards[0], { type: '6', id: '2', value: 2 }]);
+  expect(getQuantityValue(anna.own.population)).toBe(anna.own.populationLimit);
+});
+
 describe('villager requests', () => {
   it('come once a day and take what they ask for', async () => {
     const game = play();

@@ -7,7 +7,7 @@ import { BaseButton } from '../framework/BaseButton';
 import { ListViewItemView } from '../framework/ListViewCtrl';
 import { LocalizedLabel } from '../framework/LocalizedLabel';
 import { middle, rankColours, rankOf } from '../framework/look/shapes';
-import { Plate, StarListView, sign } from '../framework/look/signs';
+import { chosenFrame, Plate, StarListView, sign } from '../framework/look/signs';
 import { ResPath } from '../toolkit/ResPath';
 
 /** A building card in a list, and how its cell shows it. */
@@ -42,7 +42,7 @@ const HOUSE = 138;
 
 /** The cell of a building card, in every list of cards. It is drawn at one size and scales to the room it is given. */
 export class BuildingItemView extends ListViewItemView<BuildingItemViewModel> {
-  private readonly light = picture('ui/chosen', { left: -8, top: -8, width: 166, height: 204 });
+  private readonly light = chosenFrame();
   private readonly card = picture('', { left: 0, top: 0, ...CARD });
   private readonly house = picture('', { left: 5, top: 0, width: HOUSE, height: HOUSE });
   private readonly stars = new StarListView(26, { left: 0, right: 0, bottom: 15, justifyContent: 'center' });

@@ -15,12 +15,14 @@ export class TapBox extends Box {
     super(style, ...pieces);
     touchArea(this, FINGER, FINGER);
     onTouch(this, { start: () => this.sink(SUNK), end: () => this.sink(1) });
-    onTap(this, () => {
-      if (!this.isInert) this.tapped();
-    });
+    onTap(
+      this,
+      () => this.tapped(),
+      () => !this.isInert,
+    );
   }
 
-  /** A button that does not react: no tap, no press. */
+  /** A button that does not react, no tap, no press, leaves them to the one that it lies in. */
   get interactable() {
     return !this.isInert;
   }

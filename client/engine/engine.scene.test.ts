@@ -53,6 +53,14 @@ beforeEach(() => {
   for (const old of stage.root.removeChildren()) old.destroy();
 });
 
+test('a frame is drawn once', () => {
+  const { app } = stage;
+  const draw = vi.spyOn(app.renderer, 'render');
+  app.ticker.update(app.ticker.lastTime + 100);
+  expect(draw).toHaveBeenCalledOnce();
+  draw.mockRestore();
+});
+
 async function colourOf(bytes: Uint8Array<ArrayBuffer> | undefined, x: number, y: number) {
   const image = await createImageBitmap(new Blob([bytes ?? new Uint8Array()]));
   const context = new OffscreenCanvas(image.width, image.height).getContext('2d');

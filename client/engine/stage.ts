@@ -1,4 +1,4 @@
-import { Application, Ticker } from 'pixi.js';
+import { Application } from 'pixi.js';
 import { assetHost } from './assets';
 import { tick } from './clock';
 import { Fingers } from './fingers';
@@ -46,10 +46,11 @@ export class Stage {
     this.fit();
     this.hearFingers(canvas);
     addEventListener('resize', () => this.fit());
-    this.app.ticker = new Ticker();
-    this.app.ticker.add(({ deltaMS }) => this.frame(Math.min(deltaMS, 250) / 1000));
-    this.app.ticker.start();
-    onVisibility({ hidden: () => this.app.ticker.stop(), shown: () => this.app.ticker.start() }); // some browsers draw on
+    const { ticker } = this.app;
+    ticker.remove(this.app.render, this.app); // the app would draw every frame a second time
+    ticker.add(({ deltaMS }) => this.frame(Math.min(deltaMS, 250) / 1000));
+    ticker.start();
+    onVisibility({ hidden: () => ticker.stop(), shown: () => ticker.start() }); // some browsers draw on
   }
 
   get width() {

@@ -26,6 +26,20 @@ test('the innermost button is tapped, the others rise again', () => {
   expect(taps).toEqual(['inner', 'cancel', 'outer', 'end']);
 });
 
+test('what lies on a button and does not react leaves the tap to it', () => {
+  const picture = new TapBox({ width: 100, height: 100 });
+  const button = box(size, picture);
+  const root = new Root();
+  root.addChild(button);
+  const tapped = vi.fn();
+  onTap(button, tapped);
+  press(root, -50, 50);
+  expect(tapped).not.toHaveBeenCalled();
+  picture.interactable = false;
+  press(root, -50, 50);
+  expect(tapped).toHaveBeenCalledOnce();
+});
+
 test('who hears first may keep a touch from all others, or take the finger', () => {
   const log: string[] = [];
   const button = box(size);

@@ -63,10 +63,10 @@ export function onTouch(node: Container, handlers: TouchHandlers, { capture = fa
 }
 
 /** A tap, unless the finger travelled. Only the innermost of those who listen is tapped. */
-export const onTap = (node: Container, tapped: (touch: Touch) => void) =>
+export const onTap = (node: Container, tapped: (touch: Touch) => void, isListening = () => true) =>
   onTouch(node, {
     end: (touch) => {
-      if (touch.travel > DRAG || !touch.isOver(node)) return;
+      if (!isListening() || touch.travel > DRAG || !touch.isOver(node)) return;
       touch.stop();
       tapped(touch);
     },

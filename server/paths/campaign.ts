@@ -1,7 +1,7 @@
 import Type from 'typebox';
 import { parseItemModels } from '../../rules/items';
 import { isQuestGroupClear } from '../../rules/quest';
-import { noteAbsence } from '../absence';
+import { noteAbsence, withHomes } from '../absence';
 import { findAnswer } from '../answered';
 import { countCollection } from '../collection';
 import { offerGifts } from '../gifts';
@@ -84,7 +84,8 @@ export const campaign: Record<string, Path> = {
 
   /** A video doubles what came in while the player was away. */
   '/campaign/claimOfflineEarning': post({}, (state) => {
-    const { rewards } = state.own.offlineEarning ?? fail(4109);
+    const { rewards: earned } = state.own.offlineEarning ?? fail(4109);
+    const rewards = withHomes(state.own, earned);
     grant(state, rewards);
     delete state.own.offlineEarning;
     return { rewards };

@@ -38,7 +38,7 @@ const WELCOME: ReadonlySet<PageID> = new Set([
 /** The middle of the land's top, seen from the cell's place. */
 const TOP = 35;
 /** What the home screen covers; to the sides, from the middle of the sign. */
-const EDGE = { top: 330, foot: 320, side: 300 };
+const EDGE = { top: 330, foot: 320, side: 340 };
 /** Of a new player's home screen. */
 const HEAD = 210;
 const ROOM = 700;

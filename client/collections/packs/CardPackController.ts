@@ -138,6 +138,11 @@ export class CardPackController {
     const isRicher = MilestoneController.isAttributeActive(MilestoneAttribute.RicherPacks);
     return row ? getCardChances(row, isRicher, tables.House) : new Map();
   }
+  /** A milestone has made it better than it is described. */
+  static isEnriched(packId: string): boolean {
+    const { BaseQualityWeight: base, SeniorQualityWeight: senior } = vlt.config.get(ConfigName.Gacha, packId) ?? {};
+    return MilestoneController.isAttributeActive(MilestoneAttribute.RicherPacks) && String(base) !== String(senior);
+  }
   static getCardPackName(packId: string): string {
     return ItemController.getItemName(ItemType.CardPack, packId);
   }

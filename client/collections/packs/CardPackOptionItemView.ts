@@ -1,5 +1,5 @@
 import { box } from '../../engine/box';
-import { picture } from '../../engine/picture';
+import { Panel, picture } from '../../engine/picture';
 import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
 import { colours, middle } from '../../framework/look/shapes';
@@ -24,13 +24,8 @@ export interface CardPackOptionViewModel {
 export const OPTION = { width: 104, height: 124 };
 
 export class CardPackOptionItemView extends ListViewItemView<CardPackOptionViewModel> {
-  private readonly ring = picture('ui/chosen', {
-    left: -2,
-    top: -2,
-    width: OPTION.width + 4,
-    height: OPTION.height + 4,
-  });
-  private readonly ground = box({ left: 6, top: 6, right: 6, bottom: 6, back: 'ui/flat-16', backTint: colours.raised });
+  private readonly ring = new Panel('ui/chosen', { left: 0, top: 0, right: 0, bottom: 0 });
+  private readonly ground = box({ left: 8, top: 8, right: 8, bottom: 8, back: 'ui/flat-16', backTint: colours.raised });
   private readonly iconSprite = picture('', { width: 78, height: 100 });
   private readonly badge = alertDot({ right: 0, top: 0 });
   private readonly left = new Plate('', { right: -2, bottom: 0 });

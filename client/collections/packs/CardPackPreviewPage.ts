@@ -17,13 +17,14 @@ import { vlt } from '../../framework/vlt';
 import { ResPath } from '../../toolkit/ResPath';
 import { SuperLayout } from '../../toolkit/SuperLayout';
 import { CardPackController } from './CardPackController';
-import { percent, sumChances } from './odds';
+import { percent, qualityOdds, sumChances } from './odds';
 import { openPreview } from './openPreview';
 
 /** All cards that a pack may bring, and how likely they are. */
 export class CardPackPreviewPage extends AlertPage {
   readonly pageId: PageID = PageID.CardPackPreviewPage;
   private readonly desc = richText('', { size: 'note', align: 'center', lines: 5 });
+  private readonly odds = row({ justifyContent: 'center', gap: 20 });
   private readonly ages = row({ justifyContent: 'center', flexWrap: 'wrap', gap: 20 });
   private readonly list = new SuperLayout<BuildingItemViewModel, BuildingItemView>(() => new BuildingItemView(), {
     columns: 4,
@@ -35,6 +36,7 @@ export class CardPackPreviewPage extends AlertPage {
   protected override readonly board = popup(
     { title: 'CardPackPreviewPage.title', height: 1130 },
     this.desc,
+    this.odds,
     this.ages,
     section({ ...rest, padding: 12, paddingBottom: 4 }, this.list),
     actions(this.closeBtn),
@@ -46,7 +48,10 @@ export class CardPackPreviewPage extends AlertPage {
     if (!pack) return this.closePage();
     const chances = CardPackController.getChances(packId);
     this.desc.string = i18n.t(`CardPackPreviewPage.desc.${pack.Desc}`);
-    for (const old of [...this.ages.children]) old.destroy();
+    this.odds.active = CardPackController.isEnriched(packId);
+    this.desc.active = !this.odds.active;
+    for (const old of [...this.odds.children, ...this.ages.children]) old.destroy();
+    this.odds.add(qualityOdds(chances));
     this.ages.add(sumChances(chances, 'Age').reverse().map(ageOdds));
     const cards = pack.ShowHouseID.flatMap((configId) => BuildingController.generateBuildingItemVM({ configId }) ?? [])
       .map((vm) => {

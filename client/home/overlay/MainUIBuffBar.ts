@@ -28,7 +28,7 @@ const widthFor = (icons: number) => (icons > 1 ? EDGE + ICON * icons + GAP * (ic
 /** One kind of bonus; one that ends tells when. */
 class MainUIBuffItemView extends ListViewItemView<MainUIBuffViewModel> {
   private readonly iconSprite = sign('', 50);
-  private readonly timeText = new CountdownText({ size: 'note', look: 'title', left: -24, right: -24, bottom: -12 });
+  private readonly timeText = new CountdownText({ size: 18, look: 'title', bottom: -12, left: -EDGE, right: -EDGE });
   readonly btn = new BaseButton({ width: ICON, height: ICON }, this.iconSprite, this.timeText);
 
   constructor() {

@@ -92,6 +92,7 @@ export class CurrencyBar extends BasePage {
       if (view.vm) view.vm.value = CurrencyController.getCurrencyValue(view.vm.type);
       view.updateValue();
     }
+    this.updateGoods(); // coins, dust and fame lie among them
   }
 
   private showResources(_name: string, entries: readonly { type: string; id: string }[]) {
@@ -109,6 +110,10 @@ export class CurrencyBar extends BasePage {
 
   private updateResources() {
     if (this.development.active) this.development.playRateChange();
+    this.updateGoods();
+  }
+
+  private updateGoods() {
     for (const view of this.resList.itemViews) {
       if (view.vm) Object.assign(view.vm, read(view.vm.type, view.vm.id));
       view.updateValue();

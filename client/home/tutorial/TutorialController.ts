@@ -13,7 +13,7 @@ import { Timer } from '../../framework/Timer';
 import { vlt } from '../../framework/vlt';
 import { CurrencyButton } from '../../toolkit/items/CurrencyButton';
 import { getCampaignEmptyCell } from './steps/cells';
-import { getHelp, HOME_WARD } from './steps/help';
+import { getHelp, getHomeWard } from './steps/help';
 import { kindOf } from './steps/kinds';
 import { findNode, isLand, type StepKind, type StepRow, type Target } from './steps/StepKind';
 import { TutorialConst, TutorialQuestCondition, TutorialType } from './TutorialDefines';
@@ -190,7 +190,7 @@ export class TutorialController {
     if (!questModel) return undefined;
     const isReached = questModel.state === TutorialQuestState.ACHIEVED;
     const own = isReached ? [] : questModel.getTutorialSearchList(TutorialController.CurTutorialId, wasTold);
-    for (const id of [...own, ...(isReached ? HOME_WARD : getHelp(questModel))]) {
+    for (const id of [...own, ...(isReached ? getHomeWard() : getHelp(questModel))]) {
       const step = TutorialController.getStep(id);
       if (step) return step;
     }

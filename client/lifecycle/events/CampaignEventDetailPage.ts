@@ -51,7 +51,7 @@ export class CampaignEventDetailPage extends AlertPage {
   private readonly desc = label('', { lines: 4, align: 'center' });
   private readonly rewards = new ListViewCtrl<CampaignEventRewardViewModel, CampaignEventRewardView>(
     () => new CampaignEventRewardView(),
-    { flexDirection: 'row', justifyContent: 'center', gap: 24, marginVertical: 8 },
+    { flexDirection: 'row', justifyContent: 'center', gap: GAP, marginVertical: 8 },
   );
   private readonly tip = label('', { size: 'note', align: 'center', lines: 2 });
   private readonly videoWords = label('', { ...rest, lines: 2 });

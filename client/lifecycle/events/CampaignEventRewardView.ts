@@ -34,7 +34,7 @@ export class CampaignEventRewardView extends ListViewItemView<CampaignEventRewar
   private readonly twice = new Plate('x2', { left: -6, top: -8, colour: '#4E8F2C' });
   private readonly tick = sign('check', 64, { right: -14, bottom: -10 });
   private readonly btn = new BaseButton(
-    { name: 'offer', width: 152, height: 171, flexShrink: 1, paddingBottom: 8, back: 'ui/inset-raised' },
+    { name: 'offer', width: '100%', height: 171, paddingBottom: 8, back: 'ui/inset-raised' },
     box({ height: 110 }, this.icon),
     this.value,
     this.twice,
@@ -42,7 +42,7 @@ export class CampaignEventRewardView extends ListViewItemView<CampaignEventRewar
   );
 
   constructor() {
-    super({ flexShrink: 1 });
+    super({ width: 152, flexShrink: 1 }); // a visitor may bring five things
     this.add(this.light, this.btn);
     this.btn.addClickListener(() => this.vm?.onClick(this.vm.index));
   }

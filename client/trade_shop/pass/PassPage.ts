@@ -218,6 +218,7 @@ export class PassPage extends BasePage {
       };
     });
     void this.road.init(vms);
+    this.claimBtn.showStyle(PassController.canClaimRewards());
     if (this.isRoadPlaced) return;
     this.isRoadPlaced = true;
     const [due] = getDueRewards(pass, tables);

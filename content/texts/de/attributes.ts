@@ -31,10 +31,10 @@ export default {
   'Attribute.desc.405': '{0}: Zeit für Material <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.406':
     '{0}: Chance auf mehr Material <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
-  'Attribute.desc.10003': '{0}: Bauzeit <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.10003': '{0}: Bautempo <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.10004': '{0}: sofort gebaut',
   // {0} how much
-  'Attribute.desc.10001': 'Zeit zum Roden <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10001': 'Tempo beim Roden <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
   'Attribute.desc.10002': 'Land ist sofort gerodet',
   'Attribute.desc.10005':
     'Gleichzeitig gerodete Felder <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',

@@ -117,8 +117,8 @@ export default {
   'BuildingDismantleView.desc.6':
     "Eine rote Karte wird zu <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />Kartenstaub.",
 
-  'Dismantle.confirm.title': 'Karte zerlegen',
-  'Dismantle.confirm.desc': 'Diese Karte zerlegen? Sie ist dann für immer weg.',
+  'Dismantle.confirm.title': 'Zerlegen',
+  'Dismantle.confirm.desc': 'Was zerlegt ist, ist für immer weg. Weitermachen?',
   'Dismantle.tip.built': 'Bau dieses Gebäude zuerst auf der Karte ab',
   'Dismantle.tip.locked': 'Entsperre diese Karte zuerst',
 

@@ -31,10 +31,10 @@ export default {
   'Attribute.desc.405': '{0}: time for materials <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.406':
     '{0}: chance of more materials <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
-  'Attribute.desc.10003': '{0}: building time <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.10003': '{0}: building speed <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.10004': '{0}: built at once',
   // {0} how much
-  'Attribute.desc.10001': 'Clearing time <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10001': 'Clearing speed <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
   'Attribute.desc.10002': 'Land is cleared at once',
   'Attribute.desc.10005':
     'Land cleared at the same time <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',

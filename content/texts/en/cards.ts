@@ -117,8 +117,8 @@ export default {
   'BuildingDismantleView.desc.6':
     "A red card turns into <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />card dust.",
 
-  'Dismantle.confirm.title': 'Dismantle Card',
-  'Dismantle.confirm.desc': 'Dismantle this card? It will be gone for good.',
+  'Dismantle.confirm.title': 'Dismantle',
+  'Dismantle.confirm.desc': 'What is dismantled is gone for good. Go on?',
   'Dismantle.tip.built': 'Remove this building from the map first',
   'Dismantle.tip.locked': 'Unlock this card first',
 

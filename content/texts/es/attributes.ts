@@ -38,10 +38,10 @@ export default {
   'Attribute.desc.406':
     '{0}: posibilidad de más materiales <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.10003':
-    '{0}: tiempo de construcción <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+    '{0}: velocidad de construcción <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.10004': '{0}: construcción inmediata',
   // {0} how much
-  'Attribute.desc.10001': 'Tiempo para despejar <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10001': 'Velocidad para despejar <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
   'Attribute.desc.10002': 'La tierra se despeja al instante',
   'Attribute.desc.10005':
     'Parcelas despejadas a la vez <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',

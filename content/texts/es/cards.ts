@@ -117,8 +117,8 @@ export default {
   'BuildingDismantleView.desc.6':
     "Una carta roja se convierte en <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />polvo de cartas.",
 
-  'Dismantle.confirm.title': 'Desmontar carta',
-  'Dismantle.confirm.desc': '¿Desmontar esta carta? No volverá.',
+  'Dismantle.confirm.title': 'Desmontar',
+  'Dismantle.confirm.desc': 'Lo que se desmonta no vuelve. ¿Seguir?',
   'Dismantle.tip.built': 'Retira antes este edificio del mapa',
   'Dismantle.tip.locked': 'Desbloquea antes esta carta',
 

@@ -37,10 +37,10 @@ export default {
   'Attribute.desc.406':
     '{0} : chance de matériaux en plus <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.10003':
-    '{0} : temps de construction <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+    '{0} : vitesse de construction <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.10004': '{0} : construction immédiate',
   // {0} how much
-  'Attribute.desc.10001': 'Temps de défrichage <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10001': 'Vitesse de défrichage <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
   'Attribute.desc.10002': 'Défrichage immédiat',
   'Attribute.desc.10005':
     'Parcelles défrichées à la fois <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',

@@ -117,8 +117,8 @@ export default {
   'BuildingDismantleView.desc.6':
     "Une carte rouge devient de la <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />poussière de carte.",
 
-  'Dismantle.confirm.title': 'Démonter la carte',
-  'Dismantle.confirm.desc': 'Démonter cette carte ? Elle sera perdue pour de bon.',
+  'Dismantle.confirm.title': 'Démonter',
+  'Dismantle.confirm.desc': 'Ce qui est démonté est perdu pour de bon. Continuer ?',
   'Dismantle.tip.built': 'Retire d’abord ce bâtiment de la carte',
   'Dismantle.tip.locked': 'Déverrouille d’abord cette carte',
 

@@ -38,10 +38,10 @@ export default {
   'Attribute.desc.406':
     '{0}: possibilità di più materiali <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.10003':
-    '{0}: tempo di costruzione <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+    '{0}: velocità di costruzione <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.10004': '{0}: costruzione immediata',
   // {0} how much
-  'Attribute.desc.10001': 'Tempo di bonifica <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10001': 'Velocità di bonifica <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
   'Attribute.desc.10002': 'La bonifica è immediata',
   'Attribute.desc.10005':
     'Terreni bonificati alla volta <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',

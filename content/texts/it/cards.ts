@@ -117,8 +117,8 @@ export default {
   'BuildingDismantleView.desc.6':
     "Una carta rossa diventa <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />polvere di carte.",
 
-  'Dismantle.confirm.title': 'Smonta carta',
-  'Dismantle.confirm.desc': 'Smontare questa carta? Sarà persa per sempre.',
+  'Dismantle.confirm.title': 'Smonta',
+  'Dismantle.confirm.desc': 'Ciò che smonti è perso per sempre. Continuare?',
   'Dismantle.tip.built': 'Rimuovi prima questo edificio dalla mappa',
   'Dismantle.tip.locked': 'Sblocca prima questa carta',
 

@@ -31,10 +31,10 @@ export default {
   'Attribute.desc.405': '{0}：素材の間隔<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.406':
     '{0}：素材がさらに増える確率<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
-  'Attribute.desc.10003': '{0}：建設時間<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.10003': '{0}：建設速度<color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.10004': '{0}：すぐに完成',
   // {0} how much
-  'Attribute.desc.10001': '開拓時間<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10001': '開拓速度<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
   'Attribute.desc.10002': '土地をすぐに開拓',
   'Attribute.desc.10005': '同時に開拓できる土地<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
   'Attribute.desc.10006': '土地の値段<color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',

@@ -117,7 +117,7 @@ export default {
     "赤のカードは<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />カードの粉になります。",
 
   'Dismantle.confirm.title': 'カードを分解',
-  'Dismantle.confirm.desc': 'このカードを分解しますか？分解するともどりません。',
+  'Dismantle.confirm.desc': '分解したカードはもどりません。つづけますか？',
   'Dismantle.tip.built': '先に、この建物を地図から外してください',
   'Dismantle.tip.locked': '先に、このカードのロックを解除してください',
 

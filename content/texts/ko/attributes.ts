@@ -29,10 +29,10 @@ export default {
   'Attribute.desc.404': '{0}: 재료 생산 시간 <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.405': '{0}: 재료 생산 시간 <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.406': '{0}: 재료를 더 얻을 확률 <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
-  'Attribute.desc.10003': '{0}: 건설 시간 <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.10003': '{0}: 건설 속도 <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.10004': '{0}: 바로 완공',
   // {0} how much
-  'Attribute.desc.10001': '개간 시간 <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10001': '개간 속도 <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
   'Attribute.desc.10002': '땅을 바로 개간',
   'Attribute.desc.10005': '동시에 개간하는 땅 <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
   'Attribute.desc.10006': '땅값 <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',

@@ -116,7 +116,7 @@ export default {
     "빨간색 카드는 <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />카드 가루가 돼요.",
 
   'Dismantle.confirm.title': '카드 분해',
-  'Dismantle.confirm.desc': '이 카드를 분해할까요? 되돌릴 수 없어요.',
+  'Dismantle.confirm.desc': '분해한 카드는 되돌릴 수 없어요. 계속할까요?',
   'Dismantle.tip.built': '먼저 지도에서 건물을 철거해 주세요',
   'Dismantle.tip.locked': '먼저 카드의 잠금을 풀어 주세요',
 

@@ -36,10 +36,11 @@ export default {
   'Attribute.desc.405': '{0}: tempo de produção <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.406':
     '{0}: chance de mais materiais <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
-  'Attribute.desc.10003': '{0}: tempo de obra <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.10003': '{0}: velocidade de obra <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.10004': '{0}: prontas na hora',
   // {0} how much
-  'Attribute.desc.10001': 'Tempo para desbravar <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10001':
+    'Velocidade para desbravar <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
   'Attribute.desc.10002': 'A terra é desbravada na hora',
   'Attribute.desc.10005':
     'Terrenos desbravados ao mesmo tempo <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',

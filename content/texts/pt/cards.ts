@@ -117,8 +117,8 @@ export default {
   'BuildingDismantleView.desc.6':
     "Uma carta vermelha vira <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />pó de cartas.",
 
-  'Dismantle.confirm.title': 'Desmontar carta',
-  'Dismantle.confirm.desc': 'Desmontar esta carta? Ela não volta mais.',
+  'Dismantle.confirm.title': 'Desmontar',
+  'Dismantle.confirm.desc': 'O que é desmontado não volta mais. Continuar?',
   'Dismantle.tip.built': 'Primeiro, remova esta construção do mapa',
   'Dismantle.tip.locked': 'Primeiro, desbloqueie esta carta',
 

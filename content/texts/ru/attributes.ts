@@ -35,10 +35,10 @@ export default {
   'Attribute.desc.405': '{0}: время на материалы <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.406':
     '{0}: шанс получить больше материалов <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
-  'Attribute.desc.10003': '{0}: время стройки <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.10003': '{0}: скорость стройки <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.10004': '{0}: строятся сразу',
   // {0} how much
-  'Attribute.desc.10001': 'Время расчистки <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10001': 'Скорость расчистки <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
   'Attribute.desc.10002': 'Земля расчищается сразу',
   'Attribute.desc.10005':
     'Расчищается участков одновременно <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',

@@ -117,8 +117,8 @@ export default {
   'BuildingDismantleView.desc.6':
     "Красная карта превратится в <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />карточную пыль.",
 
-  'Dismantle.confirm.title': 'Разобрать карту',
-  'Dismantle.confirm.desc': 'Разобрать эту карту? Вернуть её будет нельзя.',
+  'Dismantle.confirm.title': 'Разбор',
+  'Dismantle.confirm.desc': 'Разобранное вернуть нельзя. Продолжить?',
   'Dismantle.tip.built': 'Сначала убери это здание с земли',
   'Dismantle.tip.locked': 'Сначала сними замок с этой карты',
 

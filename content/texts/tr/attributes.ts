@@ -34,10 +34,10 @@ export default {
   'Attribute.desc.405': '{0}: malzeme süresi <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.406':
     '{0}: daha çok malzeme şansı <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
-  'Attribute.desc.10003': '{0}: inşaat süresi <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.10003': '{0}: inşaat hızı <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.10004': '{0}: anında inşa edilir',
   // {0} how much
-  'Attribute.desc.10001': 'Arazi açma süresi <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10001': 'Arazi açma hızı <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
   'Attribute.desc.10002': 'Arazi anında açılır',
   'Attribute.desc.10005': 'Aynı anda açılan arazi <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
   'Attribute.desc.10006': 'Arazi fiyatı <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',

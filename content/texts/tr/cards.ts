@@ -117,8 +117,8 @@ export default {
   'BuildingDismantleView.desc.6':
     "Kırmızı bir karttan <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />kart tozu çıkar.",
 
-  'Dismantle.confirm.title': 'Kartı Parçala',
-  'Dismantle.confirm.desc': 'Bu kart parçalansın mı? Geri gelmeyecek.',
+  'Dismantle.confirm.title': 'Parçala',
+  'Dismantle.confirm.desc': 'Parçalanan geri gelmez. Devam edilsin mi?',
   'Dismantle.tip.built': 'Önce bu binayı haritadan kaldır',
   'Dismantle.tip.locked': 'Önce bu kartın kilidini aç',
 

@@ -32,10 +32,10 @@ export default {
     '{0}: chu kỳ làm nguyên liệu <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.406':
     '{0}: cơ hội có thêm nguyên liệu <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
-  'Attribute.desc.10003': '{0}: thời gian xây <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.10003': '{0}: tốc độ xây <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.10004': '{0}: xây xong ngay',
   // {0} how much
-  'Attribute.desc.10001': 'Thời gian khai hoang <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10001': 'Tốc độ khai hoang <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
   'Attribute.desc.10002': 'Khai hoang xong ngay',
   'Attribute.desc.10005':
     'Số ô đất khai hoang cùng lúc <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',

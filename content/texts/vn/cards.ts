@@ -115,8 +115,8 @@ export default {
     "Thẻ vàng hóa thành <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />bụi thẻ và một lõi vàng. Cơ hội có thêm một lõi nữa: <color=#bbf778><outline color=#2c514f width=2>50%</outline></color>. Dùng <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />đá quý thì chắc chắn có.",
   'BuildingDismantleView.desc.6': "Thẻ đỏ hóa thành <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />bụi thẻ.",
 
-  'Dismantle.confirm.title': 'Phân giải thẻ',
-  'Dismantle.confirm.desc': 'Phân giải thẻ này? Thẻ sẽ không lấy lại được.',
+  'Dismantle.confirm.title': 'Phân giải',
+  'Dismantle.confirm.desc': 'Thẻ đã phân giải không lấy lại được. Tiếp tục?',
   'Dismantle.tip.built': 'Hãy gỡ công trình này khỏi bản đồ trước',
   'Dismantle.tip.locked': 'Hãy mở khóa thẻ này trước',
 

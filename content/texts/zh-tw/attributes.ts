@@ -29,10 +29,10 @@ export default {
   'Attribute.desc.404': '{0}：材料產出間隔 <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.405': '{0}：材料產出間隔 <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.406': '{0}：額外材料機率 <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
-  'Attribute.desc.10003': '{0}：建造時間 <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.10003': '{0}：建造速度 <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.10004': '{0}：立即建成',
   // {0} how much
-  'Attribute.desc.10001': '開墾時間 <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10001': '開墾速度 <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
   'Attribute.desc.10002': '土地立即開墾完成',
   'Attribute.desc.10005': '同時開墾的土地 <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
   'Attribute.desc.10006': '土地價格 <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',

@@ -113,7 +113,7 @@ export default {
   'BuildingDismantleView.desc.6': "紅色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉塵。",
 
   'Dismantle.confirm.title': '分解卡牌',
-  'Dismantle.confirm.desc': '要分解這張卡牌嗎？分解後無法找回。',
+  'Dismantle.confirm.desc': '分解後的卡牌無法找回，要繼續嗎？',
   'Dismantle.tip.built': '請先從地圖上移除這座建築',
   'Dismantle.tip.locked': '請先解鎖這張卡牌',
 

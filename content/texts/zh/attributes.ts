@@ -29,10 +29,10 @@ export default {
   'Attribute.desc.404': '{0}：材料产出间隔 <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.405': '{0}：材料产出间隔 <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.406': '{0}：额外材料概率 <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
-  'Attribute.desc.10003': '{0}：建造时间 <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
+  'Attribute.desc.10003': '{0}：建造速度 <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.10004': '{0}：立即建成',
   // {0} how much
-  'Attribute.desc.10001': '开垦时间 <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.10001': '开垦速度 <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
   'Attribute.desc.10002': '土地立即开垦完成',
   'Attribute.desc.10005': '同时开垦的土地 <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
   'Attribute.desc.10006': '土地价格 <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',

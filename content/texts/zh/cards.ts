@@ -113,7 +113,7 @@ export default {
   'BuildingDismantleView.desc.6': "红色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉尘。",
 
   'Dismantle.confirm.title': '分解卡牌',
-  'Dismantle.confirm.desc': '要分解这张卡牌吗？分解后无法找回。',
+  'Dismantle.confirm.desc': '分解后的卡牌无法找回，要继续吗？',
   'Dismantle.tip.built': '请先从地图上移除这座建筑',
   'Dismantle.tip.locked': '请先解锁这张卡牌',
 

@@ -92,8 +92,11 @@ const grow = (quest: TutorialQuestModel) => [
   ...['3', '25', '26', '27', '12', '15', '59'],
 ];
 
-/** The reward waits over the map: the ways back there, for those who know none yet. */
-export const HOME_WARD: readonly string[] = ['3006', '21', '22', '27', '53'];
+/** The reward waits over the map: the ways back there, for those who know none yet. Others have come for something else. */
+export function getHomeWard(): readonly string[] {
+  const isNew = AppContext.IS_FOCUS_EDITION || !GameContext.hasResetCampaignOnce();
+  return isNew ? ['3006', '21', '22', '27', '53'] : [];
+}
 
 /** For a quest whose own steps do not fit: development is collected, a card drawn, a session started. */
 export function getHelp(quest: TutorialQuestModel): readonly string[] {
