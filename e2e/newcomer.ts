@@ -145,6 +145,8 @@ const AWAY = 60_000;
 /** When a task takes so long, one puts the phone away for some hours. */
 const BOREDOM = 180_000;
 const REST = 14_400_000;
+/** Back from there, one sees soon when there is still nothing to do. */
+const GLANCE = 15_000;
 /** Taps on the same thing that change nothing. */
 const STUBBORN = 4;
 /** Of the taps of one who strays. */
@@ -179,6 +181,8 @@ export class Newcomer {
   readonly faults: string[] = [];
   private idleSince: number;
   private busySince: number;
+  /** For the sake of this quest. */
+  private hasRested = false;
   private quest = '';
   private last = '';
   private repeated = 0;
@@ -260,7 +264,10 @@ export class Newcomer {
   /** Does the one thing that the guide shows. */
   private async follow(sight: Sight) {
     const { quest, tap, task } = sight;
-    if (quest !== this.quest) this.busySince = this.time;
+    if (quest !== this.quest) {
+      this.busySince = this.time;
+      this.hasRested = false;
+    }
     this.quest = quest;
     const isFocusing = sight.page === 'FocusPage' && !tap;
     if (sight.page.startsWith('Focus')) this.busySince = this.time; // a session takes its time
@@ -272,7 +279,7 @@ export class Newcomer {
     }
     if (isFocusing) await this.leap(AWAY);
     if (!task || this.time - this.idleSince < PATIENCE) return this.pass(500);
-    if (this.time - this.busySince > BOREDOM) await this.rest();
+    if (this.time - this.busySince > (this.hasRested ? GLANCE : BOREDOM)) await this.rest();
     this.idleSince = this.time;
     return this.tap(task);
   }
@@ -312,6 +319,7 @@ export class Newcomer {
   private async rest() {
     await this.leap(REST);
     this.busySince = this.time + REST;
+    this.hasRested = true;
   }
 
   /** Nothing happens until later. */
