@@ -5,8 +5,9 @@ Object.assign(globalThis, { navigator: globalThis.navigator ?? { userAgent: 'nod
 const { DOMAdapter } = await import('pixi.js');
 const { assetHost } = await import('./assets');
 
-const widthOf = (words: string, size: number) =>
-  [...words].reduce((sum, letter) => sum + (letter > '\u2fff' ? 1 : 0.55) * size, 0);
+/** Of the letters' size. Kept apart by a joiner, two letters take a little more room. */
+const guess = (letter: string) => (letter === '\u200c' ? 0.1 : letter > '\u2fff' ? 1 : 0.55);
+const widthOf = (words: string, size: number) => [...words].reduce((sum, letter) => sum + guess(letter) * size, 0);
 
 const context = {
   font: '10px x',

@@ -1,7 +1,7 @@
 import { Text, TextStyle } from 'pixi.js';
 import { MeasureMode } from 'yoga-layout';
 import { Flex, type FlexStyle } from './flex';
-import { type Fit, face, fitted, forgetWidths, widthOf } from './measure';
+import { type Fit, face, fitted, forgetWidths, widthOf, written } from './measure';
 
 /** What letters look like: their colour and the colour of their edge. */
 export const looks = {
@@ -66,9 +66,6 @@ export function styleFor({ size, fill, edge, edgeWidth = size * EDGE, align = 'l
   }
   return style;
 }
-
-/** The face swallows the dot of "fi" with its ligatures; a joiner keeps the letters apart. */
-export const written = (words: string) => words.replace(/f(?=[fil])/g, 'f\u200c');
 
 /** Live words in a box: they wrap if they may, then shrink to the next size, and only then are cut. */
 export class Label extends Text {
@@ -166,7 +163,12 @@ export class Label extends Text {
     this.text = written(lines.join('\n'));
     const own = Math.max(1, ...lines.map((line) => widthOf(line, size))) + this.rim(size);
     const room = Number.isFinite(width) && this.flex?.width ? Math.max(width, own) : own;
-    this.anchor.x = align === 'center' ? 0.5 : align === 'left' ? room / own / 2 : 1 - room / own / 2;
+    if (align === 'center' || room <= own) {
+      this.anchor.x = 0.5;
+      return;
+    }
+    const part = room / Math.ceil(this.bounds.width) / 2; // of its picture: letters may reach over their own width
+    this.anchor.x = align === 'left' ? part : 1 - part;
   }
 }
 

@@ -13,6 +13,9 @@ const REFERENCE = 100;
 let context: { font: string; measureText(text: string): { width: number } } | null | undefined;
 let measured = new Map<string, number>();
 
+/** The face swallows the dot of "fi" with its ligatures; a joiner keeps the letters apart. */
+export const written = (words: string) => words.replace(/f(?=[fil])/g, 'f\u200c');
+
 /** Widths grow with the size, so each text is measured once. */
 export function widthOf(words: string, size: number) {
   const known = measured.get(words);
@@ -20,7 +23,7 @@ export function widthOf(words: string, size: number) {
   context ??= DOMAdapter.get().createCanvas(1, 1).getContext('2d') as typeof context;
   if (!context) return 0;
   context.font = `${face.weight} ${REFERENCE}px ${face.family}`;
-  const { width } = context.measureText(words);
+  const { width } = context.measureText(written(words));
   if (measured.size > 5000) measured = new Map();
   measured.set(words, width);
   return (width * size) / REFERENCE;

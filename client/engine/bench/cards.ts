@@ -1,8 +1,8 @@
 import { Container, NineSliceSprite, Sprite, Text, Texture } from 'pixi.js';
 import { pictureNow } from '../assets';
 import { Box } from '../box';
-import { LINE, label, looks, styleFor, written } from '../label';
-import { fitted } from '../measure';
+import { LINE, label, looks, styleFor } from '../label';
+import { fitted, written } from '../measure';
 import { picture } from '../picture';
 
 export const CARD = { width: 160, height: 188 };

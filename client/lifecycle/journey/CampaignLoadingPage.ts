@@ -21,6 +21,11 @@ export class CampaignLoadingPage extends WayPage {
   protected readonly pace = 0.5;
   private model: CampaignLoadingModel = {};
 
+  constructor() {
+    super();
+    this.words.active = false; // nobody is moving house
+  }
+
   protected override addListeners() {
     vlt.event.on(EventName.CAMPAIGN_ENTER_COMPLETE, this.onMapReady, this);
   }

@@ -24,7 +24,9 @@ export abstract class WayPage extends BasePage {
   private readonly bar = new VTProgressBar({ width: WIDTH, height: 40, colour: 'gold' });
   /** Burns along the bar. */
   private readonly fire = new FrameAnimation('anim/loading_fire/LoadingFire');
-  private readonly percent = label('', { size: 'title', look: 'title', align: 'center' });
+  protected readonly words = text('CampaignRelocatePage.label.loading', { look: 'title', align: 'center' });
+  /** The fire burns below it. */
+  private readonly percent = label('', { size: 'title', look: 'title', align: 'center', marginBottom: 44 });
   protected override readonly board = column(
     {
       name: 'root',
@@ -35,7 +37,7 @@ export abstract class WayPage extends BasePage {
       gap: 12,
       paddingBottom: 110 + notch.foot,
     },
-    text('CampaignRelocatePage.label.loading', { look: 'title', align: 'center' }),
+    this.words,
     this.percent,
     this.bar,
   );

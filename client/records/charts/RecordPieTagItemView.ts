@@ -1,4 +1,4 @@
-import { column } from '../../engine/box';
+import { column, row } from '../../engine/box';
 import { label } from '../../engine/label';
 import { TagController } from '../../focus/TagController';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
@@ -15,13 +15,14 @@ export const getTagMark = (tagId: string) =>
 /** A slice of the pie by name: its tag, its time, its share. */
 export class RecordPieTagItemView extends ListViewItemView<Slice> {
   private readonly tagIcon = sign('', 44);
-  private readonly tagNameLabel = label('', { marginBottom: -4 });
+  private readonly tagNameLabel = label('', rest);
   private readonly durationLabel = label('', { size: 'note' });
   private readonly ratioLabel = label('', { flexShrink: 0 });
 
   constructor() {
     super({ flexDirection: 'row', alignItems: 'center', height: 66, gap: 12 });
-    this.add(this.tagIcon, column(rest, this.tagNameLabel, this.durationLabel), this.ratioLabel);
+    const title = row({ gap: 12, marginBottom: -4 }, this.tagNameLabel, this.ratioLabel);
+    this.add(this.tagIcon, column(rest, title, this.durationLabel)); // a long time has the whole width
   }
 
   protected override showItem({ tagId, duration, percent }: Slice) {

@@ -114,7 +114,7 @@ export default {
   'FocusOnGoingView.quitFocusPopup.title': 'Fokuszeit beenden',
   'FocusOnGoingView.quitFocusPopup.desc': 'Möchtest du diese Fokuszeit wirklich beenden?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Pomodoro beenden',
-  'FocusOnGoingView.quitTomatoRestPopup.desc': 'Den Pomodoro hier beenden? Die übrigen Runden entfallen.',
+  'FocusOnGoingView.quitTomatoRestPopup.desc': 'Den Pomodoro hier beenden? Deine fertigen Runden zählen.',
   'FocusOnGoingView.whitelist.needHardMode.tip': 'Die Freigabeliste gibt es nur im strengen Modus',
   'FocusOnGoingView.whitelist.notEnabled.tip': 'Die Freigabeliste lässt sich nur vor einer Fokuszeit einschalten',
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'Die Freigabeliste gilt für diese Fokuszeit',

@@ -186,7 +186,7 @@ export default {
   'Tutorial.desc.3001':
     'Tippe hier, um dich zu <color=#bbf778><outline color=#2c514f width=2>fokussieren</outline></color>. Im Dorf vergeht dabei die Zeit.',
   'Tutorial.desc.3002':
-    'Wähl, wie lange du dich fokussieren möchtest. Die <color=#bbf778><outline color=#2c514f width=2>erste Fokuszeit</outline></color> ist ganz kurz.',
+    'Deine <color=#bbf778><outline color=#2c514f width=2>erste Fokuszeit</outline></color> ist ganz kurz: nur ein paar Sekunden.',
   'Tutorial.desc.3003':
     'Tippe auf <color=#bbf778><outline color=#2c514f width=2>[Start]</outline></color> und leg das Handy weg.',
   'Tutorial.desc.3004':

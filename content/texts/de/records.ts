@@ -58,7 +58,7 @@ export default {
   'RecordSummaryPage.title': 'Übersicht',
   'RecordSummaryPage.todayFocusTimes.title': 'Fokuszeiten heute',
   'RecordSummaryPage.todayFocusDuration.title': 'Fokusdauer heute',
-  'RecordSummaryPage.totalActivityDays.title': 'Tage mit uns',
+  'RecordSummaryPage.totalActivityDays.title': 'Tage mit Fokus',
   'RecordSummaryPage.focusStreakDaysMax.title': 'Längste Serie',
   'RecordSummaryPage.allFocusTimes.title': 'Alle Fokuszeiten',
   'RecordSummaryPage.allFocusDuration.title': 'Fokusdauer insgesamt',

@@ -113,7 +113,7 @@ export default {
   'FocusOnGoingView.quitFocusPopup.title': 'End Session',
   'FocusOnGoingView.quitFocusPopup.desc': 'Are you sure you want to end this focus session?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'End Pomodoro',
-  'FocusOnGoingView.quitTomatoRestPopup.desc': 'End the Pomodoro here? The rounds that are left will be dropped.',
+  'FocusOnGoingView.quitTomatoRestPopup.desc': 'End the Pomodoro here? The rounds you have finished count.',
   'FocusOnGoingView.whitelist.needHardMode.tip': 'The whitelist works in strict mode only',
   'FocusOnGoingView.whitelist.notEnabled.tip': 'The whitelist can only be turned on before a session',
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'The whitelist is on for this session',

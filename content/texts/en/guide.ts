@@ -178,7 +178,7 @@ export default {
   'Tutorial.desc.3001':
     'Tap here to <color=#bbf778><outline color=#2c514f width=2>focus</outline></color>. Time passes in town while you do.',
   'Tutorial.desc.3002':
-    'Choose how long you want to focus. The <color=#bbf778><outline color=#2c514f width=2>first session</outline></color> is very short.',
+    'Your <color=#bbf778><outline color=#2c514f width=2>first session</outline></color> is very short: only a few seconds.',
   'Tutorial.desc.3003':
     'Tap <color=#bbf778><outline color=#2c514f width=2>[Start]</outline></color> and put the phone down.',
   'Tutorial.desc.3004':

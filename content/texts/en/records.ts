@@ -58,7 +58,7 @@ export default {
   'RecordSummaryPage.title': 'Summary',
   'RecordSummaryPage.todayFocusTimes.title': 'Sessions today',
   'RecordSummaryPage.todayFocusDuration.title': 'Focus time today',
-  'RecordSummaryPage.totalActivityDays.title': 'Days with us',
+  'RecordSummaryPage.totalActivityDays.title': 'Days with focus',
   'RecordSummaryPage.focusStreakDaysMax.title': 'Longest streak',
   'RecordSummaryPage.allFocusTimes.title': 'All sessions',
   'RecordSummaryPage.allFocusDuration.title': 'All focus time',

@@ -113,7 +113,7 @@ export default {
   'FocusOnGoingView.quitFocusPopup.title': 'Terminar la sesión',
   'FocusOnGoingView.quitFocusPopup.desc': '¿Seguro que quieres terminar esta sesión?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Terminar el Pomodoro',
-  'FocusOnGoingView.quitTomatoRestPopup.desc': '¿Terminar aquí el Pomodoro? Las rondas que quedan se perderán.',
+  'FocusOnGoingView.quitTomatoRestPopup.desc': '¿Terminar aquí el Pomodoro? Las rondas que ya has completado cuentan.',
   'FocusOnGoingView.whitelist.needHardMode.tip': 'La lista permitida solo funciona en modo estricto',
   'FocusOnGoingView.whitelist.notEnabled.tip': 'La lista permitida solo se activa antes de una sesión',
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'La lista permitida está activa en esta sesión',

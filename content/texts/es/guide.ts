@@ -179,7 +179,7 @@ export default {
   'Tutorial.desc.3001':
     'Toca aquí para <color=#bbf778><outline color=#2c514f width=2>concentrarte</outline></color>. Mientras tanto, en la aldea pasa el tiempo.',
   'Tutorial.desc.3002':
-    'Elige cuánto tiempo quieres concentrarte. La <color=#bbf778><outline color=#2c514f width=2>primera sesión</outline></color> es muy corta.',
+    'Tu <color=#bbf778><outline color=#2c514f width=2>primera sesión</outline></color> es muy corta: solo unos segundos.',
   'Tutorial.desc.3003':
     'Toca <color=#bbf778><outline color=#2c514f width=2>[Empezar]</outline></color> y deja el teléfono.',
   'Tutorial.desc.3004':

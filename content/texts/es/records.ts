@@ -58,7 +58,7 @@ export default {
   'RecordSummaryPage.title': 'Resumen',
   'RecordSummaryPage.todayFocusTimes.title': 'Sesiones de hoy',
   'RecordSummaryPage.todayFocusDuration.title': 'Tiempo de hoy',
-  'RecordSummaryPage.totalActivityDays.title': 'Días en la aldea',
+  'RecordSummaryPage.totalActivityDays.title': 'Días con sesiones',
   'RecordSummaryPage.focusStreakDaysMax.title': 'Racha más larga',
   'RecordSummaryPage.allFocusTimes.title': 'Todas las sesiones',
   'RecordSummaryPage.allFocusDuration.title': 'Tiempo en total',

@@ -113,7 +113,7 @@ export default {
   'FocusOnGoingView.quitFocusPopup.title': 'Arrêter la session',
   'FocusOnGoingView.quitFocusPopup.desc': 'Veux-tu vraiment arrêter cette session ?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Arrêter le Pomodoro',
-  'FocusOnGoingView.quitTomatoRestPopup.desc': 'Arrêter le Pomodoro ici ? Les tours restants seront abandonnés.',
+  'FocusOnGoingView.quitTomatoRestPopup.desc': 'Arrêter le Pomodoro ici ? Les tours que tu as terminés comptent.',
   'FocusOnGoingView.whitelist.needHardMode.tip': 'La liste blanche n’existe qu’en mode strict',
   'FocusOnGoingView.whitelist.notEnabled.tip': 'La liste blanche ne s’active qu’avant une session',
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'La liste blanche est active pour cette session',

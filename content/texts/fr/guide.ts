@@ -184,7 +184,7 @@ export default {
   'Tutorial.desc.3001':
     'Touche ici pour te <color=#bbf778><outline color=#2c514f width=2>concentrer</outline></color>. Pendant ce temps, la vie avance au village.',
   'Tutorial.desc.3002':
-    'Choisis combien de temps tu veux te concentrer. La <color=#bbf778><outline color=#2c514f width=2>première session</outline></color> est toute petite.',
+    'Ta <color=#bbf778><outline color=#2c514f width=2>première session</outline></color> est toute petite : juste quelques secondes.',
   'Tutorial.desc.3003':
     'Touche <color=#bbf778><outline color=#2c514f width=2>[Commencer]</outline></color> et pose le téléphone.',
   'Tutorial.desc.3004':

@@ -58,7 +58,7 @@ export default {
   'RecordSummaryPage.title': 'Résumé',
   'RecordSummaryPage.todayFocusTimes.title': 'Sessions du jour',
   'RecordSummaryPage.todayFocusDuration.title': 'Temps du jour',
-  'RecordSummaryPage.totalActivityDays.title': 'Jours avec nous',
+  'RecordSummaryPage.totalActivityDays.title': 'Jours de focus',
   'RecordSummaryPage.focusStreakDaysMax.title': 'Plus longue série',
   'RecordSummaryPage.allFocusTimes.title': 'Toutes les sessions',
   'RecordSummaryPage.allFocusDuration.title': 'Temps total',

@@ -113,7 +113,7 @@ export default {
   'FocusOnGoingView.quitFocusPopup.title': 'Finisci la sessione',
   'FocusOnGoingView.quitFocusPopup.desc': 'Vuoi davvero finire questa sessione?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Finisci il Pomodoro',
-  'FocusOnGoingView.quitTomatoRestPopup.desc': 'Finire qui il Pomodoro? I giri rimasti andranno persi.',
+  'FocusOnGoingView.quitTomatoRestPopup.desc': 'Finire qui il Pomodoro? I giri che hai completato contano.',
   'FocusOnGoingView.whitelist.needHardMode.tip': 'La lista consentita vale solo in modalità rigorosa',
   'FocusOnGoingView.whitelist.notEnabled.tip': 'La lista consentita si attiva solo prima di una sessione',
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'La lista consentita è attiva per questa sessione',

@@ -181,7 +181,7 @@ export default {
   'Tutorial.desc.3001':
     'Tocca qui per <color=#bbf778><outline color=#2c514f width=2>concentrarti</outline></color>. Intanto al villaggio il tempo passa.',
   'Tutorial.desc.3002':
-    'Scegli per quanto vuoi concentrarti. La <color=#bbf778><outline color=#2c514f width=2>prima sessione</outline></color> è cortissima.',
+    'La tua <color=#bbf778><outline color=#2c514f width=2>prima sessione</outline></color> è cortissima: solo pochi secondi.',
   'Tutorial.desc.3003':
     'Tocca <color=#bbf778><outline color=#2c514f width=2>[Inizia]</outline></color> e posa il telefono.',
   'Tutorial.desc.3004':

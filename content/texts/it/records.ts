@@ -58,7 +58,7 @@ export default {
   'RecordSummaryPage.title': 'Riepilogo',
   'RecordSummaryPage.todayFocusTimes.title': 'Sessioni di oggi',
   'RecordSummaryPage.todayFocusDuration.title': 'Tempo di oggi',
-  'RecordSummaryPage.totalActivityDays.title': 'Giorni con noi',
+  'RecordSummaryPage.totalActivityDays.title': 'Giorni di focus',
   'RecordSummaryPage.focusStreakDaysMax.title': 'Serie più lunga',
   'RecordSummaryPage.allFocusTimes.title': 'Tutte le sessioni',
   'RecordSummaryPage.allFocusDuration.title': 'Tempo in tutto',

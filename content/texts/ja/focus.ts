@@ -113,7 +113,7 @@ export default {
   'FocusOnGoingView.quitFocusPopup.title': '集中を終える',
   'FocusOnGoingView.quitFocusPopup.desc': 'この集中を終えますか？',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'ポモドーロを終える',
-  'FocusOnGoingView.quitTomatoRestPopup.desc': 'ポモドーロをここで終えますか？残りのセットはなくなります。',
+  'FocusOnGoingView.quitTomatoRestPopup.desc': 'ポモドーロをここで終えますか？終えたセットは記録されます。',
   'FocusOnGoingView.whitelist.needHardMode.tip': '許可リストは厳格モードでだけ使えます',
   'FocusOnGoingView.whitelist.notEnabled.tip': '許可リストは、集中をはじめる前にだけオンにできます',
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'この集中では許可リストがオンです',

@@ -181,7 +181,7 @@ export default {
   'Tutorial.desc.3001':
     'ここをタップして<color=#bbf778><outline color=#2c514f width=2>集中</outline></color>しましょう。そのあいだに町の時間が進みます。',
   'Tutorial.desc.3002':
-    '集中する時間を選んでください。<color=#bbf778><outline color=#2c514f width=2>最初の1回</outline></color>はとても短めです。',
+    '<color=#bbf778><outline color=#2c514f width=2>最初の1回</outline></color>はとても短く、ほんの数秒です。',
   'Tutorial.desc.3003':
     '<color=#bbf778><outline color=#2c514f width=2>[スタート]</outline></color>をタップして、スマホを置きましょう。',
   'Tutorial.desc.3004':

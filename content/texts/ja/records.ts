@@ -58,7 +58,7 @@ export default {
   'RecordSummaryPage.title': 'まとめ',
   'RecordSummaryPage.todayFocusTimes.title': '今日の回数',
   'RecordSummaryPage.todayFocusDuration.title': '今日の時間',
-  'RecordSummaryPage.totalActivityDays.title': 'いっしょの日数',
+  'RecordSummaryPage.totalActivityDays.title': '集中した日数',
   'RecordSummaryPage.focusStreakDaysMax.title': '最長の連続',
   'RecordSummaryPage.allFocusTimes.title': '合計回数',
   'RecordSummaryPage.allFocusDuration.title': '合計時間',

@@ -111,7 +111,7 @@ export default {
   'FocusOnGoingView.quitFocusPopup.title': '집중 끝내기',
   'FocusOnGoingView.quitFocusPopup.desc': '이번 집중을 정말 끝낼까요?',
   'FocusOnGoingView.quitTomatoRestPopup.title': '뽀모도로 끝내기',
-  'FocusOnGoingView.quitTomatoRestPopup.desc': '뽀모도로를 여기서 끝낼까요? 남은 회차는 사라져요.',
+  'FocusOnGoingView.quitTomatoRestPopup.desc': '뽀모도로를 여기서 끝낼까요? 끝낸 회차는 그대로 남아요.',
   'FocusOnGoingView.whitelist.needHardMode.tip': '허용 목록은 엄격 모드에서만 쓸 수 있어요',
   'FocusOnGoingView.whitelist.notEnabled.tip': '허용 목록은 집중을 시작하기 전에만 켤 수 있어요',
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': '이번 집중에는 허용 목록이 켜져 있어요',

@@ -175,7 +175,7 @@ export default {
   'Tutorial.desc.3001':
     '여기를 눌러 <color=#bbf778><outline color=#2c514f width=2>집중</outline></color>해요. 그동안 마을의 시간이 흘러요.',
   'Tutorial.desc.3002':
-    '얼마나 집중할지 고르세요. <color=#bbf778><outline color=#2c514f width=2>첫 집중</outline></color>은 아주 짧아요.',
+    '<color=#bbf778><outline color=#2c514f width=2>첫 집중</outline></color>은 아주 짧아요. 몇 초면 끝나요.',
   'Tutorial.desc.3003':
     '<color=#bbf778><outline color=#2c514f width=2>[시작]</outline></color>을 누르고 휴대폰을 내려놓으세요.',
   'Tutorial.desc.3004':

@@ -58,7 +58,7 @@ export default {
   'RecordSummaryPage.title': '요약',
   'RecordSummaryPage.todayFocusTimes.title': '오늘 집중 횟수',
   'RecordSummaryPage.todayFocusDuration.title': '오늘 집중 시간',
-  'RecordSummaryPage.totalActivityDays.title': '함께한 날',
+  'RecordSummaryPage.totalActivityDays.title': '집중한 날',
   'RecordSummaryPage.focusStreakDaysMax.title': '최장 연속',
   'RecordSummaryPage.allFocusTimes.title': '전체 집중 횟수',
   'RecordSummaryPage.allFocusDuration.title': '전체 집중 시간',

@@ -113,7 +113,7 @@ export default {
   'FocusOnGoingView.quitFocusPopup.title': 'Encerrar sessão',
   'FocusOnGoingView.quitFocusPopup.desc': 'Quer mesmo encerrar esta sessão de foco?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Encerrar Pomodoro',
-  'FocusOnGoingView.quitTomatoRestPopup.desc': 'Encerrar o Pomodoro aqui? As rodadas que faltam ficam de fora.',
+  'FocusOnGoingView.quitTomatoRestPopup.desc': 'Encerrar o Pomodoro aqui? As rodadas que você terminou contam.',
   'FocusOnGoingView.whitelist.needHardMode.tip': 'A lista permitida só funciona no modo rígido',
   'FocusOnGoingView.whitelist.notEnabled.tip': 'A lista permitida só pode ser ativada antes da sessão',
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'A lista permitida está ativa nesta sessão',

@@ -181,7 +181,7 @@ export default {
   'Tutorial.desc.3001':
     'Toque aqui para <color=#bbf778><outline color=#2c514f width=2>focar</outline></color>. Enquanto isso, o tempo passa na vila.',
   'Tutorial.desc.3002':
-    'Escolha por quanto tempo quer focar. A <color=#bbf778><outline color=#2c514f width=2>primeira sessão</outline></color> é bem curtinha.',
+    'Sua <color=#bbf778><outline color=#2c514f width=2>primeira sessão</outline></color> é bem curtinha: só alguns segundos.',
   'Tutorial.desc.3003':
     'Toque em <color=#bbf778><outline color=#2c514f width=2>[Começar]</outline></color> e deixe o celular de lado.',
   'Tutorial.desc.3004':

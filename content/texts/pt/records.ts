@@ -58,7 +58,7 @@ export default {
   'RecordSummaryPage.title': 'Resumo',
   'RecordSummaryPage.todayFocusTimes.title': 'Sessões hoje',
   'RecordSummaryPage.todayFocusDuration.title': 'Foco de hoje',
-  'RecordSummaryPage.totalActivityDays.title': 'Dias com a gente',
+  'RecordSummaryPage.totalActivityDays.title': 'Dias com foco',
   'RecordSummaryPage.focusStreakDaysMax.title': 'Maior sequência',
   'RecordSummaryPage.allFocusTimes.title': 'Total de sessões',
   'RecordSummaryPage.allFocusDuration.title': 'Total de foco',

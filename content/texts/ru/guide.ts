@@ -176,7 +176,7 @@ export default {
   'Tutorial.desc.3001':
     'Нажми сюда, чтобы войти в <color=#bbf778><outline color=#2c514f width=2>фокус</outline></color>. В городке тем временем пойдёт время.',
   'Tutorial.desc.3002':
-    'Выбери, сколько продлится фокус. <color=#bbf778><outline color=#2c514f width=2>Первый сеанс</outline></color> совсем короткий.',
+    'Твой <color=#bbf778><outline color=#2c514f width=2>первый сеанс</outline></color> совсем короткий: всего несколько секунд.',
   'Tutorial.desc.3003':
     'Нажми <color=#bbf778><outline color=#2c514f width=2>[Начать]</outline></color> и отложи телефон.',
   'Tutorial.desc.3004':

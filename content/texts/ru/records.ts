@@ -58,7 +58,7 @@ export default {
   'RecordSummaryPage.title': 'Итоги',
   'RecordSummaryPage.todayFocusTimes.title': 'Сеансов сегодня',
   'RecordSummaryPage.todayFocusDuration.title': 'Фокус сегодня',
-  'RecordSummaryPage.totalActivityDays.title': 'Дней с нами',
+  'RecordSummaryPage.totalActivityDays.title': 'Дней с фокусом',
   'RecordSummaryPage.focusStreakDaysMax.title': 'Лучшая серия',
   'RecordSummaryPage.allFocusTimes.title': 'Всего сеансов',
   'RecordSummaryPage.allFocusDuration.title': 'Всего фокуса',

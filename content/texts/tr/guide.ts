@@ -174,7 +174,7 @@ export default {
   'Tutorial.desc.3001':
     '<color=#bbf778><outline color=#2c514f width=2>Odaklanmak</outline></color> için buraya dokun. O sırada kasabada zaman geçer.',
   'Tutorial.desc.3002':
-    'Ne kadar odaklanacağını seç. <color=#bbf778><outline color=#2c514f width=2>İlk seans</outline></color> çok kısa.',
+    '<color=#bbf778><outline color=#2c514f width=2>İlk seansın</outline></color> çok kısa: yalnızca birkaç saniye.',
   'Tutorial.desc.3003':
     '<color=#bbf778><outline color=#2c514f width=2>[Başla]</outline></color> düğmesine dokun ve telefonu bırak.',
   'Tutorial.desc.3004':

@@ -58,7 +58,7 @@ export default {
   'RecordSummaryPage.title': 'Özet',
   'RecordSummaryPage.todayFocusTimes.title': 'Bugünkü seanslar',
   'RecordSummaryPage.todayFocusDuration.title': 'Bugünkü odak süresi',
-  'RecordSummaryPage.totalActivityDays.title': 'Bizimle geçen gün',
+  'RecordSummaryPage.totalActivityDays.title': 'Odaklanılan gün',
   'RecordSummaryPage.focusStreakDaysMax.title': 'En uzun seri',
   'RecordSummaryPage.allFocusTimes.title': 'Tüm seanslar',
   'RecordSummaryPage.allFocusDuration.title': 'Toplam odak süresi',

@@ -112,7 +112,7 @@ export default {
   'FocusOnGoingView.quitFocusPopup.title': 'Kết thúc phiên',
   'FocusOnGoingView.quitFocusPopup.desc': 'Bạn muốn kết thúc phiên tập trung này chứ?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Kết thúc Pomodoro',
-  'FocusOnGoingView.quitTomatoRestPopup.desc': 'Dừng Pomodoro ở đây? Những hiệp còn lại sẽ được bỏ qua.',
+  'FocusOnGoingView.quitTomatoRestPopup.desc': 'Dừng Pomodoro ở đây? Những hiệp đã xong vẫn được tính.',
   'FocusOnGoingView.whitelist.needHardMode.tip': 'Danh sách cho phép chỉ dùng được ở chế độ nghiêm ngặt',
   'FocusOnGoingView.whitelist.notEnabled.tip': 'Chỉ bật được danh sách cho phép trước khi bắt đầu phiên',
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'Danh sách cho phép đang bật trong phiên này',

@@ -176,7 +176,7 @@ export default {
   'Tutorial.desc.3001':
     'Nhấn vào đây để <color=#bbf778><outline color=#2c514f width=2>tập trung</outline></color>. Thời gian ở thị trấn sẽ trôi theo bạn.',
   'Tutorial.desc.3002':
-    'Chọn thời gian bạn muốn tập trung. <color=#bbf778><outline color=#2c514f width=2>Phiên đầu tiên</outline></color> ngắn lắm.',
+    '<color=#bbf778><outline color=#2c514f width=2>Phiên đầu tiên</outline></color> của bạn ngắn lắm: chỉ vài giây thôi.',
   'Tutorial.desc.3003':
     'Nhấn <color=#bbf778><outline color=#2c514f width=2>[Bắt đầu]</outline></color> rồi đặt điện thoại xuống.',
   'Tutorial.desc.3004':

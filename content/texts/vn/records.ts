@@ -58,7 +58,7 @@ export default {
   'RecordSummaryPage.title': 'Tổng kết',
   'RecordSummaryPage.todayFocusTimes.title': 'Phiên hôm nay',
   'RecordSummaryPage.todayFocusDuration.title': 'Giờ hôm nay',
-  'RecordSummaryPage.totalActivityDays.title': 'Ngày bên nhau',
+  'RecordSummaryPage.totalActivityDays.title': 'Ngày tập trung',
   'RecordSummaryPage.focusStreakDaysMax.title': 'Chuỗi dài nhất',
   'RecordSummaryPage.allFocusTimes.title': 'Tổng số phiên',
   'RecordSummaryPage.allFocusDuration.title': 'Tổng giờ tập trung',

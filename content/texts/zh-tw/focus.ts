@@ -111,7 +111,7 @@ export default {
   'FocusOnGoingView.quitFocusPopup.title': '結束專注',
   'FocusOnGoingView.quitFocusPopup.desc': '確定要結束這次專注嗎？',
   'FocusOnGoingView.quitTomatoRestPopup.title': '結束番茄鐘',
-  'FocusOnGoingView.quitTomatoRestPopup.desc': '番茄鐘就到這裡嗎？剩下的輪次會取消。',
+  'FocusOnGoingView.quitTomatoRestPopup.desc': '番茄鐘就到這裡嗎？已完成的輪次都會計入。',
   'FocusOnGoingView.whitelist.needHardMode.tip': '白名單只在嚴格模式下可用',
   'FocusOnGoingView.whitelist.notEnabled.tip': '白名單只能在專注開始前開啟',
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': '這次專注已開啟白名單',

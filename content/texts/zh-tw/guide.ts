@@ -145,7 +145,7 @@ export default {
   'Tutorial.desc.3001':
     '點這裡開始<color=#bbf778><outline color=#2c514f width=2>專注</outline></color>。你專注時，城裡的時間也在走。',
   'Tutorial.desc.3002':
-    '選擇想專注多久。<color=#bbf778><outline color=#2c514f width=2>第一次</outline></color>非常短。',
+    '<color=#bbf778><outline color=#2c514f width=2>第一次</outline></color>專注非常短，只要幾秒鐘。',
   'Tutorial.desc.3003': '點選<color=#bbf778><outline color=#2c514f width=2>[開始]</outline></color>，然後放下手機。',
   'Tutorial.desc.3004':
     '<color=#bbf778><outline color=#2c514f width=2>時間在走</outline></color>，村民在忙。深呼吸一下吧。',

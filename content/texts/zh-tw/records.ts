@@ -58,7 +58,7 @@ export default {
   'RecordSummaryPage.title': '總覽',
   'RecordSummaryPage.todayFocusTimes.title': '今日專注次數',
   'RecordSummaryPage.todayFocusDuration.title': '今日專注時間',
-  'RecordSummaryPage.totalActivityDays.title': '相伴天數',
+  'RecordSummaryPage.totalActivityDays.title': '專注天數',
   'RecordSummaryPage.focusStreakDaysMax.title': '最長連續天數',
   'RecordSummaryPage.allFocusTimes.title': '累計專注次數',
   'RecordSummaryPage.allFocusDuration.title': '累計專注時間',

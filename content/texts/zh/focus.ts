@@ -111,7 +111,7 @@ export default {
   'FocusOnGoingView.quitFocusPopup.title': '结束专注',
   'FocusOnGoingView.quitFocusPopup.desc': '确定要结束这次专注吗？',
   'FocusOnGoingView.quitTomatoRestPopup.title': '结束番茄钟',
-  'FocusOnGoingView.quitTomatoRestPopup.desc': '番茄钟就到这里吗？剩下的轮次会取消。',
+  'FocusOnGoingView.quitTomatoRestPopup.desc': '番茄钟就到这里吗？已完成的轮次都会计入。',
   'FocusOnGoingView.whitelist.needHardMode.tip': '白名单只在严格模式下可用',
   'FocusOnGoingView.whitelist.notEnabled.tip': '白名单只能在专注开始前开启',
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': '这次专注已开启白名单',

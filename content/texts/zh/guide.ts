@@ -145,7 +145,7 @@ export default {
   'Tutorial.desc.3001':
     '点这里开始<color=#bbf778><outline color=#2c514f width=2>专注</outline></color>。你专注时，城里的时间也在走。',
   'Tutorial.desc.3002':
-    '选择想专注多久。<color=#bbf778><outline color=#2c514f width=2>第一次</outline></color>非常短。',
+    '<color=#bbf778><outline color=#2c514f width=2>第一次</outline></color>专注非常短，只要几秒钟。',
   'Tutorial.desc.3003': '点击<color=#bbf778><outline color=#2c514f width=2>[开始]</outline></color>，然后放下手机。',
   'Tutorial.desc.3004':
     '<color=#bbf778><outline color=#2c514f width=2>时间在走</outline></color>，村民在忙。深呼吸一下吧。',

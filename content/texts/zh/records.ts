@@ -58,7 +58,7 @@ export default {
   'RecordSummaryPage.title': '总览',
   'RecordSummaryPage.todayFocusTimes.title': '今日专注次数',
   'RecordSummaryPage.todayFocusDuration.title': '今日专注时长',
-  'RecordSummaryPage.totalActivityDays.title': '相伴天数',
+  'RecordSummaryPage.totalActivityDays.title': '专注天数',
   'RecordSummaryPage.focusStreakDaysMax.title': '最长连续天数',
   'RecordSummaryPage.allFocusTimes.title': '累计专注次数',
   'RecordSummaryPage.allFocusDuration.title': '累计专注时长',
