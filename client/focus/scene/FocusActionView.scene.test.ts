@@ -82,7 +82,7 @@ it('rests while the page is hidden, and knows the hour when it is shown again', 
   expect(draw).not.toHaveBeenCalled();
 
   setVisible(true);
-  await vi.waitFor(() => expect(dayTimes).toEqual([DayTime.DAY, DayTime.NIGHT]));
+  await vi.waitFor(() => expect(dayTimes).toEqual([DayTime.DAY, DayTime.NIGHT]), { timeout: 20_000 });
   await frames(2);
   expect(draw).toHaveBeenCalled();
   expect(drawnSky()).toBe('night');

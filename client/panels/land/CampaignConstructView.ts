@@ -14,6 +14,7 @@ import { PageID } from '../../core/PageID';
 import { StorageItemKey } from '../../core/StorageItemKey';
 import { column, row } from '../../engine/box';
 import { label } from '../../engine/label';
+import { worldPos } from '../../engine/space';
 import { i18n } from '../../framework/LanguageData';
 import { mainButton, Token } from '../../framework/look/buttons';
 import { section } from '../../framework/look/fields';
@@ -174,8 +175,9 @@ export class CampaignConstructView extends MapPanelPage {
   }
   /** The first card in sight of those that are wanted. */
   getFirstBuilding(isWanted: (building: BuildingModel) => boolean = () => true) {
+    const foot = worldPos(this.list, { x: 0, y: -this.list.boxHeight / 2 }).y;
     const cells = [...this.list.cells].sort(([a], [b]) => a - b).map(([, cell]) => cell);
-    return cells.find(({ vm }) => vm && isWanted(vm.building));
+    return cells.find((cell) => cell.vm && isWanted(cell.vm.building) && worldPos(cell).y > foot);
   }
 
   private initMenus(filters: Filters) {
