@@ -6,7 +6,15 @@ import { type HostDialogs, testDialogs } from './dialogs';
 const CLIP_SECONDS = 3;
 const VIDEO_LOADS_IN = 1000;
 const KEPT_REPORTS = 200;
-const TEST_PRICE = '$0.99';
+/** What the test store asks for, by the end of the product's id. It takes no money. */
+const PRICES: Readonly<Record<string, string>> = {
+  gems300: '$4.99',
+  gems680: '$9.99',
+  gems1280: '$19.99',
+  gems3280: '$49.99',
+  gems6480: '$99.99',
+};
+const priceOf = (productId: string) => PRICES[productId.slice(productId.lastIndexOf('.') + 1)] ?? '$0.99';
 
 export interface Notice {
   id: number;
@@ -42,7 +50,7 @@ export class BrowserHost implements StandIn {
     if (!testStore) return;
     this.showNativePurchase = (productId) => void this.sell(productId);
     this.queryDetailByProductIds = (productIds) => {
-      const prices = Object.fromEntries(productIds.split(';').map((id) => [id, TEST_PRICE]));
+      const prices = Object.fromEntries(productIds.split(';').map((id) => [id, priceOf(id)]));
       later(HostEvent.QUERY_PRODUCT_PRICE_SUCCESS, JSON.stringify(prices));
     };
   }
@@ -154,7 +162,7 @@ export class BrowserHost implements StandIn {
   }
 
   private async sell(productId: string) {
-    const answer = await this.dialogs.buy(productId, TEST_PRICE);
+    const answer = await this.dialogs.buy(productId, priceOf(productId));
     if (answer === 'cancel') return nativeCallback(HostEvent.PURCHASE_CANCEL);
     if (answer === 'fail') return nativeCallback(HostEvent.PURCHASE_FAIL);
     const orderId = [...crypto.getRandomValues(new Uint32Array(4))].map((part) => part.toString(36)).join('');
