@@ -20,6 +20,7 @@ if (!chromium) {
   process.exit(1);
 }
 
+const CHAINS = 'e2e/chains.test.ts';
 const rooms = '{client,rules,server,content}/**';
 
 export default defineConfig({
@@ -34,11 +35,13 @@ export default defineConfig({
           setupFiles: ['client/engine/headless.ts'],
         },
       },
-      { test: { name: 'whole app', include: ['e2e/*.test.ts'], fileParallelism: false } },
+      { test: { name: 'whole app', include: ['e2e/*.test.ts'], exclude: [CHAINS], fileParallelism: false } },
+      { test: { name: 'chains', include: [CHAINS] } }, // long, but light: beside all others
       {
         test: {
           name: 'scene',
           include: ['client/**/*.scene.test.ts'],
+          setupFiles: ['client/engine/sceneEnd.ts'],
           browser: {
             enabled: true,
             headless: true,

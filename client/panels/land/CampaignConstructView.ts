@@ -12,7 +12,7 @@ import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { StorageItemKey } from '../../core/StorageItemKey';
-import { column, row } from '../../engine/box';
+import { type Box, column, row } from '../../engine/box';
 import { label } from '../../engine/label';
 import { worldPos } from '../../engine/space';
 import { i18n } from '../../framework/LanguageData';
@@ -175,9 +175,10 @@ export class CampaignConstructView extends MapPanelPage {
   }
   /** The first card in sight of those that are wanted. */
   getFirstBuilding(isWanted: (building: BuildingModel) => boolean = () => true) {
-    const foot = worldPos(this.list, { x: 0, y: -this.list.boxHeight / 2 }).y;
+    const footOf = (one: Box) => worldPos(one, { x: 0, y: -one.boxHeight / 2 }).y;
+    const foot = footOf(this.list);
     const cells = [...this.list.cells].sort(([a], [b]) => a - b).map(([, cell]) => cell);
-    return cells.find((cell) => cell.vm && isWanted(cell.vm.building) && worldPos(cell).y > foot);
+    return cells.find((cell) => cell.vm && isWanted(cell.vm.building) && footOf(cell) > foot);
   }
 
   private initMenus(filters: Filters) {
