@@ -20,7 +20,6 @@ if (!chromium) {
   process.exit(1);
 }
 
-const CHAINS = 'e2e/chains.test.ts';
 const rooms = '{client,rules,server,content}/**';
 
 export default defineConfig({
@@ -35,8 +34,7 @@ export default defineConfig({
           setupFiles: ['client/engine/headless.ts'],
         },
       },
-      { test: { name: 'whole app', include: ['e2e/*.test.ts'], exclude: [CHAINS], fileParallelism: false } },
-      { test: { name: 'chains', include: [CHAINS] } }, // long, but light: beside all others
+      { test: { name: 'whole app', include: ['e2e/*.test.ts'], fileParallelism: false } },
       {
         test: {
           name: 'scene',

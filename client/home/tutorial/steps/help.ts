@@ -86,11 +86,14 @@ const MOVE: readonly string[] = ['50', '33'];
 /** Each milestone pays for ten cards. */
 const GEMS: readonly string[] = ['67', '68'];
 
-/** What moves a town on, for those who ask how its goals are reached. */
+/** What moves a town on. */
 const grow = (quest: TutorialQuestModel) => [
   ...(hasCard(quest) ? ['22', '13', '17', '18'] : canDraw() ? ['21', '19', '20'] : []),
   ...['3', '25', '26', '27', '12', '15', '59'],
 ];
+
+/** For those who tap the task to hear how it is reached. */
+const growIfAsked = (quest: TutorialQuestModel) => (quest.forceDisplay ? grow(quest) : []);
 
 /** The reward waits over the map: the ways back there, for those who know none yet. Others have come for something else. */
 export function getHomeWard(): readonly string[] {
@@ -100,23 +103,20 @@ export function getHomeWard(): readonly string[] {
 
 /** For a quest whose own steps do not fit: development is collected, a card drawn, a session started. */
 export function getHelp(quest: TutorialQuestModel): readonly string[] {
-  return [...getOwnHelp(quest), ...getFocusHelp(), ...getNextSession(quest)];
+  return [...getOwnHelp(quest), ...getFocusHelp(quest)];
 }
 
-/** A session is ended, and then there is something to see in town. */
-function getFocusHelp(): readonly string[] {
+/**
+ * A session is ended, and then there is something to see in town. Once one may focus when one likes, the next session
+ * moves everything on; whoever has far to go hears first what to do in town.
+ */
+function getFocusHelp(quest: TutorialQuestModel): readonly string[] {
   if (!AppContext.IS_FOCUS_EDITION) return [];
   if (!GameContext.hasResetCampaignOnce()) return ['3006']; // no session can be started unless a quest asks for it
   const { processTime = 0 } = GameContext.getCampaign()?.oneself ?? {};
   const hasNews = processTime > (CampaignCacheController.getCacheProcessTime() ?? processTime);
-  return ['3016', ...(hasNews ? ['3006'] : [])];
-}
-
-/** Once one may focus when one likes, that moves everything on. Whoever has far to go hears first what to do in town. */
-function getNextSession(quest: TutorialQuestModel): readonly string[] {
-  if (!AppContext.IS_FOCUS_EDITION || !GameContext.hasResetCampaignOnce()) return [];
   const isFar = distant.includes(quest.ConditionType ?? '');
-  return isFar && !quest.forceDisplay ? [] : ['3017', '3014'];
+  return ['3016', ...(hasNews ? ['3006'] : []), ...(isFar && !quest.forceDisplay ? [] : ['3017', '3014'])];
 }
 
 function getOwnHelp(quest: TutorialQuestModel): readonly string[] {
@@ -124,8 +124,8 @@ function getOwnHelp(quest: TutorialQuestModel): readonly string[] {
   if (condition === Counts.BUILDING_LEVEL_UPS && !canAnyRise()) return grow(quest);
   if (paid.includes(condition)) return EARN;
   if (opening[condition]?.() === false) return ['12', '15', ...EARN];
-  if (distant.includes(condition)) return [...MOVE, ...(quest.forceDisplay ? grow(quest) : [])];
-  if (condition === Counts.SERIES_DRAW_TIMES) return [...GEMS, ...(quest.forceDisplay ? grow(quest) : [])];
+  if (distant.includes(condition)) return [...MOVE, ...growIfAsked(quest)];
+  if (condition === Counts.SERIES_DRAW_TIMES) return [...GEMS, ...growIfAsked(quest)];
   if (condition === Counts.FOCUS_SUCCESS_TIMES) return ['3014', '3016'];
   if (!built.includes(condition)) return [];
   if (!hasCard(quest)) return ['19', '20'];
