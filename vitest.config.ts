@@ -34,7 +34,14 @@ export default defineConfig({
           setupFiles: ['client/engine/headless.ts'],
         },
       },
-      { test: { name: 'whole app', include: ['e2e/*.test.ts'], fileParallelism: false } },
+      {
+        test: {
+          name: 'whole app',
+          include: ['e2e/*.test.ts'],
+          sequence: { groupOrder: 1 }, // by itself: its players wait for real pictures
+          maxWorkers: 3,
+        },
+      },
       {
         test: {
           name: 'scene',

@@ -87,9 +87,13 @@ export class Person {
     await mouse.up();
   }
 
-  /** Waits until nothing holds his finger any more. */
+  /** Waits until nothing holds his finger any more. A tap takes a moment to hold it, and an alert to follow the wait. */
   async isFree() {
-    await this.until(async () => !(await this.page.evaluate(isHeld)), 'the end of the wait');
+    for (let time = 0; time < 2; time++) {
+      await this.page.evaluate(blink);
+      await this.until(async () => !(await this.page.evaluate(isHeld)), 'the end of the wait');
+    }
+    await this.page.evaluate(blink);
   }
 
   /** Waits for something that he can see. */

@@ -88,6 +88,7 @@ async function firstMinutes(page: Page, game: Game) {
       if (!(await person.isTold(TROUBLE))) continue;
       failures++;
       await person.tap('OK');
+      await person.until(async () => !(await person.isTold(TROUBLE)), 'the end of the alert');
     }
   }
   /** Each tap also leads on in what the guide has to tell. */
