@@ -24,6 +24,7 @@ const rooms = '{client,rules,server,content}/**';
 
 export default defineConfig({
   test: {
+    silent: 'passed-only', // what the app logs helps only where something failed
     projects: [
       {
         test: {
