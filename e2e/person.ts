@@ -89,10 +89,8 @@ export class Person {
 
   /** Waits until nothing holds his finger any more. A tap takes a moment to hold it, and an alert to follow the wait. */
   async isFree() {
-    for (let time = 0; time < 2; time++) {
-      await this.page.evaluate(blink);
-      await this.until(async () => !(await this.page.evaluate(isHeld)), 'the end of the wait');
-    }
+    await this.page.evaluate(blink);
+    await this.until(async () => !(await this.page.evaluate(isHeld)), 'the end of the wait');
     await this.page.evaluate(blink);
   }
 

@@ -90,6 +90,13 @@ export function getCellState(site: Site, shortId: string): CampaignCellState {
 export const isBuilt = (site: Pick<Site, 'building' | 'buildEndTime' | 'preBuildTimestamp'>) =>
   Boolean(site.building && !site.buildEndTime && !site.preBuildTimestamp);
 
+/** Land of the member's own on which something can be built. */
+export const isFreePlot = (land: Land & Pick<Site, 'building' | 'claimEndTime'>, shortId: string, tables: Tables) =>
+  land.ownerId === shortId &&
+  !land.building &&
+  !land.claimEndTime &&
+  getCellCategory(land, tables) === CellCategory.None;
+
 /** The buff of the land itself still spreads to its surroundings. */
 export const isEnvBuffActive = ({
   fog,

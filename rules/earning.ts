@@ -25,6 +25,10 @@ export function getPopulationAt({ population, populationLimit, populationEarnRat
   return grows ? Math.min(populationLimit, value + getEarning(populationEarnRate, time)) : value;
 }
 
+/** For more people. */
+export const getRoom = ({ population, populationLimit }: Pick<ISystemMember, 'population' | 'populationLimit'>) =>
+  Math.max(0, populationLimit - getQuantityValue(population));
+
 /** Between nothing and the limit. */
 export function getProductionAt(
   { production, productionLimit = 0, productionEarnRate }: ICampaignMember,

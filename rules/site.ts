@@ -1,8 +1,9 @@
 /** Land and buildings on it: how a claim or a construction begins, waits and ends. */
-import { gain, gainMaterial, getQuantityValue, thousandths } from './amount';
+import { gain, gainMaterial, thousandths } from './amount';
 import { getMatchTarget } from './attribute';
 import type { ICampaignMapCell, ICampaignMember } from './campaign';
 import { CellType } from './cell';
+import { getRoom } from './earning';
 import { getSurroundCell } from './hex';
 import { getBuildQueueLimit, getHouseBuildTime, getLandClaimTime, getPreClaimLandCount, getReclaimPrice } from './land';
 import { getCulture, getCultureLevel } from './milestone';
@@ -195,8 +196,7 @@ export function collectCell({ campaign }: Realm, shortId: string, cellId: string
   const cell = campaign.map[cellId];
   if (!member || !cell) return;
   gain(member.development, cell.cacheDevelopment);
-  const room = Math.max(0, member.populationLimit - getQuantityValue(member.population));
-  gain(member.population, thousandths(Math.min(room, cell.cachePopulation)));
+  gain(member.population, thousandths(Math.min(getRoom(member), cell.cachePopulation)));
   for (const [id, amount] of Object.entries(cell.cacheMaterial)) gainMaterial(member, id, amount);
   Object.assign(cell, { cacheDevelopment: 0, cachePopulation: 0, cacheMaterial: {} });
 }

@@ -1,5 +1,5 @@
-import { getQuantityValue } from '../rules/amount';
 import type { ICampaignMember, IConsumable } from '../rules/campaign';
+import { getRoom } from '../rules/earning';
 import { CampaignResource, ItemType } from '../rules/items';
 import { getResources, getResourcesIncrement } from '../rules/resources';
 import type { State } from './state';
@@ -19,8 +19,8 @@ export function noteAbsence(state: State) {
 }
 
 /** What the player can keep of it: people without a home would leave a moment after they were counted. */
-export function withHomes({ population, populationLimit }: ICampaignMember, rewards: readonly IConsumable[]) {
-  const room = Math.max(0, Math.floor(populationLimit - getQuantityValue(population)));
+export function withHomes(own: ICampaignMember, rewards: readonly IConsumable[]) {
+  const room = Math.floor(getRoom(own));
   const isPeople = ({ type, id }: IConsumable) => type === ItemType.CampaignRes && id === CampaignResource.Population;
   return rewards
     .map((reward) => (isPeople(reward) ? { ...reward, value: Math.min(room, reward.value) } : reward))

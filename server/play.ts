@@ -2,7 +2,7 @@
 import type { Edition } from '../content/tables/read';
 import { applyMemberData, type IResponse } from '../rules/answer';
 import type { ICampaign, ICampaignMapCell } from '../rules/campaign';
-import { CellCategory, getCellCategory } from '../rules/cell';
+import { isFreePlot } from '../rules/cell';
 import type { IMember } from '../rules/member';
 import { clone } from '../rules/merge';
 import { seededRandom } from '../rules/random';
@@ -160,15 +160,8 @@ export class Player {
     return answer;
   }
 
-  /** Land of the player's own on which something can be built. */
   getFreePlot(tables: Tables) {
-    return Object.values(this.campaign.map).find(
-      (cell) =>
-        cell.ownerId === this.member.shortId &&
-        !cell.building &&
-        !cell.claimEndTime &&
-        getCellCategory(cell, tables) === CellCategory.None,
-    );
+    return Object.values(this.campaign.map).find((cell) => isFreePlot(cell, this.member.shortId, tables));
   }
 
   /** Reaches all goals, so that the campaign can be left. */

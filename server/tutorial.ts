@@ -1,7 +1,7 @@
 /** The quests that lead a new player through the first campaigns. */
 
 import { current } from 'immer';
-import { CellCategory, getCellCategory } from '../rules/cell';
+import { CellCategory, getCellCategory, isFreePlot } from '../rules/cell';
 import { ItemType, parseItemModels } from '../rules/items';
 import { type ITutorialQuest, TutorialQuestState } from '../rules/member';
 import { counterOf, setCounter } from './deeds';
@@ -17,6 +17,8 @@ const MIRRORS: Partial<Record<number, (state: State) => number>> = {
 };
 /** These are never counted anew: campaigns left, draws from the starter pack, milestones claimed. */
 const LIFELONG = new Set([6, 17, 27]);
+/** What such a counter says is never taken off it. */
+const isLasting = (counter: number) => MIRRORS[counter] !== undefined || LIFELONG.has(counter);
 const REPORTS = '28';
 const BUILT = 2;
 const DRAWS = 3;
@@ -43,11 +45,7 @@ export function checkTutorial(state: State) {
 function isImpossible(counter: number, { campaign, own, member, tables, id, edition }: State) {
   if (!BUILDINGS.flat().includes(counter)) return false;
   const lands = Object.values(campaign.map);
-  const isFree = lands.some((land) => {
-    const isReady = land.ownerId === id && !land.building && !land.claimEndTime;
-    return isReady && getCellCategory(land, tables) === CellCategory.None;
-  });
-  if (isFree) return false;
+  if (lands.some((land) => isFreePlot(land, id, tables))) return false;
   if (edition === 'focus' && !member.campaignClearTimes) return true; // he focuses only when asked: no land will come
   if (own.buildQueue.length || own.claimQueue.length) return false;
   return !lands.some((land) => !land.ownerId && getCellCategory(land, tables) === CellCategory.Resource);
@@ -75,7 +73,7 @@ export function claimTutorial(state: State) {
   quest.questId = next.TutorialQuestID;
   const counter = Number(next.ObjectiveType);
   const from = next.ObjectiveParameterB?.[0] ?? 0;
-  if (MIRRORS[counter] || LIFELONG.has(counter)) return;
+  if (isLasting(counter)) return;
   // The pack that was just given is to be opened, and the plot that was just cleared is to be built on.
   const isAnswer =
     (counter === DRAWS && row.RewardType?.includes(ItemType.CardPack)) ||
@@ -88,13 +86,13 @@ export function forgetDeeds({ member, tables }: State) {
   const quest = member.tutorialQuest;
   const asked = Number(tables.TutorialQuest.get(quest.questId)?.ObjectiveType);
   for (let counter = 1; counter <= quest.statistics.length; counter++) {
-    if (counter !== asked && !MIRRORS[counter] && !LIFELONG.has(counter)) setCounter(quest, counter, 0);
+    if (counter !== asked && !isLasting(counter)) setCounter(quest, counter, 0);
   }
 }
 
 /** Takes the deeds that the quest asked for off its counter. */
 function use(quest: ITutorialQuest, counter: number, goal: number) {
-  if (MIRRORS[counter] || LIFELONG.has(counter)) return;
+  if (isLasting(counter)) return;
   const take = (one: number) => setCounter(quest, one, Math.max(0, counterOf(quest.statistics, one) - goal));
   take(counter);
   const family = BUILDINGS.find((counters) => counters.includes(counter));

@@ -31,14 +31,18 @@ function canDraw(count = 1): boolean {
 export const isDrawWanted = ({ ConditionType }: TutorialQuestModel) =>
   ConditionType !== Counts.SERIES_DRAW_TIMES || canDraw(SERIES);
 
-export const LAST_SECONDS = 10;
+const LAST_SECONDS = 10;
+/** A scout who comes back then has something to tell in a moment. */
+export const isAlmostBack = (completeAt: number) =>
+  Math.floor((completeAt - (GameContext.getCampaign()?.getNowTime() ?? 0)) / 1000) <= LAST_SECONDS;
+
 /** The first scout can go, or has something to tell in a moment. */
 export function isScoutWanted(): boolean {
   const campaign = GameContext.getCampaign();
   const [scout] = Object.values(campaign?.trade?.scout ?? {});
   if (!campaign || !scout) return false;
   if (!scout.completeAt) return campaign.developmentValue >= scout.dispatchPrice;
-  return Math.floor((scout.completeAt - campaign.getNowTime()) / 1000) <= LAST_SECONDS;
+  return isAlmostBack(scout.completeAt);
 }
 
 /** There is a wish that can be fulfilled, or nobody has heard the new ones yet. */

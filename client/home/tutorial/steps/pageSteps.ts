@@ -7,7 +7,7 @@ import { PageID } from '../../../core/PageID';
 import { CampaignQuestController } from '../../../lifecycle/quests/CampaignQuestController';
 import type { CampaignQuestPage } from '../../../lifecycle/quests/CampaignQuestPage';
 import { TutorialConst, TutorialType } from '../TutorialDefines';
-import { hasCard, LAST_SECONDS } from './help';
+import { hasCard, isAlmostBack } from './help';
 import { findNode, isInFront, noneOpen, openPage, type StepKind } from './StepKind';
 
 const getPacks = () => openPage(PageID.CardPackPage, (page): page is CardPackPage => 'isCardPackSelect' in page);
@@ -88,7 +88,7 @@ export const pageSteps: Partial<Record<string, StepKind>> = {
     isHandOnBoard: true,
     isDue() {
       const { exploring, completeAt = 0 } = getScout() ?? {};
-      return exploring === true && Math.floor((completeAt - GameContext.getUtcNowTime()) / 1000) <= LAST_SECONDS;
+      return exploring === true && isAlmostBack(completeAt);
     },
   },
   [TutorialType.TRADE_FIRST_SCOUT_COMPLETE]: { isDue: () => getScout()?.canClaim ?? false },
