@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { getQuantityValue } from '../rules/amount';
 import { grant } from './grant';
-import { type Player, play } from './play';
+import { type Player, play, refused } from './play';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
@@ -35,7 +35,7 @@ describe('the first campaign', () => {
     await anna.change((state) => grant(state, [development(100)]));
     expect(await anna.post('/campaignLand/claim', { cellId: land?.id })).toMatchObject({ isSuccess: true });
     expect(anna.own.landProgress).toBe(2);
-    expect(await anna.post('/campaignLand/claim', { cellId: land?.id })).toMatchObject({ errorCode: 4702 });
+    expect(await anna.post('/campaignLand/claim', { cellId: land?.id })).toMatchObject(refused('landTaken'));
   });
 
   it('is left when it is done: the reward is paid, the cards come along', async () => {
@@ -44,8 +44,8 @@ describe('the first campaign', () => {
     await anna.post('/campaignBuilding/construct', { cellId: '2-2', buildingId: card, flip: false });
     const setting = { 1: '101', 2: '201', 5: '504', 51: '4' };
     const old = anna.campaign._id;
-    const refused = await anna.post('/campaign/create', { setting });
-    expect(refused).toMatchObject({ errorCode: 4722, data: { campaign: { _id: old } } });
+    const answer = await anna.post('/campaign/create', { setting });
+    expect(answer).toMatchObject({ ...refused('cannotLeave'), data: { campaign: { _id: old } } });
     await anna.finishCampaign();
     expect(await anna.post('/campaign/create', { setting })).toMatchObject({ isSuccess: true });
     expect(anna.campaign._id).not.toBe(old);
@@ -62,7 +62,7 @@ describe('a team', () => {
     const game = play();
     const [anna, ben] = [await game.veteran(), await game.veteran()];
     expect(await anna.post('/campaign/create', { setting: TEAM })).toMatchObject({ isSuccess: true });
-    expect(await ben.post('/campaign/join', { campaignId: 'nobody1' })).toMatchObject({ errorCode: 4723 });
+    expect(await ben.post('/campaign/join', { campaignId: 'nobody1' })).toMatchObject(refused('noSuchCampaign'));
     expect(await ben.post('/campaign/join', { campaignId: anna.campaign.shortId })).toMatchObject({ isSuccess: true });
     await anna.post('/campaign/refresh');
     expect(Object.keys(anna.campaign.member)).toHaveLength(2);
@@ -97,7 +97,7 @@ it('pays out twice what came in during an absence, once', async () => {
   const { data } = await anna.post('/campaign/claimOfflineEarning');
   expect(data?.rewards).toEqual([{ type: '6', id: '2', value: 4 }]);
   expect(getQuantityValue(anna.own.population)).toBe(before + 4);
-  expect(await anna.post('/campaign/claimOfflineEarning')).toMatchObject({ errorCode: 4109 });
+  expect(await anna.post('/campaign/claimOfflineEarning')).toMatchObject(refused('rewardClaimed'));
 });
 
 it('doubles no people for whom there is no room', async () => {
@@ -126,21 +126,27 @@ describe('villager requests', () => {
     await anna.post('/campaignCamp/getNpcQuest');
     const quests = anna.own.npcQuest?.quest ?? {};
     expect(Object.keys(quests)).toEqual(['0', '1', '2']);
-    expect(await anna.post('/campaignCamp/completeNpcQuest', { index: 0 })).toMatchObject({ errorCode: 5506 });
+    expect(await anna.post('/campaignCamp/completeNpcQuest', { index: 0 })).toMatchObject(
+      refused('notEnoughToDeliver'),
+    );
     await anna.change((state) => grant(state, quests[0]?.materials ?? []));
     const before = anna.member.currency[1]?.gained ?? 0;
     await anna.post('/campaignCamp/completeNpcQuest', { index: 0 });
     expect(anna.member.currency[1]?.gained).toBe(before + 3);
-    expect(await anna.post('/campaignCamp/completeNpcQuest', { index: 0 })).toMatchObject({ errorCode: 5505 });
-    expect(await anna.post('/campaignCamp/completeNpcQuest', { index: 9 })).toMatchObject({ errorCode: 5503 });
+    expect(await anna.post('/campaignCamp/completeNpcQuest', { index: 0 })).toMatchObject(
+      refused('villagerQuestCompleted'),
+    );
+    expect(await anna.post('/campaignCamp/completeNpcQuest', { index: 9 })).toMatchObject(
+      refused('noSuchVillagerQuest'),
+    );
   });
 });
 
 it('raises the camp for the stated price when enough people live there', async () => {
   const anna = await play().veteran();
-  expect(await anna.post('/campaignCamp/level')).toMatchObject({ errorCode: 5502 });
+  expect(await anna.post('/campaignCamp/level')).toMatchObject(refused('notEnoughPopulation'));
   await anna.change((state) => grant(state, [{ type: '6', id: '2', value: 5 }]));
-  expect(await anna.post('/campaignCamp/level')).toMatchObject({ errorCode: 4703 });
+  expect(await anna.post('/campaignCamp/level')).toMatchObject(refused('notEnoughDevelopment'));
   await anna.change((state) => grant(state, [development(2600)]));
   const limit = anna.own.populationLimit;
   await anna.post('/campaignCamp/level');
@@ -151,18 +157,18 @@ it('raises the camp for the stated price when enough people live there', async (
 
 it('lets a milestone be claimed once it is reached', async () => {
   const anna = await play().join();
-  expect(await anna.post('/milestone/claim', { milestoneId: '101' })).toMatchObject({ errorCode: 5802 });
+  expect(await anna.post('/milestone/claim', { milestoneId: '101' })).toMatchObject(refused('notEnoughCulture'));
   await anna.change((state) => grant(state, [culture(10)]));
-  expect(await anna.post('/milestone/claim', { milestoneId: '120' })).toMatchObject({ errorCode: 5801 });
+  expect(await anna.post('/milestone/claim', { milestoneId: '120' })).toMatchObject(refused('noSuchMilestone'));
   expect(await anna.post('/milestone/claim', { milestoneId: '101' })).toMatchObject({ isSuccess: true });
   expect(anna.member.avatar).toMatchObject({ 1102: 1, 1103: 1, 1104: 1 });
-  expect(await anna.post('/milestone/claim', { milestoneId: '101' })).toMatchObject({ errorCode: 5803 });
+  expect(await anna.post('/milestone/claim', { milestoneId: '101' })).toMatchObject(refused('milestoneClaimed'));
 });
 
 it('pays for each goal once, and only when it is reached', async () => {
   const anna = await play().join();
   const claim = () => anna.post('/campaign/claimAllQuestRewards');
-  expect(await claim()).toMatchObject({ errorCode: 4712 });
+  expect(await claim()).toMatchObject(refused('noGoalReached'));
   await anna.change(({ campaign }) => {
     const [first] = Object.values(campaign.quest);
     for (const quest of Object.values(first?.quests ?? {})) quest.progress = quest.goal;
@@ -170,5 +176,5 @@ it('pays for each goal once, and only when it is reached', async () => {
   const { data } = await claim();
   expect(data?.rewards?.length).toBeGreaterThan(0);
   expect(Object.keys(anna.own.questReward)).toEqual(Object.keys(anna.campaign.quest).slice(0, 1));
-  expect(await claim()).toMatchObject({ errorCode: 4713 });
+  expect(await claim()).toMatchObject(refused('goalRewardsClaimed'));
 });

@@ -12,7 +12,7 @@ export function dismantle(state: State, cardIds: readonly string[], isAdvanced: 
   const { member, tables, config } = state;
   const share = config.member.dismantleBackDustPercent;
   const gains = cardIds.flatMap((id) => {
-    const card = member.building[id] ?? fail(4801);
+    const card = member.building[id] ?? fail('notYourCard');
     delete member.building[id];
     return getDismantleRewards(card, isAdvanced, share, tables, state.random);
   });

@@ -1,5 +1,6 @@
 import { afterAll, beforeEach, describe, expect, it } from 'vitest';
-import { type Play, type Player, play } from './play';
+import { REFUSALS } from '../rules/refusals';
+import { type Play, type Player, play, refused } from './play';
 
 const MINUTE = 60_000;
 const games: Play[] = [];
@@ -48,7 +49,7 @@ describe('a session', () => {
     expect(await claim()).toMatchObject({ isSuccess: true, data: { member: { currency } } });
     expect(anna.own.processTime).toBe(clock);
     pass(90);
-    expect(await claim()).toMatchObject({ errorCode: 4213 });
+    expect(await claim()).toMatchObject(refused('focusRewardsClaimed'));
   });
 
   it.each([
@@ -58,7 +59,7 @@ describe('a session', () => {
   ])('credits no more than the server saw pass: %s', async (_, url, body, credited) => {
     await anna.post('/focusSolo/start', { duration: 1800 });
     pass(10);
-    expect(await anna.post(url, {})).toMatchObject({ errorCode: 4202 });
+    expect(await anna.post(url, {})).toMatchObject(refused('focusNotFinished'));
     await anna.post(url, body);
     expect(anna.member.currentActivity?.rewards?.[0]).toMatchObject({ id: '5', value: credited });
   });
@@ -73,7 +74,7 @@ describe('a session', () => {
     expect(anna.member.currentActivity).toMatchObject({ status: 'PROGRESS_REVIVE', checkDuration: 360 });
     pass(2);
     await anna.post('/focusSolo/fail');
-    expect(await anna.post('/focusSolo/revive', { lastCheckedTime: null })).toMatchObject({ errorCode: 4204 });
+    expect(await anna.post('/focusSolo/revive', { lastCheckedTime: null })).toMatchObject(refused('focusNotResumable'));
     pass(60);
     await anna.post('/focusSolo/success', { duration: 1700, failThenQuit: true });
     expect(anna.member.currentActivity?.rewards).toEqual([{ type: '1', id: '5', value: 485 }]);
@@ -83,7 +84,7 @@ describe('a session', () => {
     await anna.post('/focusStopwatch/start', { easyMode: true });
     const known = anna.member.currentActivity;
     anna.member.currentActivity = null;
-    expect(await anna.post('/focusSolo/start', { duration: 1800 })).toMatchObject({ errorCode: 4212 });
+    expect(await anna.post('/focusSolo/start', { duration: 1800 })).toMatchObject(refused('otherFocusInProgress'));
     expect(anna.member.currentActivity).toEqual(known);
   });
 
@@ -103,7 +104,7 @@ describe('a session', () => {
   it('may use the allowed apps four times a day', async () => {
     for (let n = 0; n < 5; n++) {
       const answer = await anna.post('/focusSolo/start', { duration: 300, useWhitelist: true });
-      expect(answer.errorCode).toBe(n < 4 ? undefined : 4208);
+      expect(answer.errorCode).toBe(n < 4 ? undefined : REFUSALS.whitelistUsedUp);
       pass(5);
       await anna.post('/focusSolo/success', { useWhitelist: true });
       await claim();
@@ -147,7 +148,9 @@ describe('what stays', () => {
     const all = { totalActivityDays: 2, focusStreakDaysMax: 2, ...solo, ...easy, ...watch };
     expect((await anna.post('/historyLifetime/get')).data).toMatchObject({ historyLifetime: all });
     expect((await anna.post('/historyMonth/get', { date: '2026-12' })).data).toEqual({});
-    expect(await anna.post('/historyDay/getMultiple', { dates: ['2027-02-30'] })).toMatchObject({ errorCode: 4002 });
+    expect(await anna.post('/historyDay/getMultiple', { dates: ['2027-02-30'] })).toMatchObject(
+      refused('invalidRequest'),
+    );
   });
 
   it('completes a day of the plan with half an hour, and the week with the third', async () => {
@@ -184,16 +187,16 @@ it('lets players add tags, whose ids never come again', async () => {
   const look = { tagName: '  Piano  ', tagColor: '#ED6676' };
   await anna.post('/tag/add', look);
   expect(anna.member.tag['9']).toEqual({ name: 'Piano', color: '#ED6676' });
-  expect(await anna.post('/tag/add', { ...look, tagColor: '#ed6676' })).toMatchObject({ errorCode: 5201 });
+  expect(await anna.post('/tag/add', { ...look, tagColor: '#ed6676' })).toMatchObject(refused('invalidTag'));
   expect(await anna.post('/tag/delete', { tagId: '9' })).toMatchObject({ data: { removeFields: ['member.tag.9'] } });
-  const refused = await anna.post('/tag/delete', { tagId: '8' });
-  expect([refused.errorCode, refused.data]).toEqual([5202, undefined]);
+  const answer = await anna.post('/tag/delete', { tagId: '8' });
+  expect([answer.errorCode, answer.data]).toEqual([REFUSALS.defaultTagStays, undefined]);
   await anna.post('/tag/add', look);
   expect(Object.keys(anna.member.tag)).toEqual(['1', '2', '3', '4', '5', '6', '7', '8', '10']);
 });
 
 it('takes over what was focused in the companion app, once', async () => {
-  expect(await anna.post('/focusSyncVeltari/success')).toMatchObject({ errorCode: 5102 });
+  expect(await anna.post('/focusSyncVeltari/success')).toMatchObject(refused('companionNotConnected'));
   await anna.change(({ member, account }) => {
     member.account.veltari = 'anna';
     account.companionFocus = 1200;
@@ -202,5 +205,5 @@ it('takes over what was focused in the companion app, once', async () => {
   await anna.post('/focusSyncVeltari/success');
   await anna.post('/focusSyncVeltari/claimRewards');
   expect(anna.own.processTime).toBe(before + 20 * MINUTE);
-  expect(await anna.post('/focusSyncVeltari/success')).toMatchObject({ errorCode: 5101 });
+  expect(await anna.post('/focusSyncVeltari/success')).toMatchObject(refused('noNewFocusTime'));
 });

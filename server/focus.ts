@@ -6,6 +6,7 @@ import type { IConsumable } from '../rules/campaign';
 import { CurrencyType, ItemType } from '../rules/items';
 import type { ActivityType, IActivity } from '../rules/member';
 import { clone } from '../rules/merge';
+import type { Reason } from '../rules/refusals';
 import {
   CLOCK_SLACK,
   DAILY_WHITELIST_USES,
@@ -60,9 +61,9 @@ const CLAIMED_AGAIN = 3_600_000;
 const iso = (time: number) => new Date(time).toISOString();
 
 /** The client learns how the session stands, so that one that is out of step recovers. */
-export function refuse({ member }: State, code: number): never {
+export function refuse({ member }: State, reason: Reason): never {
   const { currentActivity } = member;
-  fail(code, {
+  fail(reason, {
     member: { currentActivity: currentActivity && clone(currentActivity) },
     replaceFields: ['currentActivity'],
   });
@@ -72,9 +73,10 @@ type Plan = Pick<IActivity, 'duration' | 'pomodoroStatus' | 'pomodoroCurrent' | 
 
 export function start(state: State, type: ActivityType, { useWhitelist, easyMode = false }: Choices, plan: Plan) {
   const { member, account, now, edition } = state;
-  if (edition !== 'focus') fail(4004);
-  if (member.currentActivity) refuse(state, member.currentActivity.type === type ? 4207 : 4212);
-  if (useWhitelist && member.focusWhitelistUsed >= DAILY_WHITELIST_USES) fail(4208);
+  if (edition !== 'focus') fail('notAvailable');
+  if (member.currentActivity)
+    refuse(state, member.currentActivity.type === type ? 'focusAlreadyStarted' : 'otherFocusInProgress');
+  if (useWhitelist && member.focusWhitelistUsed >= DAILY_WHITELIST_USES) fail('whitelistUsedUp');
   member.currentActivity = { type, status: 'PROGRESS', start: iso(now), easyMode, ...plan };
   account.focus = { beganAt: now, timeOffset: account.timeOffset, endedAt: now, focused: 0, strict: 0 };
 }
@@ -84,14 +86,14 @@ function sessionOf(state: State, type: ActivityType) {
   const { member, account } = state;
   const activity = member.currentActivity;
   const notes = account.focus;
-  if (!activity || !notes || activity.type !== type || activity.status === 'SUCCESS') refuse(state, 4203);
+  if (!activity || !notes || activity.type !== type || activity.status === 'SUCCESS') refuse(state, 'focusFinished');
   return { activity, notes };
 }
 
 /** A stretch has ended: at its time, by the player's choice, or by a failure that he accepts. */
 export function succeed(state: State, type: ActivityType, ending: Ending) {
   const { activity, notes } = sessionOf(state, type);
-  if (activity.pomodoroStatus === 'rest') refuse(state, 4211);
+  if (activity.pomodoroStatus === 'rest') refuse(state, 'stillResting');
   const isWhole = credit(state, activity, notes, ending);
   if (ending.useWhitelist && !notes.whitelisted) {
     notes.whitelisted = true;
@@ -109,7 +111,7 @@ function credit(state: State, activity: IActivity, notes: FocusNotes, ending: En
   const passed =
     CLOCK_SLACK +
     (notes.frozen === undefined ? getFocused(activity, state.now, pausedDuration) : notes.frozen - pausedDuration);
-  if (duration === undefined && passed < planned) refuse(state, 4202);
+  if (duration === undefined && passed < planned) refuse(state, 'focusNotFinished');
   const focused = Math.floor(Math.max(0, Math.min(duration ?? planned, planned, passed)));
   const isStrict = !activity.easyMode && !failThenQuit && notes.frozen === undefined;
   notes.focused += focused;
@@ -172,11 +174,11 @@ export function breakOff(state: State, type: ActivityType) {
 /** Once a session. What was focused until the app was left stays; from now on time runs again. */
 export function revive(state: State, type: ActivityType, lastCheckedTime: number | null, duration?: number) {
   const { activity, notes } = sessionOf(state, type);
-  if (activity.status !== 'FAIL_CAN_REVIVE') refuse(state, 4204);
+  if (activity.status !== 'FAIL_CAN_REVIVE') refuse(state, 'focusNotResumable');
   const slack = CLOCK_SLACK * 1000;
   const since = getCheckTime(activity);
   if (lastCheckedTime !== null && (lastCheckedTime < since - slack || lastCheckedTime > state.now + slack)) {
-    refuse(state, 4206);
+    refuse(state, 'invalidCheckTime');
   }
   const known = activity.checkDuration ?? 0;
   const passed = lastCheckedTime === null ? 0 : Math.min((notes.frozen ?? 0) - known, (lastCheckedTime - since) / 1000);
@@ -190,10 +192,10 @@ export function revive(state: State, type: ActivityType, lastCheckedTime: number
 export function startNext(state: State) {
   const { member, config, now } = state;
   const { activity } = sessionOf(state, 'focusPomodoro');
-  if (!isRunning(activity)) refuse(state, 4210);
-  if (activity.pomodoroStatus !== 'rest') refuse(state, 4205);
+  if (!isRunning(activity)) refuse(state, 'focusFailed');
+  if (activity.pomodoroStatus !== 'rest') refuse(state, 'focusInProgress');
   const over = activity.duration + config.focusPomodoro.restExpireDuration + CLOCK_SLACK;
-  if (!activity.easyMode && getFocused(activity, now, 0) > over) refuse(state, 4209);
+  if (!activity.easyMode && getFocused(activity, now, 0) > over) refuse(state, 'restExpired');
   member.currentActivity = {
     ...activity,
     status: 'PROGRESS',
@@ -222,8 +224,8 @@ export function claim(state: State, type: ActivityType, tagId = '0') {
   const { member, account, now } = state;
   const activity = member.currentActivity;
   if (!activity && now - (account.focusClaimedAt ?? 0) < CLAIMED_AGAIN) return { resend: true };
-  if (!activity) refuse(state, 4213);
-  if (activity.type !== type || activity.status !== 'SUCCESS') refuse(state, 4205);
+  if (!activity) refuse(state, 'focusRewardsClaimed');
+  if (activity.type !== type || activity.status !== 'SUCCESS') refuse(state, 'focusInProgress');
   pay(state, activity, account.focus, tagId);
   member.currentActivity = null;
   delete account.focus;
@@ -251,9 +253,9 @@ function pay(state: State, activity: IActivity, notes: FocusNotes | undefined, t
 export function takeOver(state: State) {
   const { member, account, now } = state;
   const focused = account.companionFocus ?? 0;
-  if (!member.account.veltari) fail(5102);
-  if (member.currentActivity) refuse(state, 4205);
-  if (focused <= 0) fail(5101);
+  if (!member.account.veltari) fail('companionNotConnected');
+  if (member.currentActivity) refuse(state, 'focusInProgress');
+  if (focused <= 0) fail('noNewFocusTime');
   const type = 'focusSyncVeltari';
   const notes = { beganAt: now, timeOffset: account.timeOffset, endedAt: now, focused, strict: 0 };
   const activity: IActivity = { type, status: 'SUCCESS', start: iso(now), duration: focused, easyMode: true };

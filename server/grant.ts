@@ -2,6 +2,7 @@
 import { gain, getQuantityValue, strip } from '../rules/amount';
 import type { IConsumable, IQuantity } from '../rules/campaign';
 import { ItemType } from '../rules/items';
+import type { Reason } from '../rules/refusals';
 import { inCampaign } from './in-campaign';
 import { newId } from './keys';
 import { fail } from './refusal';
@@ -24,7 +25,7 @@ export function grant(state: State, amounts: readonly IConsumable[]) {
 export function spend(state: State, amounts: readonly IConsumable[]) {
   for (const { type, id, value } of amounts) {
     const one = stock(state, type, id);
-    if (held(one) < value) fail(SHORT[type] ?? 4105);
+    if (held(one) < value) fail(SHORT[type] ?? 'notEnoughItems');
     one.lost += value;
   }
 }
@@ -48,11 +49,11 @@ export function merge(amounts: readonly IConsumable[]): IConsumable[] {
   return [...sums.values()];
 }
 
-/** The error code for what is short, where it is not "items". */
-const SHORT: Partial<Record<string, number>> = {
-  [ItemType.Currency]: 4104,
-  [ItemType.Material]: 4729,
-  [ItemType.CampaignRes]: 4703,
+/** What is said of a thing that is short, where it is not "items". */
+const SHORT: Partial<Record<string, Reason>> = {
+  [ItemType.Currency]: 'notEnoughCurrency',
+  [ItemType.Material]: 'notEnoughMaterials',
+  [ItemType.CampaignRes]: 'notEnoughDevelopment',
 };
 
 /** A balance may be 10.999999999999998 and is shown as 11. */

@@ -17,7 +17,9 @@ export function inCampaign<Result>(
 ) {
   const { game, now, id } = state;
   const ids = new Set([...Object.keys(campaign.member), id]);
-  const players = Object.fromEntries([...ids].map((one) => [one, (state.take('accounts', one) ?? fail(4101)).member]));
+  const players = Object.fromEntries(
+    [...ids].map((one) => [one, (state.take('accounts', one) ?? fail('noMember')).member]),
+  );
   const realm: Realm = { campaign, players, book: game.book, now, deeds: [] };
   const result = change(realm);
   if (countQuests(realm)) refreshAll(realm); // another age has begun

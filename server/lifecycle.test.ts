@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { getQuantityValue } from '../rules/amount';
 import type { ICampaignEvent } from '../rules/campaign';
-import { type Player, play } from './play';
+import { REFUSALS } from '../rules/refusals';
+import { type Player, play, refused } from './play';
 
 const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
 const HIDDEN = { ...TEAM, 6: '602' };
@@ -40,7 +41,7 @@ it('shows the open teams, newest first, page by page; hidden ones are found by t
   const code = hidden.campaign.shortId;
   expect(await find(` ${code.toLowerCase()} `)).toMatchObject({ data: { campaignCoop: { shortId: code } } });
   for (const wrong of ['', 'nobody', '../1', `${code}/map`, anna.campaign.shortId]) {
-    expect(await find(wrong)).toMatchObject({ errorCode: 4723 });
+    expect(await find(wrong)).toMatchObject(refused('noSuchCampaign'));
   }
 });
 
@@ -63,7 +64,7 @@ it('gives the last place in a team to one of two; the other stays where he was',
   await guests[0]?.post('/campaign/join', { campaignId });
   const before = guests.slice(1).map(({ campaign }) => campaign._id);
   const answers = await Promise.all(guests.slice(1).map((guest) => guest.post('/campaign/join', { campaignId })));
-  expect(answers.map(({ errorCode }) => errorCode)).toEqual([undefined, 4720]);
+  expect(answers.map(({ errorCode }) => errorCode)).toEqual([undefined, REFUSALS.teamFull]);
   expect(answers[1]).toMatchObject({ data: { campaign: { _id: before[1] } } });
   await guests[2]?.post('/campaign/refresh');
   expect(guests[2]?.campaign._id).toBe(before[1]);
@@ -75,10 +76,10 @@ it('moves once, however often that is asked', async () => {
   const move = () => anna.post('/campaign/create', { setting, from });
   const [first, second] = [await move(), await move()];
   expect(first.isSuccess).toBe(true);
-  expect(second).toMatchObject({ errorCode: 4722, data: { campaign: { _id: anna.campaign._id } } });
+  expect(second).toMatchObject({ ...refused('cannotLeave'), data: { campaign: { _id: anna.campaign._id } } });
   expect(anna.member.campaignResetTimes).toBe(2);
   const again = await anna.post('/campaign/join', { campaignId: '9GONE', from });
-  expect(again).toMatchObject({ errorCode: 4722 });
+  expect(again).toMatchObject(refused('cannotLeave'));
 });
 
 const ALONE = { 1: '101', 2: '201', 3: '301', 5: '502' };
@@ -98,7 +99,7 @@ it.each([
   await anna.post('/campaign/refresh');
   const before = structuredClone({ member: anna.member, campaign: anna.campaign });
   const answer = await anna.post('/campaign/create', { setting });
-  expect(answer).toMatchObject({ errorCode: 4721, data: { campaign: { _id: before.campaign._id } } });
+  expect(answer).toMatchObject({ ...refused('invalidSetting'), data: { campaign: { _id: before.campaign._id } } });
   await anna.post('/campaign/refresh');
   expect({ member: anna.member, campaign: anna.campaign }).toEqual(before);
 });
@@ -111,9 +112,12 @@ it('lets nobody into a team that is not for him', async () => {
   const join = (campaignId: string) => anna.post('/campaign/join', { campaignId });
   const alone = await game.veteran();
   await anna.change(({ member }) => Object.assign(member.currency, { 3: { gained: 20, lost: 0 } }));
-  expect(await join(host.campaign.shortId)).toMatchObject({ errorCode: 4735, data: { campaign: { _id: old } } });
-  expect(await join(alone.campaign.shortId)).toMatchObject({ errorCode: 4735 });
-  expect(await join('9GONE')).toMatchObject({ errorCode: 4723, data: { campaign: { _id: old } } });
+  expect(await join(host.campaign.shortId)).toMatchObject({
+    ...refused('campaignNotJoinable'),
+    data: { campaign: { _id: old } },
+  });
+  expect(await join(alone.campaign.shortId)).toMatchObject(refused('campaignNotJoinable'));
+  expect(await join('9GONE')).toMatchObject({ ...refused('noSuchCampaign'), data: { campaign: { _id: old } } });
 });
 
 it('brings one event after another, each for eight hours', async () => {
@@ -121,7 +125,7 @@ it('brings one event after another, each for eight hours', async () => {
   const anna = await game.veteran();
   const get = () => anna.post('/campaignEvent/get');
   const events = () => anna.own.event?.events ?? [];
-  expect(await get()).toMatchObject({ errorCode: 5301 }); // in his second campaign a player has yet to settle
+  expect(await get()).toMatchObject(refused('invalidEvent')); // in his second campaign a player has yet to settle
   await anna.change(({ own }) => {
     own.landProgress = 5;
   });
@@ -168,13 +172,13 @@ it.each([
   const before = getQuantityValue(anna.member.currency[1]);
   const claim = () => anna.post('/campaignEvent/claim', { eventId, ...choice });
   if (!rewards) {
-    expect(await claim()).toMatchObject({ errorCode: 5301 });
+    expect(await claim()).toMatchObject(refused('invalidEvent'));
     game.time += 60_000;
-    expect(await claim()).toMatchObject({ errorCode: 5303 });
+    expect(await claim()).toMatchObject(refused('eventExpired'));
     return;
   }
   expect(await claim()).toMatchObject({ data: { rewards } });
   const won = rewards.find(({ id }) => id === '1')?.value ?? 0;
   expect(getQuantityValue(anna.member.currency[1])).toBe(before + won);
-  expect(await claim()).toMatchObject({ errorCode: 5302 });
+  expect(await claim()).toMatchObject(refused('noSuchEvent'));
 });

@@ -42,13 +42,13 @@ export function create(state: State, setting: Setting) {
 
 export function join(state: State, campaignId: string) {
   const { member, tables, account, id } = state;
-  const team = state.take('campaigns', campaignId) ?? fail(4723);
-  if (team.member[id]) fail(4734);
+  const team = state.take('campaigns', campaignId) ?? fail('noSuchCampaign');
+  if (team.member[id]) fail('alreadyInCampaign');
   const { CAMPAIGN_LIMIT, CULTURE_LEVEL } = CampaignSettingType;
   const { [CAMPAIGN_LIMIT]: limit, [CULTURE_LEVEL]: level = 0 } = team.setting ?? {};
   const tooYoung = limit === CAMPAIGN_LIMIT_PUBLIC_ID && Number(level) > cultureLevel(state);
-  if (team.type !== CampaignType.COOP || team.clear || tooYoung) fail(4735);
-  if (Object.keys(team.member).length >= TEAM_SIZE) fail(4720);
+  if (team.type !== CampaignType.COOP || team.clear || tooYoung) fail('campaignNotJoinable');
+  if (Object.keys(team.member).length >= TEAM_SIZE) fail('teamFull');
   checkLeave(state);
   const stageId = getNextStageId(CampaignType.COOP, member, cultureLevel(state), tables);
   const low = Number(team.stageId) < Number(stageId);
@@ -74,21 +74,21 @@ function checkSetting(state: State, setting: Setting) {
     : team
       ? [MODE, AGE_BEGIN, MAP_SIZE_COOP, MAP_AREA, CAMPAIGN_LIMIT, CULTURE_LEVEL]
       : [MODE, AGE_BEGIN, MAP_SIZE_SINGLE, MAP_AREA];
-  if (Object.keys(setting).sort().join() !== [...keys].sort().join()) fail(4721);
+  if (Object.keys(setting).sort().join() !== [...keys].sort().join()) fail('invalidSetting');
   if (second && (member.campaignClearTimes > 0 || setting[MODE] !== MODE_SINGLE_ID || setting[MAP_SIZE] !== '4')) {
-    fail(4721);
+    fail('invalidSetting');
   }
-  if (team && !isFeatureActive(state, MilestoneAttribute.CoopStage)) fail(4721);
+  if (team && !isFeatureActive(state, MilestoneAttribute.CoopStage)) fail('invalidSetting');
   for (const [type, value] of Object.entries(setting)) {
     if (type === MAP_SIZE) continue;
     if (type === CULTURE_LEVEL) {
       const [least, most] = tables.StageSetting.get(CAMPAIGN_LIMIT_PUBLIC_ID)?.ParameterA ?? [];
-      if (typeof value !== 'number' || !(value >= Number(least) && value <= Number(most))) fail(4721);
+      if (typeof value !== 'number' || !(value >= Number(least) && value <= Number(most))) fail('invalidSetting');
       continue;
     }
     const row = tables.StageSetting.get(String(value));
     const open = second || (row?.CivilizationLevel ?? 0) <= cultureLevel(state);
-    if (row?.Type !== type || !open) fail(4721);
+    if (row?.Type !== type || !open) fail('invalidSetting');
   }
 }
 
@@ -100,10 +100,10 @@ function checkLeave({ campaign, own, member, id }: State) {
   const first = campaign.quest[FIRST_TEAM_GROUP];
   const free = !team || reduced || (first !== undefined && isQuestGroupClear(first));
   const done = groups.every(([, group]) => isQuestGroupClear(group));
-  if (member.campaignClearTimes < FREE_LEAVE_CLEARS ? !done : !free) fail(team ? 4736 : 4722);
+  if (member.campaignClearTimes < FREE_LEAVE_CLEARS ? !done : !free) fail(team ? 'teamGoalNotReached' : 'cannotLeave');
   const open = groups.some(([groupId, group]) => isQuestGroupClear(group) && !own.questReward[groupId]);
   const ranks = Object.values(campaign.wonder?.rank ?? {}).map((rank) => rank.member[id]);
-  if ((open && !reduced) || ranks.some((entry) => entry?.rewards && !entry.claimed)) fail(4722);
+  if ((open && !reduced) || ranks.some((entry) => entry?.rewards && !entry.claimed)) fail('cannotLeave');
 }
 
 /** Takes the caller out of his campaign: cards go back to the bag, the work is paid and counted. */

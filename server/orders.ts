@@ -17,7 +17,7 @@ export const Receipt = Type.Union([Type.String({ maxLength: 50_000 }), Type.Obje
 
 /** Before anything is paid: nobody gets goods for a receipt that cannot be verified. */
 export function requireStore({ game }: State) {
-  if (!game.testStore) fail(5903);
+  if (!game.testStore) fail('notInStore');
 }
 
 /**
@@ -26,11 +26,11 @@ export function requireStore({ game }: State) {
  */
 export function redeem(state: State, receipt: unknown, deliver: (productId: string) => void) {
   const order = readOrder(receipt);
-  if (!state.game.testStore || !order) return fail(5905);
+  if (!state.game.testStore || !order) return fail('invalidOrder');
   const key = hash('order', order.orderId);
   const owner = state.find('links', key);
   if (owner === state.id) return;
-  if (owner !== undefined) fail(5905);
+  if (owner !== undefined) fail('invalidOrder');
   deliver(order.productId);
   state.world.links[key] = state.id;
 }

@@ -34,7 +34,7 @@ export function post<Body extends TProperties>(
   let checker: ReturnType<typeof compile> | undefined; // compiled at its first use, or a hundred paths delay the start
   return (value) => {
     checker ??= compile();
-    if (!checker.Check(value)) fail(4002);
+    if (!checker.Check(value)) fail('invalidRequest');
     return (state) => run(state, value);
   };
 }

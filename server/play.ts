@@ -6,6 +6,7 @@ import { isFreePlot } from '../rules/cell';
 import type { IMember } from '../rules/member';
 import { clone } from '../rules/merge';
 import { seededRandom } from '../rules/random';
+import { REFUSALS, type Reason } from '../rules/refusals';
 import type { Tables } from '../rules/tables';
 import { TIMING } from './answer';
 import { serveApp } from './files';
@@ -109,6 +110,9 @@ export class Play {
 export function play(setting: Setting = {}) {
   return new Play(setting);
 }
+
+/** What the answer to a refused request holds. */
+export const refused = (reason: Reason) => ({ isSuccess: false, errorCode: REFUSALS[reason] });
 
 let requests = 0;
 

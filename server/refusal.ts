@@ -1,15 +1,16 @@
+import type { Reason } from '../rules/refusals';
 import type { Reply } from './path';
 
-/** Why a request was refused, by the error code that the client has a text for. Whatever the request did is dropped. */
+/** Why a request was refused. Whatever the request did is dropped. */
 export class Refusal extends Error {
   constructor(
-    readonly code: number,
+    readonly reason: Reason,
     readonly data?: Reply,
   ) {
-    super(`Refused with code ${code}.`);
+    super(`Refused: ${reason}.`);
   }
 }
 
-export function fail(code: number, data?: Reply): never {
-  throw new Refusal(code, data);
+export function fail(reason: Reason, data?: Reply): never {
+  throw new Refusal(reason, data);
 }

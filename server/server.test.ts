@@ -3,39 +3,40 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { describe, expect, it } from 'vitest';
 import { TutorialQuestState } from '../rules/member';
+import type { Reason } from '../rules/refusals';
 import { grant } from './grant';
-import { Player, play } from './play';
+import { Player, play, refused } from './play';
 
 describe('a request that cannot be served changes nothing and says why', () => {
-  const cases: [string, string, unknown, Record<string, string>, number][] = [
-    ['an unknown path', '/member/nothing', {}, {}, 4004],
-    ['a number for a text', '/member/update', { userName: 5 }, {}, 4002],
-    ['a field too many', '/member/update', { userName: 'A', isAdmin: true }, {}, 4002],
-    ['a list for a record', '/member/refresh', [], {}, 4002],
-    ['an id that every object has', '/member/setCurrent', { mainBgm: '__proto__' }, {}, 4002],
-    ['a broken body', '/member/update', '{"userName":', { 'content-type': 'application/json' }, 4002],
-    ['an oversized body', '/member/update', { userName: 'A'.repeat(200_000) }, {}, 4002],
-    ['no token', '/member/update', { userName: 'A' }, { token: '' }, 4007],
-    ['a foreign token', '/member/update', { userName: 'A' }, { token: 'made-up' }, 4014],
-    ['another origin', '/member/update', { userName: 'A' }, { origin: 'https://elsewhere.example' }, 4000],
-    ['music that is not owned', '/member/setCurrent', { mainBgm: '1004' }, {}, 4106],
+  const cases: [string, string, unknown, Record<string, string>, Reason][] = [
+    ['an unknown path', '/member/nothing', {}, {}, 'notAvailable'],
+    ['a number for a text', '/member/update', { userName: 5 }, {}, 'invalidRequest'],
+    ['a field too many', '/member/update', { userName: 'A', isAdmin: true }, {}, 'invalidRequest'],
+    ['a list for a record', '/member/refresh', [], {}, 'invalidRequest'],
+    ['an id that every object has', '/member/setCurrent', { mainBgm: '__proto__' }, {}, 'invalidRequest'],
+    ['a broken body', '/member/update', '{"userName":', { 'content-type': 'application/json' }, 'invalidRequest'],
+    ['an oversized body', '/member/update', { userName: 'A'.repeat(200_000) }, {}, 'invalidRequest'],
+    ['no token', '/member/update', { userName: 'A' }, { token: '' }, 'notLoggedIn'],
+    ['a foreign token', '/member/update', { userName: 'A' }, { token: 'made-up' }, 'invalidToken'],
+    ['another origin', '/member/update', { userName: 'A' }, { origin: 'https://elsewhere.example' }, 'generalError'],
+    ['music that is not owned', '/member/setCurrent', { mainBgm: '1004' }, {}, 'musicLocked'],
     [
       'a portrait that is not owned',
       '/member/update',
       { avatar: { 1: '1102', 2: '2101', 3: '3101', 4: '4101' } },
       {},
-      4113,
+      'avatarLocked',
     ],
-    ['an empty name', '/member/update', { userName: '  ' }, {}, 4003],
+    ['an empty name', '/member/update', { userName: '  ' }, {}, 'invalidValue'],
   ];
-  it.each(cases)('%s', async (_, url, payload, headers, errorCode) => {
+  it.each(cases)('%s', async (_, url, payload, headers, reason) => {
     const game = play();
     const anna = await game.join();
     const before = JSON.stringify(anna.member);
     const answer = await game.inject(url, payload as object, { token: anna.token, ...headers });
-    expect(answer).toMatchObject({ isSuccess: false, errorCode });
+    expect(answer).toMatchObject(refused(reason));
     expect(answer.errorMessage).toBeTruthy();
-    expect(answer.restart ?? false).toBe(errorCode === 4007 || errorCode === 4014);
+    expect(answer.restart ?? false).toBe(reason === 'notLoggedIn' || reason === 'invalidToken');
     await anna.post('/member/refresh');
     expect(JSON.stringify(anna.member)).toBe(before);
   });
@@ -60,10 +61,10 @@ describe('login', () => {
     const anna = await game.join('phone');
     const { shortId } = anna.member;
     await (await game.join()).change(({ world }) => void Object.assign(world.accounts, { [shortId]: undefined }));
-    expect(await anna.post('/campaign/refresh')).toMatchObject({ errorCode: 4028, restart: true });
-    expect(await game.inject('/app/login', { deviceId: 'phone', timeOffset: 0 }, { token: anna.token })).toMatchObject({
-      errorCode: 4028,
-    });
+    expect(await anna.post('/campaign/refresh')).toMatchObject({ ...refused('accountDeleted'), restart: true });
+    expect(await game.inject('/app/login', { deviceId: 'phone', timeOffset: 0 }, { token: anna.token })).toMatchObject(
+      refused('accountDeleted'),
+    );
     expect((await game.join('phone')).member.shortId).not.toBe(shortId);
   });
 
@@ -121,7 +122,7 @@ it('tells a client whose player has moved on elsewhere to start again', async ()
   const tablet = await game.join('phone');
   await phone.finishCampaign();
   await phone.post('/campaign/create', { setting: { 1: '101', 2: '201', 3: '301', 5: '502' } });
-  expect(await tablet.post('/campaign/refresh')).toMatchObject({ errorCode: 4015, restart: true });
+  expect(await tablet.post('/campaign/refresh')).toMatchObject({ ...refused('loggedInElsewhere'), restart: true });
   await tablet.login('phone');
   expect(tablet.campaign._id).toBe(phone.campaign._id);
 });
@@ -150,7 +151,9 @@ it('does what is asked for once more under the same name only once, also after a
 it('pays for a like once', async () => {
   const anna = await play().join();
   expect(await anna.post('/member/claimOneTimeReward', { rewardAction: 'like' })).toMatchObject({ isSuccess: true });
-  expect(await anna.post('/member/claimOneTimeReward', { rewardAction: 'like' })).toMatchObject({ errorCode: 4109 });
+  expect(await anna.post('/member/claimOneTimeReward', { rewardAction: 'like' })).toMatchObject(
+    refused('rewardClaimed'),
+  );
   expect(anna.member).toMatchObject({ currency: { 1: { gained: 50, lost: 0 } }, likeRewardClaimed: true });
 });
 

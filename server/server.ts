@@ -3,6 +3,7 @@ import fastify, { type FastifyError, type FastifyRequest } from 'fastify';
 import { enablePatches, produceWithPatches } from 'immer';
 import { type Edition, readTables } from '../content/tables/read';
 import { getConfig } from '../rules/config';
+import { REFUSALS, type Reason } from '../rules/refusals';
 import { answer, type Sent } from './answer';
 import { findAnswer, keepAnswer } from './answered';
 import { differencesBy } from './differences';
@@ -30,8 +31,8 @@ enablePatches();
 const LOGIN = '/app/login';
 /** The client takes their refusals for the loss of its campaign unless they name it. */
 const MOVES = ['/campaign/create', '/campaign/join'];
-/** Codes after which the client has to start again and log in. */
-const RESTART = [4007, 4014, 4015, 4028, 4029];
+/** After these the client has to start again and log in. */
+const RESTART: Reason[] = ['notLoggedIn', 'invalidToken', 'loggedInElsewhere', 'accountDeleted', 'hotUpdateRequired'];
 const BODY_LIMIT = 100_000;
 /** When a member was heard last need not be known more exactly. */
 const NOTED_EVERY = 10_000;
@@ -64,13 +65,13 @@ export function createServer({
     const login = routeOptions.url === LOGIN;
     const token = String(headers.token ?? '');
     const owner = store.get('links', hash('token', token));
-    if (owner && !store.get('accounts', owner)) fail(4028);
+    if (owner && !store.get('accounts', owner)) fail('accountDeleted');
     const known = owner ?? (login ? memberOfDevice(store, body) : undefined);
-    if (!known && !login) fail(token ? 4014 : 4007);
+    if (!known && !login) fail(token ? 'invalidToken' : 'notLoggedIn');
     const id = known ?? newId();
     const before = known ? rowsOf(known) : { accounts: {}, campaigns: {}, links: {}, history: {} };
     const last = login ? undefined : sent.get(clientOf(headers));
-    if (last && !before.campaigns[last.campaign._id]) fail(4015); // moved by another device: log in again
+    if (last && !before.campaigns[last.campaign._id]) fail('loggedInElsewhere'); // and moved there
 
     const start: { world: World; reply: Reply } = { world: before, reply: {} };
     const [after, patches] = produceWithPatches(start, (draft) => {
@@ -87,8 +88,9 @@ export function createServer({
       if (time - state.account.requestedAt >= NOTED_EVERY) state.account.requestedAt = time;
     });
     const differ = differencesBy(patches, start, after);
-    const account = after.world.accounts[id] ?? fail(4101);
-    const seen = { member: account.member, campaign: after.world.campaigns[account.campaignId] ?? fail(4701) };
+    const account = after.world.accounts[id] ?? fail('noMember');
+    const campaign = after.world.campaigns[account.campaignId] ?? fail('campaignLost');
+    const seen = { member: account.member, campaign };
     const { resend, ...reply } = after.reply;
     const data = { ...reply, ...answer(resend || headers.missed ? undefined : last, seen, differ) };
 
@@ -99,9 +101,9 @@ export function createServer({
 
   /** The member with his campaign and all who share it: his request may finish what is theirs. */
   function rowsOf(id: string): World {
-    const account = store.get('accounts', id) ?? fail(4101);
-    const campaign = store.get('campaigns', account.campaignId) ?? fail(4701);
-    const mates = Object.keys(campaign.member).map((mate) => [mate, store.get('accounts', mate) ?? fail(4101)]);
+    const account = store.get('accounts', id) ?? fail('noMember');
+    const campaign = store.get('campaigns', account.campaignId) ?? fail('campaignLost');
+    const mates = Object.keys(campaign.member).map((mate) => [mate, store.get('accounts', mate) ?? fail('noMember')]);
     return { accounts: Object.fromEntries(mates), campaigns: { [campaign._id]: campaign }, links: {}, history: {} };
   }
 
@@ -112,15 +114,15 @@ export function createServer({
     if (sent.size > CLIENTS && oldest) sent.delete(oldest);
   }
 
-  function refusal(code: number, { routeOptions, headers }: FastifyRequest, data?: Reply) {
+  function refusal(reason: Reason, { routeOptions, headers }: FastifyRequest, data?: Reply) {
     const id = MOVES.includes(routeOptions.url ?? '') && store.get('links', hash('token', String(headers.token ?? '')));
     const campaign = id && { _id: store.get('accounts', id)?.campaignId };
     return {
       isSuccess: false,
-      errorCode: code,
-      errorMessage: `Error ${code}`, // an empty one counts as a lost connection
+      errorCode: REFUSALS[reason],
+      errorMessage: `Error ${REFUSALS[reason]}`, // an empty one counts as a lost connection
       timeUTC: new Date(now()).toISOString(),
-      ...(RESTART.includes(code) && { restart: true }),
+      ...(RESTART.includes(reason) && { restart: true }),
       ...((campaign || data) && { data: { ...data, ...(campaign && { campaign }) } }),
     };
   }
@@ -135,14 +137,14 @@ export function createServer({
     });
   }
   app.addHook('onRequest', async ({ headers }) => {
-    if (headers.origin && headers.origin.replace(/^https?:\/\//, '') !== headers.host) fail(4000);
+    if (headers.origin && headers.origin.replace(/^https?:\/\//, '') !== headers.host) fail('generalError');
   });
-  app.setNotFoundHandler((request, reply) => reply.code(200).send(refusal(4004, request)));
+  app.setNotFoundHandler((request, reply) => reply.code(200).send(refusal('notAvailable', request)));
   app.setErrorHandler<FastifyError>((error, request, reply) => {
-    if (error instanceof Refusal) return reply.code(200).send(refusal(error.code, request, error.data));
+    if (error instanceof Refusal) return reply.code(200).send(refusal(error.reason, request, error.data));
     const badBody = (error.statusCode ?? 500) < 500;
     if (!badBody) console.error(error);
-    return reply.code(200).send(refusal(badBody ? 4002 : 4000, request));
+    return reply.code(200).send(refusal(badBody ? 'invalidRequest' : 'generalError', request));
   });
   return app;
 }

@@ -110,17 +110,17 @@ export class State {
   }
 
   get account() {
-    return this.world.accounts[this.id] ?? fail(4101);
+    return this.world.accounts[this.id] ?? fail('noMember');
   }
   get member() {
     return this.account.member;
   }
   get campaign() {
-    return this.world.campaigns[this.account.campaignId] ?? fail(4701);
+    return this.world.campaigns[this.account.campaignId] ?? fail('campaignLost');
   }
   /** The caller's part of the campaign. */
   get own() {
-    return this.campaign.member[this.id] ?? fail(4704);
+    return this.campaign.member[this.id] ?? fail('notInCampaign');
   }
 
   /** A member of the same campaign. */

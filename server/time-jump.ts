@@ -18,7 +18,7 @@ export function timeJump(state: State) {
   const { member, own, campaign, config, book, id, edition, now } = state;
   const { timeJumpEarningTime, timeJumpTeammateEarningTime, timeJumpBuffDuration } = config.campaign;
   const open = isFeatureActive(state, MilestoneAttribute.TimeJump);
-  if (!open || member.timeJumpTimes >= getTimeJumpLimit(own, book)) fail(4724);
+  if (!open || member.timeJumpTimes >= getTimeJumpLimit(own, book)) fail('noTimeJumpLeft');
   if (member.timeJumpUsed) spendGems(state, priceOf(state));
   member.timeJumpTimes += 1;
   member.timeJumpUsed = true;

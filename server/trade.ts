@@ -56,11 +56,11 @@ export function openTrade(state: State) {
 }
 
 export function tradeOf({ own }: State) {
-  return own.trade ?? fail(5701);
+  return own.trade ?? fail('tradeNotOpen');
 }
 
 export function houseOf({ tables }: State, { caravansaryId }: ICampaignTrade): House {
-  return tables.Caravansary.get(caravansaryId) ?? fail(5701);
+  return tables.Caravansary.get(caravansaryId) ?? fail('tradeNotOpen');
 }
 
 /** Scouts of the posthouse may go; what a journey costs follows what the village earns now. */

@@ -1,7 +1,7 @@
 import { afterEach, expect, it } from 'vitest';
 import { TutorialQuestState } from '../rules/member';
 import { report } from './deeds';
-import { type Play, type Player, play } from './play';
+import { type Play, type Player, play, refused } from './play';
 import type { State } from './state';
 
 const games: Play[] = [];
@@ -72,14 +72,14 @@ it.each(['game', 'focus'] as const)(
       expect(await claim(player)).toMatchObject({ isSuccess: true });
     }
     expect(seen.size).toBe(edition === 'game' ? 63 : 33);
-    expect(await claim(player)).toMatchObject({ errorCode: 5402 });
+    expect(await claim(player)).toMatchObject(refused('tutorialQuestClaimed'));
   },
   60_000,
 );
 
 it('pays once, and only for what is done', async () => {
   const player = await newcomer();
-  expect(await claim(player)).toMatchObject({ errorCode: 5401 });
+  expect(await claim(player)).toMatchObject(refused('tutorialQuestNotAchieved'));
   await fulfil(player);
   const before = player.own.development.gained;
   await claim(player);

@@ -62,9 +62,9 @@ export function isScoutAwaited({ member, tables }: State): boolean {
 /** Pays for the quest and begins the next. What was done before it was asked for counts there. */
 export function claimTutorial(state: State) {
   const quest = state.member.tutorialQuest;
-  if (quest.state === TutorialQuestState.CLAIMED) fail(5402);
-  if (quest.state !== TutorialQuestState.ACHIEVED) fail(5401);
-  const row = state.tables.TutorialQuest.get(quest.questId) ?? fail(5401);
+  if (quest.state === TutorialQuestState.CLAIMED) fail('tutorialQuestClaimed');
+  if (quest.state !== TutorialQuestState.ACHIEVED) fail('tutorialQuestNotAchieved');
+  const row = state.tables.TutorialQuest.get(quest.questId) ?? fail('tutorialQuestNotAchieved');
   grant(state, parseItemModels(row.RewardType, row.RewardID, row.RewardNum));
   use(quest, Number(row.ObjectiveType), row.ObjectiveParameterA[0] ?? 0);
   const next = state.tables.TutorialQuest.get(row.RearQuestIDA);

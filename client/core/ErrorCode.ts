@@ -1,8 +1,10 @@
+import { REFUSALS } from '../../rules/refusals';
+
 /** Refusals of the server that the client acts on by itself; all others only have a text. */
-export enum ErrorCode {
-  MUST_UPGRADE = '4005',
-  ACCOUNT_DELETED = '4028',
-  HOT_UPDATE_REQUIRED = '4029',
-  CAMPAIGN_NOT_EXIST = '4701',
-  VELTARI_SYNC_NO_NEW_DURATION = '5101',
-}
+export const ErrorCode = {
+  MUST_UPGRADE: `${REFUSALS.mustUpgrade}`,
+  ACCOUNT_DELETED: `${REFUSALS.accountDeleted}`,
+  HOT_UPDATE_REQUIRED: `${REFUSALS.hotUpdateRequired}`,
+  CAMPAIGN_NOT_EXIST: `${REFUSALS.campaignLost}`,
+  VELTARI_SYNC_NO_NEW_DURATION: `${REFUSALS.noNewFocusTime}`,
+} as const;

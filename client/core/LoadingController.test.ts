@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { IResponse } from '../../rules/answer';
+import { REFUSALS } from '../../rules/refusals';
 import { i18n } from '../framework/LanguageData';
 import type { ResLoader } from '../framework/ResLoader';
 import { vlt } from '../framework/vlt';
@@ -41,7 +42,11 @@ const run = (milliseconds = 3000) => vi.advanceTimersByTimeAsync(milliseconds);
 beforeEach(async () => {
   vi.useFakeTimers();
   for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
-  i18n.load = async (code) => ({ language: code, 'Error.4020': 'Maintenance', 'Error.4029': 'Too old' });
+  i18n.load = async (code) => ({
+    language: code,
+    [`Error.${REFUSALS.generalError}`]: 'Out of order',
+    [`Error.${REFUSALS.hotUpdateRequired}`]: 'Too old',
+  });
   vlt.storage.clear();
   vlt.config = new ConfigManager();
   vlt.res = {
@@ -89,8 +94,8 @@ it('wipes the local data before it stores what the login brings', async () => {
 
 it.each([
   ['a lost connection', refusal(-1, ''), ''],
-  ['a refusal that says nothing', refusal(4020, ''), ''],
-  ['maintenance', refusal(4020), 'Maintenance'],
+  ['a refusal that says nothing', refusal(REFUSALS.generalError, ''), ''],
+  ['a fault of the server', refusal(REFUSALS.generalError), 'Out of order'],
 ])('after %s logs in again when the player asks for it', async (_, answer, desc) => {
   send.mockResolvedValueOnce(answer).mockResolvedValue(login());
   void LoadingController.startLoading();
@@ -103,7 +108,7 @@ it.each([
 });
 
 it('restarts for newer content, and does not go round in circles when there is none', async () => {
-  send.mockResolvedValue(refusal(4029));
+  send.mockResolvedValue(refusal(REFUSALS.hotUpdateRequired));
   device.hasNewContent.mockResolvedValueOnce(true);
   void LoadingController.startLoading();
   await run();

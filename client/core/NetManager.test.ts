@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { IResponse } from '../../rules/answer';
+import { REFUSALS, type Reason } from '../../rules/refusals';
 import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
 import type { CommonAlertArgs } from './Alerts';
@@ -39,8 +40,8 @@ beforeAll(async () => {
   await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
   const { port } = server.address() as AddressInfo;
   i18n.load = async () => ({
-    'Error.4000': 'Error 4000',
-    'Error.4104': 'Too little',
+    [`Error.${REFUSALS.generalError}`]: `Error ${REFUSALS.generalError}`,
+    [`Error.${REFUSALS.notEnoughCurrency}`]: 'Too little',
     'Network.generic_error': 'No connection',
     'ErrorPopup.campaignException': 'Campaign lost',
   });
@@ -129,7 +130,7 @@ describe('the queue', () => {
 describe('an error', () => {
   it('of the server shows its text, sets the clock and is applied', async () => {
     const timeUTC = '2031-05-05T00:00:00.000Z';
-    answer = () => ({ isSuccess: false, errorCode: 4104, errorMessage: 'x', timeUTC });
+    answer = () => ({ isSuccess: false, errorCode: REFUSALS.notEnoughCurrency, errorMessage: 'x', timeUTC });
     const result = await NetManager.request(ApiMethods.PassGet);
     expect(tip()).toMatchObject({ text: 'Too little' });
     expect(Math.abs(getUtcNowTime() - Date.parse(timeUTC))).toBeLessThan(1000);
@@ -191,9 +192,9 @@ describe('an error', () => {
   it('with a restart shows its text and restarts; a deleted account is forgotten first', async () => {
     vlt.storage.set(StorageItemKey.TOKEN, 'old');
     vlt.storage.set(StorageItemKey.CURRENT_DEVICE_ID, 'device');
-    answer = () => ({ isSuccess: false, errorCode: 4028, errorMessage: 'x', restart: true });
+    answer = () => ({ isSuccess: false, errorCode: REFUSALS.accountDeleted, errorMessage: 'x', restart: true });
     await NetManager.request(ApiMethods.PassGet);
-    expect(alert()).toMatchObject({ desc: 'Error 4028' });
+    expect(alert()).toMatchObject({ desc: `Error ${REFUSALS.accountDeleted}` });
     expect(restart).not.toHaveBeenCalled();
     alert()?.onRightBtnClick?.();
     expect(restart).toHaveBeenCalledOnce();
@@ -201,18 +202,18 @@ describe('an error', () => {
     expect(vlt.storage.get(StorageItemKey.CURRENT_DEVICE_ID)).toBe('device');
   });
 
-  it('4005 keeps its alert, 4701 wipes the local data, 5101 is silent', async () => {
-    const fail = (errorCode: number) => {
-      answer = () => ({ isSuccess: false, errorCode, errorMessage: 'x' });
+  it('keeps its alert, wipes the local data or is silent, as its reason asks for', async () => {
+    const fail = (reason: Reason) => {
+      answer = () => ({ isSuccess: false, errorCode: REFUSALS[reason], errorMessage: 'x' });
       return NetManager.request(ApiMethods.PassGet);
     };
-    await fail(5101);
+    await fail('noNewFocusTime');
     expect(stage.names).toEqual([]);
-    await fail(4005);
+    await fail('mustUpgrade');
     alert()?.onRightBtnClick?.();
     expect(vlt.ui.isPageOpen(PageID.CommonAlert)).toBe(true);
     vlt.storage.set(StorageItemKey.TOKEN, 'old');
-    await fail(4701);
+    await fail('campaignLost');
     expect(alert()).toMatchObject({ desc: 'Campaign lost' });
     expect(NetManager.getToken()).toBe('');
   });

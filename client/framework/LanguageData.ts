@@ -1,5 +1,9 @@
+import { REFUSALS } from '../../rules/refusals';
 import { writeLanguage } from './faces';
 import { Logger } from './Logger';
+
+/** Its text names the code, and serves for all codes that have none: a refusal must not be silent. */
+const GENERAL = `${REFUSALS.generalError}`;
 
 export type TextTable = Readonly<Record<string, string>>;
 
@@ -30,7 +34,7 @@ class LanguageData {
     const text = Object.hasOwn(this.active, key) ? this.active[key] : undefined;
     if (text !== undefined) return text;
     const code = /^Error\.(\d+)$/.exec(key)?.[1];
-    if (code && code !== '4000') return this.t('Error.4000').replace('4000', code); // a refusal must not be silent
+    if (code && code !== GENERAL) return this.t(`Error.${GENERAL}`).replace(GENERAL, code);
     Logger.w(`no text for "${key}"`);
     return '';
   }

@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
+import { REFUSALS } from '../../rules/refusals';
 import { claimLand, finishBuild, finishClaim, startBuild } from '../../rules/site';
 import { addCard, grant } from '../../server/grant';
 import { inCampaign } from '../../server/in-campaign';
@@ -184,7 +185,7 @@ it('three players share a land: each sees what the others build, and when one le
   await mate.change(({ member }) => {
     member.campaignClearTimes = 5;
   });
-  expect(await mate.post('/campaign/create', { setting })).toMatchObject({ errorCode: 4736 }); // the first goal is open
+  expect(await mate.post('/campaign/create', { setting })).toMatchObject({ errorCode: REFUSALS.teamGoalNotReached });
   await mate.finishCampaign();
   expect(await mate.post('/campaign/create', { setting })).toMatchObject({ isSuccess: true });
   expect(Object.keys(mate.member.building)).toEqual(cards);

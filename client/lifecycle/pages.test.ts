@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { ICampaignEvent } from '../../rules/campaign';
+import { REFUSALS } from '../../rules/refusals';
 import { CampaignManager } from '../campaign/CampaignManager';
 import { type CampaignRelocateProcessModel, getOpenFarewell } from '../campaign/remembered';
 import { EventName } from '../core/EventName';
@@ -104,7 +105,9 @@ describe('pages', () => {
   });
 
   it('offers the lands that culture has opened, and remembers the choice for the next time', async () => {
-    const create = vi.spyOn(CampaignManager, 'create').mockResolvedValue({ isSuccess: false, errorCode: 4722 });
+    const create = vi
+      .spyOn(CampaignManager, 'create')
+      .mockResolvedValue({ isSuccess: false, errorCode: REFUSALS.cannotLeave });
     vi.spyOn(CampaignManager, 'checkEnterCampaignFail').mockImplementation(() => {});
     CampaignCoopController.cacheSetting({ 1: '101', 3: '999', 5: '506' }); // a size that is not to be had
     const page = screen.show(new CampaignCreateSinglePage());
@@ -158,7 +161,7 @@ describe('pages', () => {
     const close = vi.spyOn(page, 'closePage');
     screen.openedWith<{ callback(): void }>(PageID.CampaignResetConfirmView)?.callback();
     await vi.waitFor(() => expect(close).toHaveBeenCalled());
-    expect(screen.said).toBe('Error.4720');
+    expect(screen.said).toBe(`Error.${REFUSALS.teamFull}`);
     await CampaignManager.refresh();
     expect(screen.client.campaign).toBe(old);
     expect(getOpenFarewell()).toBeUndefined();

@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { REFUSALS } from '../../rules/refusals';
 import { LANGUAGES, type Language, readTexts, type Texts } from './read';
 
 const client = new URL('../../client/', import.meta.url);
@@ -73,6 +74,11 @@ test.each(written)('%s has every text, with the same placeholders and tags', (la
     broken: [],
     untranslated: [],
   });
+});
+
+test('every refusal of the server has a code of its own, with a text', () => {
+  const codes = Object.values(REFUSALS);
+  expect(codes.filter((code, i) => codes.indexOf(code) !== i || !english[`Error.${code}`])).toEqual([]);
 });
 
 test('English placeholders count from 0 without a gap, each once', () => {

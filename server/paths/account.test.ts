@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { play } from '../play';
+import { play, refused } from '../play';
 
 const google = { accountId: 'anna@sign.in', service: 'googlePlay' };
 
@@ -36,15 +36,15 @@ test('an unbound account is free again', async () => {
 
 test('the companion app signs in by its own token', async () => {
   const ben = await play({ edition: 'focus' }).join();
-  expect(await ben.post('/account/connectByToken', { token: 'unknown' })).toMatchObject({ errorCode: 4601 });
+  expect(await ben.post('/account/connectByToken', { token: 'unknown' })).toMatchObject(refused('invalidAccount'));
   await ben.post('/account/connectByToken', { token: 'companion-token-1' });
   expect(ben.member.account).toEqual({ veltari: 'user-1' });
 });
 
 test('nobody gets in by the mere name of an account', async () => {
   const anna = await play({ trustsSignIns: false }).join();
-  expect(await anna.post('/account/connect', google)).toMatchObject({ errorCode: 4601 });
+  expect(await anna.post('/account/connect', google)).toMatchObject(refused('invalidAccount'));
   for (const bad of [{ service: 'elsewhere' }, { accountId: '' }]) {
-    expect(await anna.post('/account/connect', { ...google, ...bad })).toMatchObject({ errorCode: 4601 });
+    expect(await anna.post('/account/connect', { ...google, ...bad })).toMatchObject(refused('invalidAccount'));
   }
 });

@@ -22,7 +22,7 @@ export const account: Record<string, Path> = {
     bind(state, 'veltari', Object.hasOwn(COMPANION_USERS, token) ? COMPANION_USERS[token] : ''),
   ),
   '/account/disconnect': post({ service: Service }, (state, { service }) => {
-    if (!SERVICES.includes(service)) fail(4601);
+    if (!SERVICES.includes(service)) fail('invalidAccount');
     const accountId = state.member.account[service];
     if (!accountId) return;
     state.world.links[linkOf(service, accountId)] = null;
@@ -37,7 +37,7 @@ const linkOf = (service: string, accountId: string) => hash('signIn', `${service
  * server was told to trust them.
  */
 function bind(state: State, service: string, accountId = '') {
-  if (!accountId || !SERVICES.includes(service) || !state.game.trustsSignIns) fail(4601);
+  if (!accountId || !SERVICES.includes(service) || !state.game.trustsSignIns) fail('invalidAccount');
   const link = linkOf(service, accountId);
   const owner = state.find('links', link);
   if (owner && owner !== state.id) return { token: newToken(state, owner) };

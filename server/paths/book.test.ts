@@ -1,27 +1,27 @@
 import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
 import { grant } from '../grant';
-import { play } from '../play';
+import { play, refused } from '../play';
 
 it('activates a wonder for its pieces and gives its rewards once', async () => {
   const anna = await play().veteran();
   const [khufu, claim] = [{ wonderId: '2' }, '/book/claimWonderRewards'];
   const pieces = () => ['70001', '70003'].map((id) => getQuantityValue(anna.member.wonderPiece[id]));
-  expect(await anna.post('/book/unlockWonder', { wonderId: '99' })).toMatchObject({ errorCode: 5602 });
-  expect(await anna.post(claim, khufu)).toMatchObject({ errorCode: 5604 });
+  expect(await anna.post('/book/unlockWonder', { wonderId: '99' })).toMatchObject(refused('noSuchWonder'));
+  expect(await anna.post(claim, khufu)).toMatchObject(refused('wonderNotUnlocked'));
   await anna.change((state) => grant(state, [{ type: '7', id: '70001', value: 30 }]));
-  expect(await anna.post('/book/unlockWonder', khufu)).toMatchObject({ errorCode: 5603 });
+  expect(await anna.post('/book/unlockWonder', khufu)).toMatchObject(refused('notEnoughWonderPieces'));
   expect(pieces()).toEqual([30, 0]);
 
   await anna.change((state) => grant(state, [{ type: '7', id: '70003', value: 28 }]));
   expect(await anna.post('/book/unlockWonder', khufu)).toMatchObject({ isSuccess: true });
   expect(pieces()).toEqual([2, 0]);
-  expect(await anna.post('/book/unlockWonder', khufu)).toMatchObject({ errorCode: 5601 });
+  expect(await anna.post('/book/unlockWonder', khufu)).toMatchObject(refused('wonderAlreadyUnlocked'));
 
   const gems = getQuantityValue(anna.member.currency['1']);
   expect(await anna.post(claim, khufu)).toMatchObject({ isSuccess: true });
   expect(getQuantityValue(anna.member.currency['1'])).toBe(gems + 100);
-  expect(await anna.post(claim, khufu)).toMatchObject({ errorCode: 5605 });
+  expect(await anna.post(claim, khufu)).toMatchObject(refused('wonderRewardsClaimed'));
   expect(anna.member.book['1']).toEqual({ 2: { claimed: true } });
 });
 

@@ -9,19 +9,19 @@ const PIECE = '7';
 export const book: Record<string, Path> = {
   '/book/unlockWonder': post({ wonderId: Id }, (state, { wonderId }) => {
     const { member, tables } = state;
-    const row = tables.Wonder.get(wonderId) ?? fail(5602);
-    if (member.book['1'][wonderId]) fail(5601);
+    const row = tables.Wonder.get(wonderId) ?? fail('noSuchWonder');
+    if (member.book['1'][wonderId]) fail('wonderAlreadyUnlocked');
     const pieces = row.UnlockItemID.map((id, i) => ({ type: PIECE, id, value: row.UnlockItemNum[i] ?? 0 }));
-    if (pieces.some(({ type, id, value }) => owned(state, type, id) < value)) fail(5603);
+    if (pieces.some(({ type, id, value }) => owned(state, type, id) < value)) fail('notEnoughWonderPieces');
     spend(state, pieces);
     member.book['1'][wonderId] = { claimed: false };
     countCollection(state);
   }),
 
   '/book/claimWonderRewards': post({ wonderId: Id }, (state, { wonderId }) => {
-    const wonder = state.member.book['1'][wonderId] ?? fail(5604);
-    if (wonder.claimed) fail(5605);
-    const row = state.tables.Wonder.get(wonderId) ?? fail(5602);
+    const wonder = state.member.book['1'][wonderId] ?? fail('wonderNotUnlocked');
+    if (wonder.claimed) fail('wonderRewardsClaimed');
+    const row = state.tables.Wonder.get(wonderId) ?? fail('noSuchWonder');
     const rewards = parseItemModels(row.RewardType, row.RewardID, row.RewardNum);
     grant(state, rewards);
     wonder.claimed = true;

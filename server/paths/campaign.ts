@@ -45,13 +45,13 @@ export const campaign: Record<string, Path> = {
       from: Type.Optional(Id),
     },
     (state, { setting, from }) => {
-      if (from && from !== state.campaign._id) fail(4722);
+      if (from && from !== state.campaign._id) fail('cannotLeave');
       create(state, setting);
     },
   ),
 
   '/campaign/join': post({ campaignId: Id, from: Type.Optional(Id) }, (state, { campaignId, from }) => {
-    if (from && from !== state.campaign._id) fail(4722);
+    if (from && from !== state.campaign._id) fail('cannotLeave');
     join(state, campaignId);
   }),
 
@@ -66,11 +66,11 @@ export const campaign: Record<string, Path> = {
   /** Takes the rewards of all goals that are reached, each of them once. */
   '/campaign/claimAllQuestRewards': post({}, (state) => {
     const { campaign, own, tables } = state;
-    if (own.stageEarningRate !== undefined) fail(4711); // whoever has outgrown the land gets none
+    if (own.stageEarningRate !== undefined) fail('goalsOutgrown'); // whoever has outgrown the land gets none
     const reached = Object.entries(campaign.quest).filter(([, group]) => isQuestGroupClear(group));
-    if (!reached.length) fail(4712);
+    if (!reached.length) fail('noGoalReached');
     const due = reached.filter(([id]) => !own.questReward[id]);
-    if (!due.length) fail(4713);
+    if (!due.length) fail('goalRewardsClaimed');
     const rewards = merge(
       due.flatMap(([id, group]) => {
         own.questReward[id] = true;
@@ -84,7 +84,7 @@ export const campaign: Record<string, Path> = {
 
   /** A video doubles what came in while the player was away. */
   '/campaign/claimOfflineEarning': post({}, (state) => {
-    const { rewards: earned } = state.own.offlineEarning ?? fail(4109);
+    const { rewards: earned } = state.own.offlineEarning ?? fail('rewardClaimed');
     const rewards = withHomes(state.own, earned);
     grant(state, rewards);
     delete state.own.offlineEarning;

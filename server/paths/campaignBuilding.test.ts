@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
 import { addCard, grant } from '../grant';
-import { type Play, type Player, play } from '../play';
+import { type Play, type Player, play, refused } from '../play';
 
 const GEM = { type: '1', id: '1' };
 const DUST = { type: '1', id: '4' };
@@ -46,8 +46,8 @@ describe('a building on the map', () => {
       own.landProgress = 12; // the first lands are built on at once
     });
     await build();
-    expect(await anna.post('/campaignBuilding/level', { buildingId, upLevel: 1 })).toMatchObject({ errorCode: 4710 });
-    expect(await anna.post('/campaignBuilding/destroy', { cellId })).toMatchObject({ errorCode: 4710 });
+    expect(await anna.post('/campaignBuilding/level', { buildingId, upLevel: 1 })).toMatchObject(refused('notBuilt'));
+    expect(await anna.post('/campaignBuilding/destroy', { cellId })).toMatchObject(refused('notBuilt'));
     await anna.post('/campaignBuilding/cancelConstruct', { buildingId });
     expect(card(buildingId)).not.toHaveProperty('cellId');
     expect(anna.campaign.map[cellId]).toMatchObject({ building: null, ownerId: anna.member.shortId });
@@ -56,20 +56,22 @@ describe('a building on the map', () => {
     await anna.change(({ member }) => {
       member.currency['1'] = { gained: 0, lost: 0 };
     });
-    expect(await anna.post('/campaignBuilding/completeBuild', { cellId })).toMatchObject({ errorCode: 4104 });
+    expect(await anna.post('/campaignBuilding/completeBuild', { cellId })).toMatchObject(refused('notEnoughCurrency'));
     await give([{ ...GEM, value: 100 }]);
     await anna.post('/campaignBuilding/completeBuild', { cellId });
     expect(amount(GEM)).toBeLessThan(100);
     expect(anna.own.developmentEarnRate.concat(anna.own.populationEarnRate).some((one) => one.cellId === cellId)).toBe(
       true,
     );
-    expect(await anna.post('/campaignBuilding/cancelConstruct', { buildingId })).toMatchObject({ errorCode: 4709 });
+    expect(await anna.post('/campaignBuilding/cancelConstruct', { buildingId })).toMatchObject(
+      refused('notUnderConstruction'),
+    );
 
     await anna.post('/campaignBuilding/flip', { cellId });
     expect([card(buildingId)?.flip, anna.campaign.map[cellId]?.building?.flip]).toEqual([true, true]);
-    expect(await anna.post('/campaignBuilding/dismantle', { uuids: [buildingId], advanced: false })).toMatchObject({
-      errorCode: 4802,
-    });
+    expect(await anna.post('/campaignBuilding/dismantle', { uuids: [buildingId], advanced: false })).toMatchObject(
+      refused('cardInUse'),
+    );
     await anna.post('/campaignBuilding/destroy', { cellId });
     expect(card(buildingId)).not.toHaveProperty('cellId');
     expect(anna.own.developmentEarnRate.some((one) => one.cellId === cellId)).toBe(false);
@@ -78,7 +80,7 @@ describe('a building on the map', () => {
   it('of nobody may be removed by everybody', async () => {
     const cellId = await land();
     const [buildingId = ''] = await cards(1);
-    expect(await anna.post('/campaignBuilding/destroySystem', { cellId })).toMatchObject({ errorCode: 4705 });
+    expect(await anna.post('/campaignBuilding/destroySystem', { cellId })).toMatchObject(refused('invalidLand'));
     await anna.change(({ campaign, member }) => {
       const cell = campaign.map[cellId];
       if (cell)
@@ -92,13 +94,13 @@ describe('a building on the map', () => {
 it('cards rise for development up to the limit of their stars', async () => {
   const [buildingId = ''] = await cards(1);
   const level = (upLevel: number) => anna.post('/campaignBuilding/level', { buildingId, upLevel });
-  expect(await level(1)).toMatchObject({ errorCode: 4703 });
+  expect(await level(1)).toMatchObject(refused('notEnoughDevelopment'));
   await give([{ type: '6', id: '1', value: 1e7 }]);
   const before = getQuantityValue(anna.own.development);
   await level(1);
   expect(before - getQuantityValue(anna.own.development)).toBe(10);
-  for (const wrong of [0, -1, 1.5]) expect(await level(wrong)).toMatchObject({ errorCode: 4002 });
-  expect(await level(15)).toMatchObject({ errorCode: 4808 });
+  for (const wrong of [0, -1, 1.5]) expect(await level(wrong)).toMatchObject(refused('invalidRequest'));
+  expect(await level(15)).toMatchObject(refused('tooManyLevels'));
   expect(card(buildingId)?.level).toBe(2);
 });
 
@@ -108,7 +110,7 @@ it('stars cost dust, the last one of a purple card costs copies of it', async ()
   await anna.change(({ member }) => {
     member.currency['3'] = { gained: 1e6, lost: 0 };
   });
-  expect(await star()).toMatchObject({ errorCode: 4104 });
+  expect(await star()).toMatchObject(refused('notEnoughCurrency'));
   await give([{ ...DUST, value: 250 }]);
   await star();
   expect([card(buildingId)?.star, amount(DUST)]).toEqual([1, 0]);
@@ -119,14 +121,14 @@ it('stars cost dust, the last one of a purple card costs copies of it', async ()
     if (locked) locked.locked = true;
   });
   const [white = ''] = await cards(1);
-  expect(await star(others.slice(0, 2))).toMatchObject({ errorCode: 4804 });
-  expect(await star([...others.slice(0, 2), white])).toMatchObject({ errorCode: 4804 });
-  expect(await star([...others.slice(0, 2), buildingId])).toMatchObject({ errorCode: 4804 });
-  expect(await star(others.slice(1))).toMatchObject({ errorCode: 4805 });
+  expect(await star(others.slice(0, 2))).toMatchObject(refused('wrongCardsForStar'));
+  expect(await star([...others.slice(0, 2), white])).toMatchObject(refused('wrongCardsForStar'));
+  expect(await star([...others.slice(0, 2), buildingId])).toMatchObject(refused('wrongCardsForStar'));
+  expect(await star(others.slice(1))).toMatchObject(refused('cardLocked'));
   expect(others.every(card)).toBe(true);
   expect(await star(others.slice(0, 3))).toMatchObject({ isSuccess: true });
   expect([card(buildingId)?.star, others.filter(card)]).toEqual([5, others.slice(3)]);
-  expect(await star()).toMatchObject({ errorCode: 4803 });
+  expect(await star()).toMatchObject(refused('cardAtMaxStar'));
 });
 
 it('all chosen cards are dismantled or none', async () => {
@@ -135,11 +137,11 @@ it('all chosen cards are dismantled or none', async () => {
   const dismantle = (uuids: string[], advanced = false) =>
     anna.post('/campaignBuilding/dismantle', { uuids, advanced });
   await anna.post('/campaignBuilding/setLock', { buildingId: locked, locked: true });
-  expect(await dismantle([white, locked])).toMatchObject({ errorCode: 4805 });
-  expect(await dismantle([white, white])).toMatchObject({ errorCode: 4002 });
+  expect(await dismantle([white, locked])).toMatchObject(refused('cardLocked'));
+  expect(await dismantle([white, white])).toMatchObject(refused('invalidRequest'));
   expect(card(white)).toBeDefined();
   await give([{ ...GEM, value: 49 - amount(GEM) }]);
-  expect(await dismantle([white, blue], true)).toMatchObject({ errorCode: 4104 });
+  expect(await dismantle([white, blue], true)).toMatchObject(refused('notEnoughCurrency'));
   await give([{ ...GEM, value: 1 }]);
   const { data } = await dismantle([white, blue], true);
   expect(data?.rewards).toContainEqual({ ...DUST, value: 50 });
@@ -152,5 +154,5 @@ it('the bag grows for gems until there is no more to buy', async () => {
   await give([{ ...GEM, value: 1e4 }]);
   for (let i = 0; i < 20; i++) await anna.post('/campaignBuilding/upgradeBag');
   expect(anna.member.buildingBagLimit).toBe(limit + 100);
-  expect(await anna.post('/campaignBuilding/upgradeBag')).toMatchObject({ errorCode: 5001 });
+  expect(await anna.post('/campaignBuilding/upgradeBag')).toMatchObject(refused('noLargerBag'));
 });

@@ -30,18 +30,18 @@ const LevelUp = { buildingId: Id, cellId: Type.Optional(Id), upLevel: Count };
 export const campaignBuilding: Record<string, Path> = {
   '/campaignBuilding/construct': post({ cellId: Id, buildingId: Id, flip: Flag }, (state, body) => {
     const { cellId, buildingId, flip } = body;
-    if (cardOf(state, buildingId).cellId) fail(4802);
+    if (cardOf(state, buildingId).cellId) fail('cardInUse');
     const cell = cellOf(state, cellId);
-    if (cell.fog) fail(4705);
-    if (cell.ownerId && cell.ownerId !== state.id) fail(4707);
-    if (getCellType(cell, state.tables) !== CellType.None || cell.claimEndTime) fail(4706);
-    if (cell.building) fail(4708);
+    if (cell.fog) fail('invalidLand');
+    if (cell.ownerId && cell.ownerId !== state.id) fail('notYourLand');
+    if (getCellType(cell, state.tables) !== CellType.None || cell.claimEndTime) fail('landNotCleared');
+    if (cell.building) fail('alreadyBuiltOn');
     inCampaign(state, (realm) => startBuild(realm, state.id, buildingId, cellId, flip));
   }),
 
   '/campaignBuilding/completeBuild': post({ cellId: Id }, (state, { cellId }) => {
     const cell = siteOf(state, cellId);
-    if (cell.preBuildTimestamp) fail(4710);
+    if (cell.preBuildTimestamp) fail('notBuilt');
     if (!cell.buildEndTime) return; // it has come to its end meanwhile
     spendGems(state, state.config.campaign.completeBuildCost);
     inCampaign(state, (realm) => finishBuild(realm, cellId));
@@ -49,20 +49,20 @@ export const campaignBuilding: Record<string, Path> = {
 
   '/campaignBuilding/cancelConstruct': post({ buildingId: Id }, (state, { buildingId }) => {
     const { cellId } = cardOf(state, buildingId);
-    if (!cellId || isBuilt(cellOf(state, cellId))) fail(4709);
+    if (!cellId || isBuilt(cellOf(state, cellId))) fail('notUnderConstruction');
     takeOff(state, cellId);
   }),
 
   '/campaignBuilding/destroy': post({ cellId: Id }, (state, { cellId }) => {
-    if (!isBuilt(siteOf(state, cellId))) fail(4710);
+    if (!isBuilt(siteOf(state, cellId))) fail('notBuilt');
     takeOff(state, cellId);
     report(state, 'buildingTakenOff');
   }),
 
   '/campaignBuilding/destroySystem': post({ cellId: Id }, (state, { cellId }) => {
     const cell = cellOf(state, cellId);
-    if (cell.ownerId) fail(4705);
-    if (!cell.building) fail(4710);
+    if (cell.ownerId) fail('invalidLand');
+    if (!cell.building) fail('notBuilt');
     inCampaign(state, (realm) => removeBuilding(realm, cellId));
   }),
 
@@ -82,8 +82,8 @@ export const campaignBuilding: Record<string, Path> = {
   '/campaignBuilding/level': post(LevelUp, (state, { buildingId, upLevel }) => {
     const { own, tables } = state;
     const { configId, level, star } = builtCard(state, buildingId);
-    if (upLevel > 1 && !isFeatureActive(state, MilestoneAttribute.BuildingFastUpgrade)) fail(4808);
-    if (level + upLevel > getMaxLevel(star, own, tables)) fail(4808);
+    if (upLevel > 1 && !isFeatureActive(state, MilestoneAttribute.BuildingFastUpgrade)) fail('tooManyLevels');
+    if (level + upLevel > getMaxLevel(star, own, tables)) fail('tooManyLevels');
     const price = getUpgradePrice(configId, level, upLevel, own, tables);
     spend(state, [{ type: '6', id: '1', value: price }]);
     strengthen(state, buildingId, (card) => {
@@ -93,9 +93,9 @@ export const campaignBuilding: Record<string, Path> = {
   }),
 
   '/campaignBuilding/star': post({ buildingId: Id, uuids: Ids }, (state, { buildingId, uuids }) => {
-    if (!isFeatureActive(state, MilestoneAttribute.BuildingStarUpgrade)) fail(4810);
+    if (!isFeatureActive(state, MilestoneAttribute.BuildingStarUpgrade)) fail('starsNotOpen');
     const card = builtCard(state, buildingId);
-    if (card.star >= (state.tables.House.get(card.configId)?.MaxStarLevel ?? 0)) fail(4803);
+    if (card.star >= (state.tables.House.get(card.configId)?.MaxStarLevel ?? 0)) fail('cardAtMaxStar');
     payStar(state, card, uuids);
     strengthen(state, buildingId, (one) => {
       one.star += 1;
@@ -106,7 +106,7 @@ export const campaignBuilding: Record<string, Path> = {
   '/campaignBuilding/upgradeBag': post({}, (state) => {
     const { member, tables } = state;
     const level = (member.buildingBagLevel ?? 0) + 1;
-    const { Price, SlotNum } = tables.BagSlot.get(String(level)) ?? fail(5001);
+    const { Price, SlotNum } = tables.BagSlot.get(String(level)) ?? fail('noLargerBag');
     spendGems(state, Price);
     member.buildingBagLevel = level;
     member.buildingBagLimit += SlotNum;
@@ -114,7 +114,7 @@ export const campaignBuilding: Record<string, Path> = {
 
   '/campaignBuilding/dismantle': post({ uuids: Ids, advanced: Flag }, (state, { uuids, advanced }) => {
     const { tables, config } = state;
-    if (!canDismantle(state)) fail(4004);
+    if (!canDismantle(state)) fail('notAvailable');
     const cards = uuids.map((id) => freeCard(state, id));
     const priced = cards.filter(({ configId }) => allowAdvancedDismantle(tables.House.get(configId)?.Quality ?? ''));
     if (advanced) spendGems(state, config.member.advancedDismantleCost * priced.length);
@@ -122,28 +122,28 @@ export const campaignBuilding: Record<string, Path> = {
   }),
 };
 
-const cardOf = ({ member }: State, id: string) => member.building[id] ?? fail(4801);
+const cardOf = ({ member }: State, id: string) => member.building[id] ?? fail('notYourCard');
 
 /** A card that may be given away. */
 function freeCard(state: State, id: string) {
   const card = cardOf(state, id);
-  if (card.cellId) fail(4802);
-  if (card.locked) fail(4805);
+  if (card.cellId) fail('cardInUse');
+  if (card.locked) fail('cardLocked');
   return card;
 }
 
 /** A card in the bag, or one whose building is finished. */
 function builtCard(state: State, id: string) {
   const card = cardOf(state, id);
-  if (card.cellId && !isBuilt(cellOf(state, card.cellId))) fail(4710);
+  if (card.cellId && !isBuilt(cellOf(state, card.cellId))) fail('notBuilt');
   return card;
 }
 
 /** A cell of the caller with a building on it, finished or not. */
 function siteOf(state: State, cellId: string) {
   const cell = cellOf(state, cellId);
-  if (cell.ownerId !== state.id) fail(4707);
-  if (!cell.building) fail(4710);
+  if (cell.ownerId !== state.id) fail('notYourLand');
+  if (!cell.building) fail('notBuilt');
   return cell;
 }
 
@@ -161,15 +161,15 @@ function strengthen(state: State, cardId: string, change: (card: IBuilding) => v
 
 function payStar(state: State, card: IBuilding, uuids: readonly string[]) {
   const { member, tables } = state;
-  const row = getStarUpRequirement(card, tables) ?? fail(4803);
+  const row = getStarUpRequirement(card, tables) ?? fail('cardAtMaxStar');
   const { StarUpConditionType: condition, StarUpConditionParameter: needed = 0 } = row;
   if (condition === UpgradeCondition.RESOURCES) {
     spend(state, parseItemModels(row.StarUpCostType, row.StarUpCostID, row.StarUpCostNum));
     return;
   }
-  if (uuids.length !== needed || uuids.includes(card.id)) fail(4804);
+  if (uuids.length !== needed || uuids.includes(card.id)) fail('wrongCardsForStar');
   for (const id of uuids) {
-    if (!isStarUpMaterial(condition, card, freeCard(state, id), tables)) fail(4804);
+    if (!isStarUpMaterial(condition, card, freeCard(state, id), tables)) fail('wrongCardsForStar');
     delete member.building[id];
   }
 }

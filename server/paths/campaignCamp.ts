@@ -17,9 +17,9 @@ const Output = { materialId: Id, cellId: Type.Optional(Id) };
 export const campaignCamp: Record<string, Path> = {
   '/campaignCamp/level': post({}, (state) => {
     const { own, tables } = state;
-    const row = tables.TownHall.get(String(own.camp.level)) ?? fail(5501);
-    if (!tables.TownHall.get(String(own.camp.level + 1))) fail(5501);
-    if (owned(state, '6', '2') < row.UpgradeCondition) fail(5502);
+    const row = tables.TownHall.get(String(own.camp.level)) ?? fail('townHallAtMaxLevel');
+    if (!tables.TownHall.get(String(own.camp.level + 1))) fail('townHallAtMaxLevel');
+    if (owned(state, '6', '2') < row.UpgradeCondition) fail('notEnoughPopulation');
     spend(state, parseItemModels(row.UpgradeCostType, row.UpgradeCostID, row.UpgradeCostNum));
     own.camp.level += 1;
     inCampaign(state, (realm) => refreshMember(realm, state.id));
@@ -27,7 +27,7 @@ export const campaignCamp: Record<string, Path> = {
 
   '/campaignCamp/getNpcQuest': post({}, (state) => {
     const { own, now, tables } = state;
-    const requests = own.npcQuest ?? fail(5504);
+    const requests = own.npcQuest ?? fail('noVillagerQuests');
     if (!requests.refresh || Date.parse(requests.refresh) > now) return;
     const seconds = tables.TownHall.get(String(own.camp.level))?.NPCQuestCD ?? 86400;
     const change = getSpecialAttributeValue(own, AttributeType.NPC_QUEST_REFRESH_TIME_PERCENTAGE, tables);
@@ -38,17 +38,17 @@ export const campaignCamp: Record<string, Path> = {
 
   '/campaignCamp/refreshNpcQuest': post({}, (state) => {
     const { config, own } = state;
-    const requests = own.npcQuest ?? fail(5504);
-    if (requests.refreshTimes >= config.campaign.npcQuestRefreshLimit) fail(5508);
+    const requests = own.npcQuest ?? fail('noVillagerQuests');
+    if (requests.refreshTimes >= config.campaign.npcQuestRefreshLimit) fail('noVillagerQuestRefreshLeft');
     spendGems(state, config.campaign.npcQuestRefreshCost);
     requests.quest = drawRequests(state);
     requests.refreshTimes += 1;
   }),
 
   '/campaignCamp/completeNpcQuest': post({ index: Index }, (state, { index }) => {
-    const request = state.own.npcQuest?.quest[index] ?? fail(5503);
-    if (request.claimed) fail(5505);
-    if (request.materials.some(({ type, id, value }) => owned(state, type, id) < value)) fail(5506);
+    const request = state.own.npcQuest?.quest[index] ?? fail('noSuchVillagerQuest');
+    if (request.claimed) fail('villagerQuestCompleted');
+    if (request.materials.some(({ type, id, value }) => owned(state, type, id) < value)) fail('notEnoughToDeliver');
     spend(state, request.materials);
     grant(state, request.rewards);
     request.claimed = true;
@@ -61,7 +61,7 @@ export const campaignCamp: Record<string, Path> = {
       suit: Type.Array(Id, { minItems: 1, maxItems: 100 }),
     },
     ({ member: { npcSkin } }, { skin, suit }) => {
-      if (suit.some((id) => !npcSkin.suit[id])) fail(4003);
+      if (suit.some((id) => !npcSkin.suit[id])) fail('invalidValue');
       for (const id of Object.keys(npcSkin.skin)) npcSkin.skin[id] = skin.some((one) => one === id);
       for (const [id, one] of Object.entries(npcSkin.suit)) one.enable = suit.includes(id);
     },
@@ -101,7 +101,7 @@ type Change = typeof pauseMaterialOutput;
 /** On the clock on which the member's output runs. */
 function switchOutput(state: State, { materialId, cellId }: { materialId: string; cellId?: string }, change: Change) {
   const { campaign, own, tables } = state;
-  if (cellId && campaign.map[cellId]?.ownerId !== state.id) fail(4707);
+  if (cellId && campaign.map[cellId]?.ownerId !== state.id) fail('notYourLand');
   inCampaign(state, (realm) => {
     change(own, Math.floor(getEarnTime(realm, own) / 1000), tables, materialId, cellId);
   });

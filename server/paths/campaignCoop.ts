@@ -23,6 +23,6 @@ export const campaignCoop: Record<string, Path> = {
   '/campaignCoop/detail': post({ campaignId: Type.String({ maxLength: 100 }) }, (state, { campaignId }) => {
     const code = readCode(campaignId);
     const team = /^\d[0-9A-Z]*$/.test(code) ? state.find('campaigns', code) : undefined;
-    return team?.type === CampaignType.COOP ? { campaignCoop: describeTeam(team) } : fail(4723);
+    return team?.type === CampaignType.COOP ? { campaignCoop: describeTeam(team) } : fail('noSuchCampaign');
   }),
 };

@@ -8,7 +8,7 @@ import { fail } from '../refusal';
 
 export const campaignEvent: Record<string, Path> = {
   '/campaignEvent/get': post({}, (state) => {
-    renewEvents(state, state.own.event ?? fail(5301));
+    renewEvents(state, state.own.event ?? fail('invalidEvent'));
     return undefined;
   }),
 
@@ -18,10 +18,10 @@ export const campaignEvent: Record<string, Path> = {
     (state, { eventId, ad = false, option = -1 }) => {
       const record = state.own.event;
       const event = record?.events.find(({ id }) => id === eventId);
-      if (!record || !event) return fail(5302);
-      if (event.expiredAt * 1000 <= state.now) fail(5303);
+      if (!record || !event) return fail('noSuchEvent');
+      if (event.expiredAt * 1000 <= state.now) fail('eventExpired');
       const rewards = merge(rewardsOf(event, state.tables.Event.get(eventId)?.Type, ad, option));
-      if (!rewards.length) fail(5301);
+      if (!rewards.length) fail('invalidEvent');
       grant(state, rewards);
       record.events = record.events.filter((one) => one !== event);
       report(state, 'eventClaimed');

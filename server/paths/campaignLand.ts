@@ -12,19 +12,19 @@ import type { State } from '../state';
 export const campaignLand: Record<string, Path> = {
   '/campaignLand/claim': post({ cellId: Id }, (state, { cellId }) => {
     const { own, member, tables, edition } = state;
-    if (edition === 'focus') fail(4004); // there land is marked
+    if (edition === 'focus') fail('notAvailable'); // there land is marked
     checkClaimable(state, cellOf(state, cellId));
     const price = getReclaimPrice(own, member.campaignClearTimes, tables);
-    if (owned(state, '6', '1') < price) fail(4703);
+    if (owned(state, '6', '1') < price) fail('notEnoughDevelopment');
     inCampaign(state, (realm) => claimLand(realm, state.id, cellId));
   }),
 
   '/campaignLand/preClaim': post({ cellId: Id }, (state, { cellId }) => {
-    if (state.edition !== 'focus') fail(4004);
+    if (state.edition !== 'focus') fail('notAvailable');
     const cell = cellOf(state, cellId);
     checkClaimable(state, cell);
-    if (cell.preClaimTimestamp?.[state.id]) fail(4737);
-    if (getPreClaimLandCount(state.campaign, state.id) >= FOCUS_PRE_LAND_CLAIM_LIMIT) fail(4738);
+    if (cell.preClaimTimestamp?.[state.id]) fail('landAlreadyMarked');
+    if (getPreClaimLandCount(state.campaign, state.id) >= FOCUS_PRE_LAND_CLAIM_LIMIT) fail('tooManyLandsMarked');
     inCampaign(state, (realm) => markLand(realm, state.id, cellId));
     report(state, 'landMarked');
   }),
@@ -35,7 +35,7 @@ export const campaignLand: Record<string, Path> = {
 
   '/campaignLand/completeClaim': post({ cellId: Id }, (state, { cellId }) => {
     const cell = cellOf(state, cellId);
-    if (cell.ownerId !== state.id) fail(4707);
+    if (cell.ownerId !== state.id) fail('notYourLand');
     if (!cell.claimEndTime) return; // it has come to its end meanwhile
     spendGems(state, state.config.campaign.completeClaimCost);
     inCampaign(state, (realm) => finishClaim(realm, cellId));
@@ -43,8 +43,8 @@ export const campaignLand: Record<string, Path> = {
 
   '/campaignLand/collect': post({ cellId: Id }, (state, { cellId }) => {
     const cell = cellOf(state, cellId);
-    if (!state.campaign.manualCollect || cell.fog) fail(4705);
-    if (cell.ownerId !== state.id) fail(4707);
+    if (!state.campaign.manualCollect || cell.fog) fail('invalidLand');
+    if (cell.ownerId !== state.id) fail('notYourLand');
     const waits = cell.cacheDevelopment || cell.cachePopulation || Object.keys(cell.cacheMaterial).length;
     if (!waits) return; // a second tap is no fault
     inCampaign(state, (realm) => collectCell(realm, state.id, cellId));
@@ -53,11 +53,11 @@ export const campaignLand: Record<string, Path> = {
 };
 
 export function cellOf({ campaign }: State, cellId: string) {
-  return campaign.map[cellId] ?? fail(4705);
+  return campaign.map[cellId] ?? fail('invalidLand');
 }
 
 function checkClaimable({ tables }: State, cell: ICampaignMapCell) {
-  if (cell.fog) fail(4705);
-  if (cell.ownerId) fail(4702);
-  if (getCellCategory(cell, tables) !== CellCategory.Resource) fail(4714);
+  if (cell.fog) fail('invalidLand');
+  if (cell.ownerId) fail('landTaken');
+  if (getCellCategory(cell, tables) !== CellCategory.Resource) fail('wrongKindOfLand');
 }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
 import { AttributeType } from '../../rules/attribute';
-import { type Play, type Player, play } from '../play';
+import { type Play, type Player, play, refused } from '../play';
 
 let game: Play;
 let anna: Player;
@@ -24,11 +24,11 @@ beforeEach(async () => {
 it('gives the chosen rune once; it works from then on and rises with the next one', async () => {
   const bonus = () => anna.own.buildTimeAttributes.filter(({ type }) => type === AttributeType.BUILD_TIME_PERCENTAGE);
   const before = bonus().length;
-  expect(await claim('r-1', 3)).toMatchObject({ errorCode: 4718 });
-  expect(await claim('r-1', -1)).toMatchObject({ errorCode: 4718 });
+  expect(await claim('r-1', 3)).toMatchObject(refused('invalidRuneChoice'));
+  expect(await claim('r-1', -1)).toMatchObject(refused('invalidRuneChoice'));
   expect(await claim('r-1', 1)).toMatchObject({ isSuccess: true });
-  expect(await claim('r-1', 1)).toMatchObject({ errorCode: 4715 });
-  expect(await claim('nowhere-1', 1)).toMatchObject({ errorCode: 4714 });
+  expect(await claim('r-1', 1)).toMatchObject(refused('ruinClaimed'));
+  expect(await claim('nowhere-1', 1)).toMatchObject(refused('wrongKindOfLand'));
   expect(anna.own.rune).toEqual({ '1005': { level: 1 } });
   expect(bonus()).toHaveLength(before + 1);
   await claim('r-2', 1);
@@ -65,5 +65,5 @@ it('draws anew as often as the player may', async () => {
   const again = () => anna.post('/campaignRemains/refresh', { cellId: 'r-1' });
   expect(await again()).toMatchObject({ isSuccess: true });
   expect(ruin('r-1')).toMatchObject({ refresh: 1, claimed: false });
-  expect(await again()).toMatchObject({ errorCode: 4716 });
+  expect(await again()).toMatchObject(refused('noRuinRefreshLeft'));
 });

@@ -17,9 +17,9 @@ export const campaignRemains: Record<string, Path> = {
     { cellId: Id, index: Type.Integer({ minimum: NO_RUNE, maximum: 9 }) },
     (state, body) => {
       const ruin = openRuin(state, body.cellId);
-      if (ruin.options.length > 0) takeRune(state, ruin.options[body.index] ?? fail(4718));
+      if (ruin.options.length > 0) takeRune(state, ruin.options[body.index] ?? fail('invalidRuneChoice'));
       else if (body.index === NO_RUNE) grant(state, [state.config.campaign.remainsGuaranteeReward]);
-      else fail(4718);
+      else fail('invalidRuneChoice');
       ruin.claimed = true;
       renewOffers(state);
     },
@@ -27,22 +27,22 @@ export const campaignRemains: Record<string, Path> = {
 
   '/campaignRemains/refresh': post({ cellId: Id }, (state, { cellId }) => {
     const ruin = openRuin(state, cellId);
-    if (ruin.refresh >= getRemainsRefreshLimit(state.own, state.book)) fail(4716);
+    if (ruin.refresh >= getRemainsRefreshLimit(state.own, state.book)) fail('noRuinRefreshLeft');
     ruin.options = draw(state);
     ruin.refresh += 1;
   }),
 };
 
 function openRuin({ own }: State, cellId: string) {
-  const ruin = own.remains?.[cellId] ?? fail(4714);
-  return ruin.claimed ? fail(4715) : ruin;
+  const ruin = own.remains?.[cellId] ?? fail('wrongKindOfLand');
+  return ruin.claimed ? fail('ruinClaimed') : ruin;
 }
 
 /** A rune that the player has already rises by a level; all levels work together. */
 function takeRune(state: State, id: string) {
   const { own, tables } = state;
   const level = (own.rune?.[id]?.level ?? 0) + 1;
-  if (level > (tables.Rune.get(id)?.MaxLevel ?? 0)) fail(4718);
+  if (level > (tables.Rune.get(id)?.MaxLevel ?? 0)) fail('invalidRuneChoice');
   own.rune = { ...own.rune, [id]: { level } };
   inCampaign(state, (realm) => refreshMember(realm, state.id));
 }

@@ -37,8 +37,8 @@ export const campaignTrade: Record<string, Path> = {
     (state, { scoutId, dir }) => {
       const trade = tradeOf(state);
       const scout = scoutOf(trade, scoutId);
-      if (!scout.unlocked) fail(5704);
-      if (scout.completeAt) fail(5706);
+      if (!scout.unlocked) fail('scoutNotRecruited');
+      if (scout.completeAt) fail('scoutAlreadySent');
       spend(state, [{ type: '6', id: '1', value: scout.dispatchPrice }]);
       scout.completeAt = state.now + getJourneyTime(state, trade);
       state.account.journeys = { ...state.account.journeys, [scoutId]: dir };
@@ -49,7 +49,7 @@ export const campaignTrade: Record<string, Path> = {
 
   '/campaignTrade/finishExplore': post({ scoutId: Id }, (state, { scoutId }) => {
     const scout = scoutOf(tradeOf(state), scoutId);
-    if (scout.completeAt <= state.now) fail(5716);
+    if (scout.completeAt <= state.now) fail('explorationOver');
     spendGems(state, state.config.campaign.scoutExploreFinishCost);
     scout.completeAt = state.now - 1000; // the client's clock must find it over, too
     return undefined;
@@ -58,9 +58,9 @@ export const campaignTrade: Record<string, Path> = {
   '/campaignTrade/completeExplore': post({ scoutId: Id }, (state, { scoutId }) => {
     const trade = tradeOf(state);
     const scout = scoutOf(trade, scoutId);
-    const row = state.tables.Scout.get(scoutId) ?? fail(5702);
-    if (!scout.completeAt) fail(5716);
-    if (scout.completeAt > state.now) fail(5707);
+    const row = state.tables.Scout.get(scoutId) ?? fail('noSuchScout');
+    if (!scout.completeAt) fail('explorationOver');
+    if (scout.completeAt > state.now) fail('scoutStillExploring');
     scout.completeAt = 0;
     report(state, 'scoutReturned');
     const city = findCity(state, trade, row, state.account.journeys?.[scoutId] ?? 0);
@@ -77,8 +77,8 @@ export const campaignTrade: Record<string, Path> = {
   '/campaignTrade/unlockScout': post({ scoutId: Id }, (state, { scoutId }) => {
     const trade = tradeOf(state);
     const scout = scoutOf(trade, scoutId);
-    if (scout.unlocked) fail(5703);
-    if (!houseOf(state, trade).ScoutID.includes(scoutId)) fail(5705);
+    if (scout.unlocked) fail('scoutAlreadyRecruited');
+    if (!houseOf(state, trade).ScoutID.includes(scoutId)) fail('scoutNotRecruitable');
     scout.unlocked = true;
     return undefined;
   }),
@@ -87,9 +87,9 @@ export const campaignTrade: Record<string, Path> = {
     const trade = tradeOf(state);
     const { CaravansaryID, RearCaravansaryID, ...house } = houseOf(state, trade);
     const next = state.tables.Caravansary.get(RearCaravansaryID);
-    if (!next || RearCaravansaryID === CaravansaryID) return fail(5714);
+    if (!next || RearCaravansaryID === CaravansaryID) return fail('posthouseAtMaxLevel');
     const costs = parseItemModels(house.UpgradeCostType, house.UpgradeCostID, house.UpgradeCostNum);
-    if (costs.some(({ type, id, value }) => owned(state, type, id) < value)) fail(5715);
+    if (costs.some(({ type, id, value }) => owned(state, type, id) < value)) fail('notEnoughForPosthouse');
     spend(state, costs);
     trade.caravansaryId = RearCaravansaryID;
     trade.leftTimes += next.IncreaseTradeTimes;
@@ -106,23 +106,23 @@ export const campaignTrade: Record<string, Path> = {
 
   '/campaignTrade/sell': post(Slot, (state, { settlementId, slotIndex }) => {
     const slot = slotOf(state, settlementId, 'recycleList', slotIndex);
-    if (owned(state, slot.type, slot.id) < slot.value) fail(4105);
+    if (owned(state, slot.type, slot.id) < slot.value) fail('notEnoughItems');
     spend(state, [{ type: slot.type, id: slot.id, value: slot.value }]);
     grant(state, [{ ...COIN, value: slot.value * slot.price }]);
     return close(state, slot);
   }),
 };
 
-const scoutOf = ({ scout }: ICampaignTrade, id: string) => scout[id] ?? fail(5702);
+const scoutOf = ({ scout }: ICampaignTrade, id: string) => scout[id] ?? fail('noSuchScout');
 
 /** A deal that can be made now. */
 function slotOf(state: State, settlementId: string, side: 'sellList' | 'recycleList', index: number) {
   const trade = tradeOf(state);
-  const city = trade.settlement[settlementId] ?? fail(5711);
-  if (areGoodsDue(state, trade)) fail(5708);
-  const slot = city[side][index] ?? fail(5712);
-  if (slot.exchanged) fail(5713);
-  if (trade.leftTimes < 1) fail(5709);
+  const city = trade.settlement[settlementId] ?? fail('noSuchCity');
+  if (areGoodsDue(state, trade)) fail('goodsRefreshed');
+  const slot = city[side][index] ?? fail('noSuchGoods');
+  if (slot.exchanged) fail('goodsAlreadyTraded');
+  if (trade.leftTimes < 1) fail('noTradesLeft');
   return slot;
 }
 

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
 import { grant } from '../grant';
-import { play } from '../play';
+import { play, refused } from '../play';
 
 const MATERIALS = ['1001', '1002', '1003', '1004', '1005'];
 
@@ -11,7 +11,7 @@ it('a team builds its wonder stage by stage, is rewarded and makes offerings', a
   await anna.post('/campaign/create', { setting: { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 } });
   expect(await ben.post('/campaign/join', { campaignId: anna.campaign.shortId })).toMatchObject({ isSuccess: true });
   const donate = (index: number, count: number) => anna.post('/campaignWonder/donate', { index, count });
-  expect(await donate(1, 1)).toMatchObject({ errorCode: 4729 });
+  expect(await donate(1, 1)).toMatchObject(refused('notEnoughMaterials'));
   for (const player of [anna, ben]) {
     await player.change((state) =>
       grant(
@@ -22,8 +22,8 @@ it('a team builds its wonder stage by stage, is rewarded and makes offerings', a
   }
   const material = anna.campaign.wonder?.exchange['1'];
   const limit = material?.limit ?? 0;
-  expect(await donate(9, 1)).toMatchObject({ errorCode: 4727 });
-  expect(await donate(1, limit + 1)).toMatchObject({ errorCode: 4728 });
+  expect(await donate(9, 1)).toMatchObject(refused('noSuchDonation'));
+  expect(await donate(1, limit + 1)).toMatchObject(refused('donationLimitReached'));
   await donate(1, 100);
   expect(anna.campaign.wonder).toMatchObject({ stageId: '201', point: 100 });
   expect(getQuantityValue(anna.own.material[material?.id ?? ''])).toBe(8900);
@@ -34,24 +34,24 @@ it('a team builds its wonder stage by stage, is rewarded and makes offerings', a
   await donate(1, 50); // only ten are needed
   expect(anna.campaign.wonder).toMatchObject({ stageId: '201', point: 5000 });
   expect(getQuantityValue(anna.own.material[material?.id ?? ''])).toBe(8890);
-  expect(await donate(1, 1)).toMatchObject({ errorCode: 4726 });
+  expect(await donate(1, 1)).toMatchObject(refused('wonderStageFull'));
 
   game.time += 43_200_000; // the stage also takes its time
   await anna.post('/campaign/refresh');
   expect(anna.campaign.wonder).toMatchObject({ stageId: '202', point: 0 });
   const claim = { stageId: '201' };
-  expect(await ben.post('/campaignWonder/claimRankRewards', claim)).toMatchObject({ errorCode: 4730 });
-  expect(await ben.post('/campaignWonder/altarSpin')).toMatchObject({ errorCode: 4739 });
+  expect(await ben.post('/campaignWonder/claimRankRewards', claim)).toMatchObject(refused('noRankRewards'));
+  expect(await ben.post('/campaignWonder/altarSpin')).toMatchObject(refused('noOfferingLeft'));
   expect(await anna.post('/campaignWonder/claimRankRewards', claim)).toMatchObject({ isSuccess: true });
   expect(getQuantityValue(anna.member.wonderPiece['70001'])).toBeGreaterThan(0);
-  expect(await anna.post('/campaignWonder/claimRankRewards', claim)).toMatchObject({ errorCode: 4731 });
+  expect(await anna.post('/campaignWonder/claimRankRewards', claim)).toMatchObject(refused('rankRewardsClaimed'));
 
   for (let left = 2; left >= 0; left--) {
     const offering = await anna.post('/campaignWonder/altarSpin');
     expect(offering.data?.rewards).toHaveLength(1);
     expect(anna.campaign.wonder?.altar[anna.member.shortId]?.spinTimes).toBe(left);
   }
-  expect(await anna.post('/campaignWonder/altarSpin')).toMatchObject({ errorCode: 4739 });
+  expect(await anna.post('/campaignWonder/altarSpin')).toMatchObject(refused('noOfferingLeft'));
 });
 
 it('a wonder of one’s own advances with the donation that completes a stage, up to the end', async () => {
@@ -77,6 +77,6 @@ it('a wonder of one’s own advances with the donation that completes a stage, u
     expect(anna.campaign.wonder?.stageId).toBe(next);
   }
   expect(Object.keys(anna.campaign.wonder?.rank ?? {})).toEqual(['101', '102', '103', '104']);
-  expect(await anna.post('/campaignWonder/donate', { index: 1, count: 1 })).toMatchObject({ errorCode: 4726 });
+  expect(await anna.post('/campaignWonder/donate', { index: 1, count: 1 })).toMatchObject(refused('wonderStageFull'));
   expect(await anna.post('/campaignWonder/altarSpin')).toMatchObject({ isSuccess: true });
 });

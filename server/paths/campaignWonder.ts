@@ -15,41 +15,41 @@ const MATERIAL = '4';
 export const campaignWonder: Record<string, Path> = {
   /** One unit of anything brings the wonder one point further. What is not needed any more stays with the giver. */
   '/campaignWonder/donate': post({ index: Index, count: Count }, (state, { index, count }) => {
-    const wonder = state.campaign.wonder ?? fail(4725);
+    const wonder = state.campaign.wonder ?? fail('noWonderHere');
     const [points = 0] = state.tables.WonderStage.get(wonder.stageId)?.EvolveCondition ?? [];
     const missing = points - wonder.point;
-    if (missing <= 0) fail(4726);
-    const entry = wonder.exchange[index] ?? fail(4727);
-    if (entry.limit && entry.value + count > entry.limit) fail(4728);
+    if (missing <= 0) fail('wonderStageFull');
+    const entry = wonder.exchange[index] ?? fail('noSuchDonation');
+    if (entry.limit && entry.value + count > entry.limit) fail('donationLimitReached');
     const units = Math.min(count, missing);
     const gift = { type: entry.type, id: entry.id, value: entry.base * units };
-    if (owned(state, gift.type, gift.id) < gift.value) fail(4729);
+    if (owned(state, gift.type, gift.id) < gift.value) fail('notEnoughMaterials');
     spend(state, [gift]);
     entry.value += units;
     wonder.point += units;
-    const givers = wonder.rank[wonder.stageId]?.member ?? fail(4725);
+    const givers = wonder.rank[wonder.stageId]?.member ?? fail('noWonderHere');
     givers[state.id] ??= {};
     report(state, 'wonderDonated');
     inCampaign(state, advanceWonder);
   }),
 
   '/campaignWonder/claimRankRewards': post({ stageId: Id }, (state, { stageId }) => {
-    const wonder = state.campaign.wonder ?? fail(4725);
+    const wonder = state.campaign.wonder ?? fail('noWonderHere');
     const entry = wonder.rank[stageId]?.member[state.id];
-    if (!entry?.rewards) fail(4730);
-    if (entry.claimed) fail(4731);
+    if (!entry?.rewards) fail('noRankRewards');
+    if (entry.claimed) fail('rankRewardsClaimed');
     grant(state, entry.rewards);
     entry.claimed = true;
   }),
 
   '/campaignWonder/altarSpin': post({}, (state) => {
     const { id, random, tables } = state;
-    const wonder = state.campaign.wonder ?? fail(4725);
+    const wonder = state.campaign.wonder ?? fail('noWonderHere');
     const stage = tables.WonderStage.get(getAltarStageId(wonder));
     const altar = wonder.altar[id];
-    if (!stage || !altar || altar.spinTimes < 1) fail(4739);
+    if (!stage || !altar || altar.spinTimes < 1) fail('noOfferingLeft');
     const offering = altar.materials.map((one) => ({ type: MATERIAL, ...one }));
-    if (offering.some((one) => owned(state, one.type, one.id) < one.value)) fail(4740);
+    if (offering.some((one) => owned(state, one.type, one.id) < one.value)) fail('notEnoughForOffering');
     spend(state, offering);
     altar.spinTimes -= 1;
     altar.materials = getOfferingMaterials(stage, random);

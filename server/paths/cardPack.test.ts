@@ -5,8 +5,9 @@ import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
 import type { IConsumable } from '../../rules/campaign';
 import type { IMember } from '../../rules/member';
+import type { Reason } from '../../rules/refusals';
 import { addCard, grant } from '../grant';
-import { type Player, play } from '../play';
+import { type Player, play, refused } from '../play';
 
 const gems = ({ member }: Player) => getQuantityValue(member.currency['1']);
 const cards = ({ member }: Player) => Object.values(member.building).map((card) => card.configId);
@@ -52,18 +53,18 @@ it('draws ten at once, the first time for nothing', async () => {
   expect(gems(anna)).toBe(0);
 });
 
-const refusals: [string, (player: Player) => Promise<unknown>, number][] = [
-  ['a pack that does not exist', (anna) => drawOnce(anna, '9'), 4901],
-  ['a pack that is not owned', (anna) => drawOnce(anna, '30005'), 4902],
+const refusals: [string, (player: Player) => Promise<unknown>, Reason][] = [
+  ['a pack that does not exist', (anna) => drawOnce(anna, '9'), 'noSuchCardPack'],
+  ['a pack that is not owned', (anna) => drawOnce(anna, '30005'), 'notYourCardPack'],
   [
     'a pack for later',
     async (anna) => {
       await give(anna, '3', '11001');
       return drawOnce(anna, '11001');
     },
-    4903,
+    'cannotDraw',
   ],
-  ['ten draws before they are open', (anna) => drawSeries(anna, '10001'), 4903],
+  ['ten draws before they are open', (anna) => drawSeries(anna, '10001'), 'cannotDraw'],
   [
     'a pack that is over',
     async (anna) => {
@@ -72,7 +73,7 @@ const refusals: [string, (player: Player) => Promise<unknown>, number][] = [
       });
       return drawOnce(anna, '20001');
     },
-    4904,
+    'cardPackExpired',
   ],
   [
     'a pack that is empty',
@@ -80,7 +81,7 @@ const refusals: [string, (player: Player) => Promise<unknown>, number][] = [
       await drawOnce(anna, '30000');
       return drawOnce(anna, '30000');
     },
-    4905,
+    'notEnoughDrawsLeft',
   ],
   [
     'a full bag',
@@ -90,11 +91,11 @@ const refusals: [string, (player: Player) => Promise<unknown>, number][] = [
       });
       return drawOnce(anna, '30000');
     },
-    4807,
+    'bagFull',
   ],
-  ['too few gems', (anna) => drawOnce(anna, '10001'), 4104],
+  ['too few gems', (anna) => drawOnce(anna, '10001'), 'notEnoughCurrency'],
 ];
-it.each(refusals)('refuses %s', async (_, attempt, errorCode) => {
+it.each(refusals)('refuses %s', async (_, attempt, reason) => {
   const anna = await play().join();
   let before = '';
   const post = anna.post.bind(anna);
@@ -102,7 +103,7 @@ it.each(refusals)('refuses %s', async (_, attempt, errorCode) => {
     if (url.startsWith('/cardPack')) before = JSON.stringify(anna.member);
     return post(url, body);
   };
-  expect(await attempt(anna)).toMatchObject({ isSuccess: false, errorCode });
+  expect(await attempt(anna)).toMatchObject(refused(reason));
   expect(JSON.stringify(anna.member)).toBe(before);
 });
 
@@ -125,20 +126,20 @@ it('dismantles what the player does not want, for gems with all extras', async (
   await anna.post('/cardPack/updateGachaSetting', { setting: change });
   expect(anna.member.gachaSetting).toEqual({ ...setting, ...change, advancedDismantle: false });
   const bad = { setting: { quailtyLimit: '5' } };
-  expect(await anna.post('/cardPack/updateGachaSetting', bad)).toMatchObject({ errorCode: 4002 });
-  expect(await (await play().join()).post('/cardPack/updateGachaSetting', { setting })).toMatchObject({
-    errorCode: 4004,
-  });
+  expect(await anna.post('/cardPack/updateGachaSetting', bad)).toMatchObject(refused('invalidRequest'));
+  expect(await (await play().join()).post('/cardPack/updateGachaSetting', { setting })).toMatchObject(
+    refused('notAvailable'),
+  );
 });
 
 it('opens chests: all cards, or those that were picked', async () => {
   const anna = await play().veteran();
   const claim = (id: string, selectIndex?: number[]) => anna.post('/cardPack/claimChest', { id, selectIndex });
-  expect(await claim('9')).toMatchObject({ errorCode: 4951 });
-  expect(await claim('122001', [0])).toMatchObject({ errorCode: 4952 });
+  expect(await claim('9')).toMatchObject(refused('noSuchCardChest'));
+  expect(await claim('122001', [0])).toMatchObject(refused('noCardChestLeft'));
   await give(anna, '12', '122001');
   for (const wrong of [undefined, [], [0, 1], [99]]) {
-    expect(await claim('122001', wrong)).toMatchObject({ errorCode: 4953 });
+    expect(await claim('122001', wrong)).toMatchObject(refused('invalidPicks'));
   }
   let expected = '';
   await anna.change(({ tables }) => {
@@ -148,13 +149,13 @@ it('opens chests: all cards, or those that were picked', async () => {
   expect(await claim('122001', [2])).toMatchObject({ isSuccess: true });
   expect(cards(anna).slice(before)).toHaveLength(1);
   expect(cards(anna)).toContain(expected);
-  expect(await claim('122001', [2])).toMatchObject({ errorCode: 4952 });
+  expect(await claim('122001', [2])).toMatchObject(refused('noCardChestLeft'));
 
   await give(anna, '12', '121002');
   await anna.change((state) => {
     while (Object.keys(state.member.building).length < state.member.buildingBagLimit) addCard(state, '100002');
   });
-  expect(await claim('121002')).toMatchObject({ errorCode: 4807 });
+  expect(await claim('121002')).toMatchObject(refused('bagFull'));
   await set(anna, (member) => {
     member.buildingBagLimit += 20;
   });

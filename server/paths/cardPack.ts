@@ -26,7 +26,7 @@ export const cardPack: Record<string, Path> = {
   }),
 
   '/cardPack/drawSeries': post({ id: Id }, (state, { id }) => {
-    if (!isFeatureActive(state, MilestoneAttribute.CardPackExtend)) fail(4903);
+    if (!isFeatureActive(state, MilestoneAttribute.CardPackExtend)) fail('cannotDraw');
     const pack = packOf(state, id, SERIES);
     const isFree = id === USUAL && !pack.seriesDrawCount;
     pack.seriesDrawCount = (pack.seriesDrawCount ?? 0) + 1;
@@ -38,13 +38,13 @@ export const cardPack: Record<string, Path> = {
   '/cardPack/claimChest': post(
     { id: Id, selectIndex: Type.Optional(Type.Array(Index, { maxItems: 100 })) },
     (state, { id, selectIndex = [] }) => {
-      const row = state.tables.CardChest.get(id) ?? fail(4951);
+      const row = state.tables.CardChest.get(id) ?? fail('noSuchCardChest');
       const stock = state.member.cardChest[id];
-      if (!stock || stock.gained - stock.lost < 1) fail(4952);
+      if (!stock || stock.gained - stock.lost < 1) fail('noCardChestLeft');
       const isChoice = row.Type === CHOICE;
-      if (isChoice && new Set(selectIndex).size !== selectIndex.length) fail(4953);
-      if (selectIndex.length !== (isChoice ? row.CardLimit : 0)) fail(4953);
-      const cards = isChoice ? selectIndex.map((index) => row.HouseID[index] ?? fail(4953)) : row.HouseID;
+      if (isChoice && new Set(selectIndex).size !== selectIndex.length) fail('invalidPicks');
+      if (selectIndex.length !== (isChoice ? row.CardLimit : 0)) fail('invalidPicks');
+      const cards = isChoice ? selectIndex.map((index) => row.HouseID[index] ?? fail('invalidPicks')) : row.HouseID;
       needRoom(state, cards.length);
       stock.lost += 1;
       for (const card of cards) addCard(state, card);
@@ -63,7 +63,7 @@ export const cardPack: Record<string, Path> = {
       ),
     },
     (state, { setting }) => {
-      if (!canDismantle(state)) fail(4004);
+      if (!canDismantle(state)) fail('notAvailable');
       const { gachaSetting } = state.member;
       Object.assign(gachaSetting, setting);
       if (!allowAdvancedDismantle(gachaSetting.quailtyLimit)) gachaSetting.advancedDismantle = false;
@@ -73,31 +73,31 @@ export const cardPack: Record<string, Path> = {
 
 /** The caller's pack, if so many cards can be drawn from it now. */
 function packOf({ member, tables, now }: State, id: string, count: number) {
-  if (!tables.Gacha.has(id)) fail(4901);
-  const pack = member.cardPack[id] ?? fail(4902);
-  if (id === FOCUS && !member.campaignClearTimes) fail(4903);
-  if (pack.expiredAt !== undefined && pack.expiredAt < now) fail(4904);
+  if (!tables.Gacha.has(id)) fail('noSuchCardPack');
+  const pack = member.cardPack[id] ?? fail('notYourCardPack');
+  if (id === FOCUS && !member.campaignClearTimes) fail('cannotDraw');
+  if (pack.expiredAt !== undefined && pack.expiredAt < now) fail('cardPackExpired');
   if (pack.leftDrawCount === undefined) return pack;
-  if (pack.leftDrawCount < count) fail(4905);
+  if (pack.leftDrawCount < count) fail('notEnoughDrawsLeft');
   pack.leftDrawCount -= count;
   return pack;
 }
 
 function needRoom({ member }: State, count: number) {
-  if (Object.keys(member.building).length + count > member.buildingBagLimit) fail(4807);
+  if (Object.keys(member.building).length + count > member.buildingBagLimit) fail('bagFull');
 }
 
 /** Takes the price, draws, and lets go at once of the cards that the player does not want. */
 function draw(state: State, id: string, count: number, isFree: boolean) {
   const { member, tables, config, random } = state;
-  const row = tables.Gacha.get(id) ?? fail(4901);
+  const row = tables.Gacha.get(id) ?? fail('noSuchCardPack');
   needRoom(state, count); // also for cards that will not stay
   const { autoDismantle, quailtyLimit, advancedDismantle } = member.gachaSetting;
   const isDismantling = autoDismantle && canDismantle(state);
   const isAdvanced = isDismantling && advancedDismantle;
 
   const step = count === 1 ? 0 : 1;
-  const currency = row.DrawCurrencyID[step] ?? fail(4903);
+  const currency = row.DrawCurrencyID[step] ?? fail('cannotDraw');
   const price = isFree ? 0 : (row.DrawCurrencyNum[step] ?? 0);
   const extra = isAdvanced ? config.member.advancedDismantleCost * count : 0;
   spend(state, [
@@ -106,7 +106,7 @@ function draw(state: State, id: string, count: number, isFree: boolean) {
   ]);
 
   const chances = getCardChances(row, isFeatureActive(state, MilestoneAttribute.RicherPacks), tables.House);
-  const drawn = Array.from({ length: count }, () => drawCard(chances, random) ?? fail(4903));
+  const drawn = Array.from({ length: count }, () => drawCard(chances, random) ?? fail('cannotDraw'));
   const cards = drawn.map((house) => ({ id: addCard(state, house), quality: tables.House.get(house)?.Quality }));
   const unwanted = isDismantling ? cards.filter(({ quality }) => Number(quality) <= Number(quailtyLimit)) : [];
   const goods = dismantle(

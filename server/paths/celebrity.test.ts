@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
 import { grant } from '../grant';
-import { type Player, play } from '../play';
+import { type Player, play, refused } from '../play';
 
 const DAY = 24 * 3600 * 1000;
 const ASHOKA = { celebrityId: '1001' };
@@ -17,20 +17,20 @@ const rich = (player: Player) =>
 
 it('a celebrity joins for a price and rises to the highest level', async () => {
   const anna = await play().veteran();
-  expect(await anna.post('/celebrity/unlock', ASHOKA)).toMatchObject({ errorCode: 6103 });
+  expect(await anna.post('/celebrity/unlock', ASHOKA)).toMatchObject(refused('notEnoughForCelebrity'));
   await rich(anna);
-  expect(await anna.post('/celebrity/unlock', { celebrityId: '1004' })).toMatchObject({ errorCode: 6101 }); // not in the book
-  expect(await anna.post('/celebrity/upgrade', ASHOKA)).toMatchObject({ errorCode: 6104 });
+  expect(await anna.post('/celebrity/unlock', { celebrityId: '1004' })).toMatchObject(refused('noSuchCelebrity')); // not in the book
+  expect(await anna.post('/celebrity/upgrade', ASHOKA)).toMatchObject(refused('celebrityNotJoined'));
 
   expect(await anna.post('/celebrity/unlock', ASHOKA)).toMatchObject({ isSuccess: true });
   expect(getQuantityValue(anna.member.buildingCore['13001'])).toBe(45);
   expect(anna.member.collectionProgress['5']).toBe('30101');
-  expect(await anna.post('/celebrity/unlock', ASHOKA)).toMatchObject({ errorCode: 6102 });
+  expect(await anna.post('/celebrity/unlock', ASHOKA)).toMatchObject(refused('celebrityAlreadyJoined'));
 
   await anna.post('/celebrity/upgrade', ASHOKA);
   await anna.post('/celebrity/upgrade', ASHOKA);
   expect(anna.member.book['2']).toEqual({ 1001: { level: 3 } });
-  expect(await anna.post('/celebrity/upgrade', ASHOKA)).toMatchObject({ errorCode: 6107 });
+  expect(await anna.post('/celebrity/upgrade', ASHOKA)).toMatchObject(refused('celebrityAtMaxLevel'));
 });
 
 it('one celebrity lives in the town; another one costs gems and a day of patience', async () => {
@@ -38,7 +38,7 @@ it('one celebrity lives in the town; another one costs gems and a day of patienc
   const anna = await game.veteran();
   await rich(anna);
   for (const celebrityId of ['1001', '1002']) await anna.post('/celebrity/unlock', { celebrityId });
-  expect(await anna.post('/celebrity/activate', ASHOKA)).toMatchObject({ errorCode: 4002 }); // the town is too small
+  expect(await anna.post('/celebrity/activate', ASHOKA)).toMatchObject(refused('invalidRequest')); // the town is too small
   await anna.change(({ own }) => {
     own.landProgress = 6;
   });
@@ -47,8 +47,10 @@ it('one celebrity lives in the town; another one costs gems and a day of patienc
   expect(await anna.post('/celebrity/activate', ASHOKA)).toMatchObject({ isSuccess: true });
   expect(gems()).toBe(before);
   expect(anna.own.celebrity).toEqual({ group: { 1001: true }, replaceCoolDownTime: game.time + DAY });
-  expect(await anna.post('/celebrity/activate', ASHOKA)).toMatchObject({ errorCode: 6105 });
-  expect(await anna.post('/celebrity/activate', { celebrityId: '1002' })).toMatchObject({ errorCode: 6106 });
+  expect(await anna.post('/celebrity/activate', ASHOKA)).toMatchObject(refused('celebrityAlreadyActive'));
+  expect(await anna.post('/celebrity/activate', { celebrityId: '1002' })).toMatchObject(
+    refused('celebrityChangedRecently'),
+  );
 
   game.time += DAY;
   expect(await anna.post('/celebrity/activate', { celebrityId: '1002' })).toMatchObject({ isSuccess: true });

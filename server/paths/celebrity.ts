@@ -16,8 +16,8 @@ const REST_AFTER_CHANGE = 24 * 3600 * 1000;
 export const celebrity: Record<string, Path> = {
   '/celebrity/unlock': post({ celebrityId: Id }, (state, { celebrityId }) => {
     const { member, tables } = state;
-    if (!tables.Collection.get(COLLECTION)?.CollectionItemIDs.includes(celebrityId)) fail(6101);
-    if (member.book['2'][celebrityId]) fail(6102);
+    if (!tables.Collection.get(COLLECTION)?.CollectionItemIDs.includes(celebrityId)) fail('noSuchCelebrity');
+    if (member.book['2'][celebrityId]) fail('celebrityAlreadyJoined');
     pay(state, celebrityId, 0);
     member.book['2'][celebrityId] = { level: 1 };
     countCollection(state);
@@ -25,8 +25,8 @@ export const celebrity: Record<string, Path> = {
 
   '/celebrity/upgrade': post({ celebrityId: Id }, (state, { celebrityId }) => {
     const { member, tables, own, id } = state;
-    const one = member.book['2'][celebrityId] ?? fail(6104);
-    if (one.level >= (tables.GreatPerson.get(celebrityId)?.MaxLevel ?? 0)) fail(6107);
+    const one = member.book['2'][celebrityId] ?? fail('celebrityNotJoined');
+    if (one.level >= (tables.GreatPerson.get(celebrityId)?.MaxLevel ?? 0)) fail('celebrityAtMaxLevel');
     pay(state, celebrityId, one.level);
     one.level += 1;
     if (own.celebrity?.group[celebrityId]) inCampaign(state, (realm) => refreshMember(realm, id));
@@ -35,12 +35,12 @@ export const celebrity: Record<string, Path> = {
   /** Calls one into the town; whoever was there leaves. */
   '/celebrity/activate': post({ celebrityId: Id }, (state, { celebrityId }) => {
     const { member, own, now, config, campaign, tables } = state;
-    if (!member.book['2'][celebrityId]) fail(6104);
-    if (own.landProgress < LANDS) fail(4002);
+    if (!member.book['2'][celebrityId]) fail('celebrityNotJoined');
+    if (own.landProgress < LANDS) fail('invalidRequest');
     const { group = {}, replaceCoolDownTime = 0 } = own.celebrity ?? {};
-    if (group[celebrityId]) fail(6105);
+    if (group[celebrityId]) fail('celebrityAlreadyActive');
     if (Object.keys(group).length) {
-      if (replaceCoolDownTime > now) fail(6106);
+      if (replaceCoolDownTime > now) fail('celebrityChangedRecently');
       spendGems(state, config.campaign.celebrityReplaceCost);
     }
     own.celebrity = { group: { [celebrityId]: true }, replaceCoolDownTime: now + REST_AFTER_CHANGE };
@@ -50,8 +50,8 @@ export const celebrity: Record<string, Path> = {
 };
 
 function pay(state: State, celebrityId: string, level: number) {
-  const row = state.tables.GreatPerson.get(celebrityId) ?? fail(6101);
-  const price = getCelebrityPrice(row, level, state.tables) ?? fail(6101);
-  if (price.some(({ type, id, value }) => owned(state, type, id) < value)) fail(6103);
+  const row = state.tables.GreatPerson.get(celebrityId) ?? fail('noSuchCelebrity');
+  const price = getCelebrityPrice(row, level, state.tables) ?? fail('noSuchCelebrity');
+  if (price.some(({ type, id, value }) => owned(state, type, id) < value)) fail('notEnoughForCelebrity');
   spend(state, price);
 }

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
 import { grant } from '../grant';
-import { play } from '../play';
+import { play, refused } from '../play';
 
 const EGYPT = { factionId: '101' };
 
@@ -18,25 +18,25 @@ async function trader(coins: number) {
 
 it('gifts raise a people’s favor, level by level, up to the last', async () => {
   const { anna, give } = await trader(80_000);
-  expect(await give(0)).toMatchObject({ errorCode: 4002 });
-  expect(await give(1, 2)).toMatchObject({ errorCode: 4002 });
-  expect(await give(80_001)).toMatchObject({ errorCode: 5751 });
+  expect(await give(0)).toMatchObject(refused('invalidRequest'));
+  expect(await give(1, 2)).toMatchObject(refused('invalidRequest'));
+  expect(await give(80_001)).toMatchObject(refused('notEnoughTribute'));
   await give(4000);
   expect(anna.member.faction['101']).toEqual({ id: '101', favor: 4000, favorLevel: 0 });
   await give(8000);
   expect(anna.member.faction['101']).toEqual({ id: '101', favor: 2000, favorLevel: 1 });
   await give(60_000);
   expect(anna.member.faction['101']).toEqual({ id: '101', favor: 40_000, favorLevel: 3 });
-  expect(await give(1)).toMatchObject({ errorCode: 5750 });
+  expect(await give(1)).toMatchObject(refused('tiesAtMaxLevel'));
   expect(getQuantityValue(anna.member.currency['2'])).toBe(8000);
 });
 
 it('sells to friends, so many of each', async () => {
   const { anna, give, buy } = await trader(10_000);
   await anna.change((state) => grant(state, [{ type: '1', id: '1', value: 60 }]));
-  expect(await buy('1010101')).toMatchObject({ errorCode: 5753 });
+  expect(await buy('1010101')).toMatchObject(refused('tiesTooWeak'));
   await give(10_000);
-  expect(await buy('1020101')).toMatchObject({ errorCode: 5752 }); // another people's
+  expect(await buy('1020101')).toMatchObject(refused('notSoldByFaction')); // another people's
   const gems = getQuantityValue(anna.member.currency['1']);
   await buy('1010101');
   expect(anna.member.cardPack['30003']).toMatchObject({ leftDrawCount: 1 });
@@ -46,6 +46,6 @@ it('sells to friends, so many of each', async () => {
   });
   for (let i = 0; i < 3; i++) await buy('1010101');
   expect(anna.member.faction['101']?.shopItems).toEqual({ 1010101: { purchased: 4 } });
-  expect(await buy('1010101')).toMatchObject({ errorCode: 5754 });
-  expect(await buy('1010102')).toMatchObject({ errorCode: 4104 });
+  expect(await buy('1010101')).toMatchObject(refused('soldOut'));
+  expect(await buy('1010102')).toMatchObject(refused('notEnoughCurrency'));
 });

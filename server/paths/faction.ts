@@ -13,11 +13,11 @@ export const faction: Record<string, Path> = {
     { factionId: Id, values: Type.Array(Index, { maxItems: 20 }) },
     (state, { factionId, values }) => {
       const row = rowOf(state, factionId);
-      if (values.length !== row.TributeID.length || !values.some((value) => value > 0)) fail(4002);
+      if (values.length !== row.TributeID.length || !values.some((value) => value > 0)) fail('invalidRequest');
       const ties = tiesWith(state, factionId);
-      if (ties.favorLevel >= row.DiplomaticFavor.length) fail(5750);
+      if (ties.favorLevel >= row.DiplomaticFavor.length) fail('tiesAtMaxLevel');
       const gifts = parseItemModels(row.TributeType, row.TributeID, values);
-      if (gifts.some(({ type, id, value }) => owned(state, type, id) < value)) fail(5751);
+      if (gifts.some(({ type, id, value }) => owned(state, type, id) < value)) fail('notEnoughTribute');
       spend(state, gifts);
       ties.favor += values.reduce((sum, value, i) => sum + value * (row.TributeFavor[i] ?? 0), 0);
       raise(ties, row.DiplomaticFavor);
@@ -27,12 +27,12 @@ export const faction: Record<string, Path> = {
 
   '/faction/purchase': post({ factionId: Id, itemId: Id }, (state, { factionId, itemId }) => {
     const { FactionShopCommodityID } = rowOf(state, factionId);
-    const goods = state.tables.FactionShopCommodity.get(itemId) ?? fail(5752);
-    if (!FactionShopCommodityID.includes(itemId)) fail(5752);
+    const goods = state.tables.FactionShopCommodity.get(itemId) ?? fail('notSoldByFaction');
+    if (!FactionShopCommodityID.includes(itemId)) fail('notSoldByFaction');
     const ties = tiesWith(state, factionId);
-    if (ties.favorLevel < goods.FactionFavor) fail(5753);
+    if (ties.favorLevel < goods.FactionFavor) fail('tiesTooWeak');
     const purchased = ties.shopItems?.[itemId]?.purchased ?? 0;
-    if (purchased >= goods.PurchaseLimit) fail(5754);
+    if (purchased >= goods.PurchaseLimit) fail('soldOut');
     spend(state, [{ type: goods.PaymentType, id: goods.PaymentCurrencyID, value: goods.PaymentAmount }]);
     grant(state, [{ type: goods.RewardType, id: goods.RewardID, value: goods.RewardNum }]);
     ties.shopItems = { ...ties.shopItems, [itemId]: { purchased: purchased + 1 } };
@@ -40,8 +40,8 @@ export const faction: Record<string, Path> = {
 };
 
 function rowOf({ member, tables }: State, id: string) {
-  if (!member.tradeActive) fail(4002);
-  return tables.Faction.get(id) ?? fail(4002);
+  if (!member.tradeActive) fail('invalidRequest');
+  return tables.Faction.get(id) ?? fail('invalidRequest');
 }
 
 /** The client counts on whole records. */

@@ -46,7 +46,7 @@ export const focus: Record<string, Path> = {
     const { member, config } = state;
     const { minDuration, maxDuration } = config.focusSolo;
     const isGuided = !isFocusTutorialComplete(member) && duration === getGuideDuration(member.focusSoloTimes);
-    if (!isGuided && !within(duration, minDuration, maxDuration)) fail(4201);
+    if (!isGuided && !within(duration, minDuration, maxDuration)) fail('invalidFocusDuration');
     session.start(state, 'focusSolo', choices, { duration });
   }),
 
@@ -58,7 +58,7 @@ export const focus: Record<string, Path> = {
         within(focusDuration, limits.minDuration, limits.maxDuration) &&
         within(restDuration, limits.minRestDuration, limits.maxRestDuration) &&
         within(pomodoroCount, limits.minPomodoroCount, limits.maxPomodoroCount);
-      if (!isPossible) fail(4201);
+      if (!isPossible) fail('invalidFocusDuration');
       const pomodoroSettings = { pomodoroCount, focusDuration, restDuration };
       const phase = { pomodoroStatus: 'focus', pomodoroCurrent: 1, pomodoroSettings } as const;
       session.start(state, 'focusPomodoro', choices, { duration: focusDuration, ...phase });

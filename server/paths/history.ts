@@ -16,7 +16,7 @@ const MONTHS = Array.from({ length: 12 }, (_, i) => String(i + 1).padStart(2, '0
 /** Days and months without focus are left out. */
 export const history: Record<string, Path> = {
   '/historyDay/getMultiple': post({ dates: Type.Array(Day, { maxItems: 31 }) }, (state, { dates }) => {
-    if (!dates.every(isDay)) fail(4002);
+    if (!dates.every(isDay)) fail('invalidRequest');
     return { historyDays: dates.flatMap((date) => getDay(state, date) ?? []) };
   }),
 

@@ -32,18 +32,19 @@ export const member: Record<string, Path> = {
       avatar: Type.Optional(Type.Object({ '1': Id, '2': Id, '3': Id, '4': Id }, { additionalProperties: false })),
     },
     (state, { userName, language, avatar }) => {
-      if ([userName, language, avatar].filter((one) => one !== undefined).length !== 1) fail(4002);
+      if ([userName, language, avatar].filter((one) => one !== undefined).length !== 1) fail('invalidRequest');
       if (userName !== undefined) rename(state, userName.trim());
-      if (language !== undefined) state.member.language = LANGUAGES.includes(language) ? language : fail(4002);
+      if (language !== undefined)
+        state.member.language = LANGUAGES.includes(language) ? language : fail('invalidRequest');
       if (avatar) wear(state, avatar);
     },
   ),
 
   '/member/setCurrent': post({ mainBgm: Type.Optional(Id), whiteNoise: Type.Optional(Id) }, ({ member }, chosen) => {
     const { mainBgm, whiteNoise } = chosen;
-    if ((mainBgm === undefined) === (whiteNoise === undefined)) fail(4002);
-    if (mainBgm) member.current.mainBgm = member.mainBgm[mainBgm] ? mainBgm : fail(4106);
-    if (whiteNoise) member.current.whiteNoise = member.whiteNoise[whiteNoise] ? whiteNoise : fail(4107);
+    if ((mainBgm === undefined) === (whiteNoise === undefined)) fail('invalidRequest');
+    if (mainBgm) member.current.mainBgm = member.mainBgm[mainBgm] ? mainBgm : fail('musicLocked');
+    if (whiteNoise) member.current.whiteNoise = member.whiteNoise[whiteNoise] ? whiteNoise : fail('whiteNoiseLocked');
   }),
 
   '/member/setNotification': post(Notices, ({ member }, switches) => {
@@ -52,9 +53,9 @@ export const member: Record<string, Path> = {
 
   '/member/claimOneTimeReward': post({ rewardAction: Type.String({ maxLength: 20 }) }, (state, { rewardAction }) => {
     const { member, config } = state;
-    if (rewardAction !== 'like' && rewardAction !== 'rate') fail(4112);
+    if (rewardAction !== 'like' && rewardAction !== 'rate') fail('noSuchReward');
     const flag = rewardAction === 'like' ? 'likeRewardClaimed' : 'rateRewardClaimed';
-    if (member[flag]) fail(rewardAction === 'like' ? 4109 : 4110);
+    if (member[flag]) fail(rewardAction === 'like' ? 'rewardClaimed' : 'ratingRewardClaimed');
     member[flag] = true;
     const value = rewardAction === 'like' ? config.member.likeReward : config.member.rateReward;
     const rewards = [{ type: '1', id: '1', value }];
@@ -72,15 +73,15 @@ export const member: Record<string, Path> = {
 
 function rename({ member, own }: State, name: string) {
   const letters = [...name];
-  if (!letters.length || letters.length > NAME_LENGTH) fail(4003);
-  if (KeyWord_EN.some((word) => name.includes(word))) fail(4003);
+  if (!letters.length || letters.length > NAME_LENGTH) fail('invalidValue');
+  if (KeyWord_EN.some((word) => name.includes(word))) fail('invalidValue');
   member.userName = name;
   own.name = name;
 }
 
 /** Each part must be owned and stand in its own place; an Avatar id begins with the number of its part. */
 function wear({ member, own }: State, avatar: Record<string, string>) {
-  for (const [part, id] of Object.entries(avatar)) if (!id.startsWith(part) || !member.avatar[id]) fail(4113);
+  for (const [part, id] of Object.entries(avatar)) if (!id.startsWith(part) || !member.avatar[id]) fail('avatarLocked');
   member.current.avatar = avatar;
   own.avatar = { ...avatar };
 }

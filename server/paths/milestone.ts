@@ -9,9 +9,9 @@ import type { State } from '../state';
 export const milestone: Record<string, Path> = {
   '/milestone/claim': post({ milestoneId: Id }, (state, { milestoneId }) => {
     const { member } = state;
-    const row = chain(state).find((one) => one.MilestoneID === milestoneId) ?? fail(5801);
-    if (getCulture(member) < row.UnlockCondition) fail(5802);
-    if (member.milestone[milestoneId]) fail(5803);
+    const row = chain(state).find((one) => one.MilestoneID === milestoneId) ?? fail('noSuchMilestone');
+    if (getCulture(member) < row.UnlockCondition) fail('notEnoughCulture');
+    if (member.milestone[milestoneId]) fail('milestoneClaimed');
     member.milestone[milestoneId] = true;
     grant(state, parseItemModels(row.RewardType, row.RewardID, row.RewardNum));
     report(state, 'milestoneClaimed');

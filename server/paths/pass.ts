@@ -14,13 +14,13 @@ export const pass: Record<string, Path> = {
 
   '/pass/preValidate': post({}, (state) => {
     requireStore(state);
-    if (runningPass(state).activated) fail(5951);
+    if (runningPass(state).activated) fail('passAlreadyUnlocked');
     return undefined;
   }),
 
   '/pass/buy': post({ receipt: Receipt }, (state, { receipt }) => {
     redeem(state, receipt, (productId) => {
-      if (!isPassProduct(productId, 'pass', state.edition)) fail(5905);
+      if (!isPassProduct(productId, 'pass', state.edition)) fail('invalidOrder');
       state.member.pass.activated = true;
       countPurchase(state, 'pass');
     });
@@ -29,7 +29,7 @@ export const pass: Record<string, Path> = {
 
   '/pass/buyPoint': post({ point: Count }, (state, { point }) => {
     const current = runningPass(state);
-    if (current.point + point > getLastStep(state.tables)) fail(5955);
+    if (current.point + point > getLastStep(state.tables)) fail('noMorePassPoints');
     spendGems(state, Math.round(point * state.config.member.passPointCost));
     current.point += point;
     return undefined;
@@ -38,7 +38,7 @@ export const pass: Record<string, Path> = {
   '/pass/claimAllRewards': post({}, (state) => {
     const current = state.member.pass;
     const due = getDueRewards(current, state.tables);
-    if (!due.length) fail(5953);
+    if (!due.length) fail('notEnoughPassPoints');
     const rewards = due.flatMap(({ row, base, extra }) => {
       if (base) current.baseRewards[row.PassRewardID] = true;
       if (extra) current.extraRewards[row.PassRewardID] = true;
@@ -53,7 +53,7 @@ export const pass: Record<string, Path> = {
 
   '/pass/claimAllQuest': post({}, (state) => {
     const due = Object.values(state.member.pass.quests).filter(isQuestDue);
-    if (!due.length) fail(5958);
+    if (!due.length) fail('noPassQuestFinished');
     for (const quest of due) {
       quest.claimed = true;
       grant(state, quest.rewards);
@@ -64,8 +64,8 @@ export const pass: Record<string, Path> = {
   '/pass/refreshQuest': post({}, (state) => {
     const current = runningPass(state);
     const { passQuestRefreshLimit, passQuestRefreshCost } = state.config.member;
-    if (Object.values(current.quests).some(isQuestDue)) fail(5960);
-    if (current.refreshTimes >= passQuestRefreshLimit) fail(5959);
+    if (Object.values(current.quests).some(isQuestDue)) fail('unclaimedPassQuests');
+    if (current.refreshTimes >= passQuestRefreshLimit) fail('noPassQuestRefreshLeft');
     spendGems(state, passQuestRefreshCost);
     current.quests = passQuests(state);
     current.refreshTimes += 1;
@@ -74,6 +74,6 @@ export const pass: Record<string, Path> = {
 };
 
 function runningPass({ member, now }: State) {
-  if (!isPassRunning(member.pass, now)) fail(5950);
+  if (!isPassRunning(member.pass, now)) fail('passNotOpen');
   return member.pass;
 }

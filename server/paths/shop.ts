@@ -20,13 +20,13 @@ type Product = Row<'PurchaseConfig'>;
 export const shop: Record<string, Path> = {
   '/shop/buyWithCashPreValidate': post({ itemId: Id, type: Sold }, (state, { itemId, type }) => {
     requireStore(state);
-    const row = state.tables.PurchaseConfig.get(itemId) ?? fail(5901);
-    if (row.Type !== type) fail(5902);
-    if (!productIds(row).some((id) => id)) fail(5903);
+    const row = state.tables.PurchaseConfig.get(itemId) ?? fail('noSuchProduct');
+    if (row.Type !== type) fail('productNotOffered');
+    if (!productIds(row).some((id) => id)) fail('notInStore');
     if (type === Kind.GEMS) return undefined;
-    const gift = shelfOf(state, type).items[itemId] ?? fail(5902);
-    if (gift.purchased >= row.PurchaseLimit) fail(5910);
-    if (gift.end && Date.parse(gift.end) <= state.now) fail(5911);
+    const gift = shelfOf(state, type).items[itemId] ?? fail('productNotOffered');
+    if (gift.purchased >= row.PurchaseLimit) fail('alreadyBought');
+    if (gift.end && Date.parse(gift.end) <= state.now) fail('offerEnded');
     return undefined;
   }),
 
@@ -34,7 +34,7 @@ export const shop: Record<string, Path> = {
   '/shop/buyWithCash': post({ receipt: Receipt, type: Sold }, (state, { receipt, type }) => {
     redeem(state, receipt, (productId) => {
       const rows = [...state.tables.PurchaseConfig.values()];
-      const row = rows.find((one) => one.Type === type && productIds(one).includes(productId)) ?? fail(5905);
+      const row = rows.find((one) => one.Type === type && productIds(one).includes(productId)) ?? fail('invalidOrder');
       deliver(state, row);
     });
     return undefined;
@@ -42,9 +42,10 @@ export const shop: Record<string, Path> = {
 
   '/shop/claimChargeRewards': post({}, (state) => {
     const { member, tables } = state;
-    if (!Object.values(member.purchase).some((count) => count > 0)) fail(5908);
-    if (member.chargeRewardClaimed) fail(5909);
-    const row = [...tables.PurchaseConfig.values()].find((one) => one.Type === Kind.FIRST_PURCHASE) ?? fail(5901);
+    if (!Object.values(member.purchase).some((count) => count > 0)) fail('nothingBoughtYet');
+    if (member.chargeRewardClaimed) fail('giftClaimed');
+    const row =
+      [...tables.PurchaseConfig.values()].find((one) => one.Type === Kind.FIRST_PURCHASE) ?? fail('noSuchProduct');
     grant(state, parseItemModels(row.RewardType, row.RewardID, row.RewardNum));
     member.chargeRewardClaimed = true;
     return undefined;

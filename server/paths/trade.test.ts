@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { ICampaignTrade } from '../../rules/campaign';
 import { grant, spend } from '../grant';
-import { type Player, play } from '../play';
+import { type Player, play, refused } from '../play';
 
 const HOUR = 3_600_000;
 const coins = (value: number) => ({ type: '1', id: '2', value });
@@ -48,13 +48,13 @@ it('sends a scout out, who finds a small city at first', async () => {
   const finish = () => anna.post('/campaignTrade/completeExplore', { scoutId: '101' });
   const price = tradeOf(anna).scout['101']?.dispatchPrice ?? 0;
   const paid = anna.own.development.lost;
-  expect(await finish()).toMatchObject({ errorCode: 5716 });
-  expect(await explore('102')).toMatchObject({ errorCode: 5704 });
-  expect(await explore('999')).toMatchObject({ errorCode: 5702 });
+  expect(await finish()).toMatchObject(refused('explorationOver'));
+  expect(await explore('102')).toMatchObject(refused('scoutNotRecruited'));
+  expect(await explore('999')).toMatchObject(refused('noSuchScout'));
   expect(await explore('101')).toMatchObject({ isSuccess: true });
   expect(anna.own.development.lost - paid).toBe(price);
-  expect(await explore('101')).toMatchObject({ errorCode: 5706 });
-  expect(await finish()).toMatchObject({ errorCode: 5707 });
+  expect(await explore('101')).toMatchObject(refused('scoutAlreadySent'));
+  expect(await finish()).toMatchObject(refused('scoutStillExploring'));
 
   game.time += 16 * HOUR + 1000;
   const { data } = await finish();
@@ -88,14 +88,14 @@ it.each([
 it('calls a scout back for gems', async () => {
   const { game, anna } = await trader();
   const skip = () => anna.post('/campaignTrade/finishExplore', { scoutId: '101' });
-  expect(await skip()).toMatchObject({ errorCode: 5716 });
+  expect(await skip()).toMatchObject(refused('explorationOver'));
   await anna.post('/campaignTrade/explore', { scoutId: '101', dir: 3 });
   const before = anna.member.currency['1']?.lost ?? 0;
   expect(await skip()).toMatchObject({ isSuccess: true });
   expect((anna.member.currency['1']?.lost ?? 0) - before).toBe(20);
   const end = tradeOf(anna).scout['101']?.completeAt ?? 0;
   expect(end > 0 && end < game.time).toBe(true);
-  expect(await skip()).toMatchObject({ errorCode: 5716 });
+  expect(await skip()).toMatchObject(refused('explorationOver'));
 });
 
 it('buys and sells, each offer once', async () => {
@@ -106,8 +106,8 @@ it('buys and sells, each offer once', async () => {
   const [offer, wish] = [sellList?.[0], recycleList?.[0]];
   if (!offer || !wish) throw new Error('The city has nothing to trade.');
 
-  expect(await buy(1)).toMatchObject({ errorCode: 5712 });
-  expect(await sell()).toMatchObject({ errorCode: 4105 });
+  expect(await buy(1)).toMatchObject(refused('noSuchGoods'));
+  expect(await sell()).toMatchObject(refused('notEnoughItems'));
   await anna.change((state) => grant(state, [{ type: '4', id: wish.id, value: wish.value }]));
   const purse = () => (anna.member.currency['2']?.gained ?? 0) - (anna.member.currency['2']?.lost ?? 0);
   const before = purse();
@@ -115,19 +115,19 @@ it('buys and sells, each offer once', async () => {
   expect(purse() - before).toBe(wish.value * wish.price);
   expect(await buy()).toMatchObject({ isSuccess: true });
   expect(purse() - before).toBe(wish.value * wish.price - offer.value * offer.price);
-  expect(await buy()).toMatchObject({ errorCode: 5713 });
+  expect(await buy()).toMatchObject(refused('goodsAlreadyTraded'));
   expect(tradeOf(anna).leftTimes).toBe(28);
 
   game.time += HOUR;
-  expect(await buy()).toMatchObject({ errorCode: 5708 });
+  expect(await buy()).toMatchObject(refused('goodsRefreshed'));
   await anna.post('/campaignTrade/get');
   expect(tradeOf(anna).refreshAt * 1000).toBeGreaterThan(game.time);
   await anna.change((state) => spend(state, [coins(purse())]));
-  expect(await buy()).toMatchObject({ errorCode: 4104 });
+  expect(await buy()).toMatchObject(refused('notEnoughCurrency'));
   await anna.change(({ own }) => {
     if (own.trade) own.trade.leftTimes = 0;
   });
-  expect(await buy()).toMatchObject({ errorCode: 5709 });
+  expect(await buy()).toMatchObject(refused('noTradesLeft'));
 });
 
 it('renews goods that the client finds due a moment early', async () => {
@@ -143,7 +143,7 @@ it('renews goods that the client finds due a moment early', async () => {
 it('enlarges the posthouse twice', async () => {
   const { anna } = await trader();
   const upgrade = () => anna.post('/campaignTrade/upgradeCaravansary');
-  expect(await upgrade()).toMatchObject({ errorCode: 5715 });
+  expect(await upgrade()).toMatchObject(refused('notEnoughForPosthouse'));
   await anna.change((state) =>
     grant(
       state,
@@ -153,5 +153,5 @@ it('enlarges the posthouse twice', async () => {
   await upgrade();
   expect(tradeOf(anna)).toMatchObject({ caravansaryId: '102', leftTimes: 70, scout: { 102: { unlocked: true } } });
   expect(await upgrade()).toMatchObject({ isSuccess: true });
-  expect(await upgrade()).toMatchObject({ errorCode: 5714 });
+  expect(await upgrade()).toMatchObject(refused('posthouseAtMaxLevel'));
 });

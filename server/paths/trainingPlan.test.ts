@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { play } from '../play';
+import { play, refused } from '../play';
 
 const DAY = 86_400_000;
 const order = (orderId: string, product = 'plan') =>
@@ -12,7 +12,7 @@ it('pays every completed day once, with more for those who have the pass', async
     anna.change(({ member }) => {
       Object.assign(member.trainingPlan?.rewards ?? {}, days);
     });
-  expect(await anna.post('/trainingPlan/claimRewards')).toMatchObject({ errorCode: 6003 });
+  expect(await anna.post('/trainingPlan/claimRewards')).toMatchObject(refused('planRewardsClaimed'));
   await complete({ 1: 0, 2: 0 });
   const plain = await anna.post('/trainingPlan/claimRewards');
   expect(plain.data?.rewards).toEqual([
@@ -22,11 +22,11 @@ it('pays every completed day once, with more for those who have the pass', async
   expect(plain.data).not.toHaveProperty('extraRewards');
   expect(anna.member.trainingPlan?.rewards).toEqual({ 1: game.time, 2: game.time });
 
-  expect(await anna.post('/trainingPlan/buy', { receipt: order('a', 'pass') })).toMatchObject({ errorCode: 5905 });
+  expect(await anna.post('/trainingPlan/buy', { receipt: order('a', 'pass') })).toMatchObject(refused('invalidOrder'));
   await anna.post('/trainingPlan/buy', { receipt: order('a') });
   await anna.post('/trainingPlan/buy', { receipt: order('a') });
   expect(anna.member.trainingPlan?.activatedTime).toBe(game.time);
-  expect(await anna.post('/trainingPlan/preValidate')).toMatchObject({ errorCode: 6002 });
+  expect(await anna.post('/trainingPlan/preValidate')).toMatchObject(refused('planPassActive'));
   await complete({ 3: 0 });
   const more = await anna.post('/trainingPlan/claimRewards');
   const gems = { type: '1', id: '1', value: expect.any(Number) };
@@ -40,5 +40,5 @@ it('pays every completed day once, with more for those who have the pass', async
 
 it('knows no plan in the game edition', async () => {
   const ben = await play().join();
-  expect(await ben.post('/trainingPlan/get')).toMatchObject({ errorCode: 6001 });
+  expect(await ben.post('/trainingPlan/get')).toMatchObject(refused('noTrainingPlan'));
 });

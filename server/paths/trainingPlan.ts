@@ -20,7 +20,7 @@ export const trainingPlan: Record<string, Path> = {
     const { config, now, random, tables } = state;
     const plan = planOf(state);
     const due = Object.keys(plan.rewards).filter((day) => plan.rewards[day] === 0);
-    if (!due.length) fail(6003);
+    if (!due.length) fail('planRewardsClaimed');
     const rows = [...tables.FocusDailyReward.values()];
     const rewards = merge(
       due.flatMap((day) => {
@@ -41,7 +41,7 @@ export const trainingPlan: Record<string, Path> = {
 
   '/trainingPlan/preValidate': post({}, (state) => {
     requireStore(state);
-    if (isPlanPassActive(planOf(state), state.config.trainingPlan, state.now)) fail(6002);
+    if (isPlanPassActive(planOf(state), state.config.trainingPlan, state.now)) fail('planPassActive');
     return undefined;
   }),
 
@@ -49,7 +49,7 @@ export const trainingPlan: Record<string, Path> = {
   '/trainingPlan/buy': post({ receipt: Receipt }, (state, { receipt }) => {
     const plan = planOf(state);
     redeem(state, receipt, (productId) => {
-      if (!isPassProduct(productId, 'plan', state.edition)) fail(5905);
+      if (!isPassProduct(productId, 'plan', state.edition)) fail('invalidOrder');
       plan.activatedTime = Math.max(state.now, getPlanPassEnd(plan, state.config.trainingPlan));
       countPurchase(state, 'plan');
     });
@@ -57,4 +57,4 @@ export const trainingPlan: Record<string, Path> = {
   }),
 };
 
-const planOf = ({ member }: State) => member.trainingPlan ?? fail(6001);
+const planOf = ({ member }: State) => member.trainingPlan ?? fail('noTrainingPlan');

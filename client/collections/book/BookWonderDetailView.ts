@@ -1,4 +1,5 @@
 import { ItemType, parseItemModels } from '../../../rules/items';
+import { REFUSALS } from '../../../rules/refusals';
 import { ConfigName } from '../../core/ConfigName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
@@ -99,7 +100,7 @@ export class BookWonderDetailView extends AlertPage {
   private async unlock() {
     if (!this.vm) return;
     const { wonderId, canUnlock } = this.vm;
-    if (!canUnlock) return GameContext.showTips(i18n.t('Error.5603'));
+    if (!canUnlock) return GameContext.showTips(i18n.t(`Error.${REFUSALS.notEnoughWonderPieces}`));
     await BookController.unlockWonder(wonderId);
     this.refresh();
   }

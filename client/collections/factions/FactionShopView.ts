@@ -1,3 +1,4 @@
+import { REFUSALS } from '../../../rules/refusals';
 import type { ItemDetailPageModel } from '../../buildings/bag/ItemDetailPage';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
@@ -106,8 +107,8 @@ export class FactionShopView extends BaseView {
   }
 
   private async purchase({ itemId, favorMatch, soldOut }: BookFactionShopItemViewModel) {
-    if (!favorMatch) return GameContext.showTips(i18n.t('Error.5753'));
-    if (soldOut) return GameContext.showTips(i18n.t('Error.5754'));
+    if (!favorMatch) return GameContext.showTips(i18n.t(`Error.${REFUSALS.tiesTooWeak}`));
+    if (soldOut) return GameContext.showTips(i18n.t(`Error.${REFUSALS.soldOut}`));
     const { isSuccess } = await FactionController.purchase(this.factionId, itemId);
     if (isSuccess) GameContext.showTips(i18n.t('FactionShopItem.tip.purchaseSuccess'));
     this.updateList();

@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { REFUSALS } from '../../../rules/refusals';
 import { grant } from '../../../server/grant';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { hear } from '../../campaign/townForTests';
@@ -49,7 +50,7 @@ it('gifts go up to the next level and no further; its goods are for sale then', 
   expect(goods.map(({ favorMatch }) => favorMatch)).toEqual([true, true]);
   const buy = (vm: object) => Reflect.apply(inside(page, 'shop.purchase'), inside(page, 'shop'), [vm]);
   await buy({ ...goods[0], favorMatch: false });
-  expect(screen.said).toBe('Error.5753');
+  expect(screen.said).toBe(`Error.${REFUSALS.tiesTooWeak}`);
   await screen.client.change((state) => grant(state, [{ type: '1', id: '1', value: 20 }]));
   await buy(goods[0] ?? {});
   expect(GameContext.getMember()?.getFaction('101').shopItems).toEqual({ 1010101: { purchased: 1 } });

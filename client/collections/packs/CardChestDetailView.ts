@@ -1,3 +1,4 @@
+import { REFUSALS } from '../../../rules/refusals';
 import { BuildingController } from '../../buildings/BuildingController';
 import { BuildingItemView, type BuildingItemViewModel } from '../../buildings/BuildingItemView';
 import { ConfigName } from '../../core/ConfigName';
@@ -105,7 +106,7 @@ export class CardChestDetailView extends AlertPage {
 
   private async claim() {
     const { targetCount, selectIndexList } = this;
-    if (selectIndexList.length !== targetCount) return GameContext.showTips(i18n.t('Error.4953'));
+    if (selectIndexList.length !== targetCount) return GameContext.showTips(i18n.t(`Error.${REFUSALS.invalidPicks}`));
     if (BuildingController.isBuildingBagFull(targetCount || this.list.itemViewModels.length)) {
       return BuildingController.refuseForRoom();
     }

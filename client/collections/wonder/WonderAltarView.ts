@@ -1,4 +1,5 @@
 import { ItemType } from '../../../rules/items';
+import { REFUSALS } from '../../../rules/refusals';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { row } from '../../engine/box';
@@ -66,8 +67,9 @@ export class WonderAltarView extends BaseView {
 
   async spin() {
     const altar = this.wonder?.getMemberAltar();
-    if (!altar || altar.spinTimes < 1) return GameContext.showTips(i18n.t('Error.4739'));
-    if (!MaterialController.hasEnoughMaterials(this.offering)) return GameContext.showTips(i18n.t('Error.4740'));
+    if (!altar || altar.spinTimes < 1) return GameContext.showTips(i18n.t(`Error.${REFUSALS.noOfferingLeft}`));
+    if (!MaterialController.hasEnoughMaterials(this.offering))
+      return GameContext.showTips(i18n.t(`Error.${REFUSALS.notEnoughForOffering}`));
     const { isSuccess, data } = await CampaignWonderController.altarSpin();
     if (!isSuccess) return;
     vlt.ui.open(PageID.WonderRewardView, {

@@ -1,4 +1,5 @@
 import type { IWonderExchange } from '../../../rules/campaign';
+import { REFUSALS } from '../../../rules/refusals';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
@@ -87,9 +88,9 @@ export class WonderEvolveView extends BaseView {
     return {
       ...{ type, id, value: base, showMask: isShort || isFull },
       onClick: () => {
-        if (isShort) GameContext.showTips(i18n.t('Error.4729'));
-        else if (isFull) GameContext.showTips(i18n.t('Error.4728'));
-        else if (this.wonder?.isPointFull()) GameContext.showTips(i18n.t('Error.4726'));
+        if (isShort) GameContext.showTips(i18n.t(`Error.${REFUSALS.notEnoughMaterials}`));
+        else if (isFull) GameContext.showTips(i18n.t(`Error.${REFUSALS.donationLimitReached}`));
+        else if (this.wonder?.isPointFull()) GameContext.showTips(i18n.t(`Error.${REFUSALS.wonderStageFull}`));
         else vlt.ui.open(PageID.WonderDonateView, index);
       },
     };

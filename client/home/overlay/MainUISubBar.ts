@@ -1,3 +1,4 @@
+import { REFUSALS } from '../../../rules/refusals';
 import { BadgeType } from '../../core/BadgeType';
 import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
@@ -55,7 +56,7 @@ const offers: readonly Offer[] = [
 /** The season may have ended since the bar was drawn. */
 async function openPass() {
   await features.PassController?.refresh();
-  if (!features.PassController?.isPassAvailable()) return GameContext.showTips(i18n.t('Error.5950'));
+  if (!features.PassController?.isPassAvailable()) return GameContext.showTips(i18n.t(`Error.${REFUSALS.passNotOpen}`));
   vlt.ui.open(PassPage);
   vlt.ui.close(PageID.CampaignPage);
 }

@@ -1,5 +1,6 @@
 import type { Row } from '../../../content/tables/read';
 import { CampaignResource, ItemType } from '../../../rules/items';
+import { REFUSALS } from '../../../rules/refusals';
 import { CampaignSettingType } from '../../../rules/setting';
 import type { CampaignCellModel } from '../../campaign/CampaignCellModel';
 import { CampaignConst } from '../../campaign/CampaignConst';
@@ -142,7 +143,8 @@ export class CampaignReclaimView extends AlertPage {
 
   private async mark() {
     const { FOCUS_PRE_LAND_CLAIM_LIMIT } = CampaignConst;
-    if (CampaignMemberController.getPreClaimLandCount() >= FOCUS_PRE_LAND_CLAIM_LIMIT) return tip('Error.4738');
+    if (CampaignMemberController.getPreClaimLandCount() >= FOCUS_PRE_LAND_CLAIM_LIMIT)
+      return tip(`Error.${REFUSALS.tooManyLandsMarked}`);
     await CampaignReclaimController.preClaimLand(this.cell?.id ?? '');
     this.closePage();
   }

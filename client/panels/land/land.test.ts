@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, it } from 'vitest';
 import { CampaignCellState, CellCategory } from '../../../rules/cell';
+import { REFUSALS } from '../../../rules/refusals';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
@@ -70,7 +71,7 @@ describe('wild land', () => {
       screen.show(page, land);
       await screen.tap(page, clearBtn);
     }
-    expect(screen.said).toBe('Error.4738');
+    expect(screen.said).toBe(`Error.${REFUSALS.tooManyLandsMarked}`);
     const marked = lands.filter(({ id }) => stateOf(id) === CampaignCellState.PRE_CLAIM);
     expect(marked.length).toBe(5);
   }, 30_000);

@@ -1,4 +1,5 @@
 import { CurrencyType, ItemType } from '../../../rules/items';
+import { REFUSALS } from '../../../rules/refusals';
 import { CampaignCampController } from '../../campaign/CampaignCampController';
 import type { CampaignModel } from '../../campaign/CampaignModel';
 import { ConfigName } from '../../core/ConfigName';
@@ -121,7 +122,7 @@ export class CampaignTaskView extends AlertPage {
   };
 
   private async deliver({ index, rewards, enough }: Request) {
-    if (!enough) return tip('Error.5506');
+    if (!enough) return tip(`Error.${REFUSALS.notEnoughToDeliver}`);
     const answer = await CampaignCampController.completeTask(index);
     if (answer.isSuccess) {
       vlt.ui.open(PageID.ClaimRewardViewLite, { rewards, showEffect: true } satisfies ClaimedRewards);
@@ -132,7 +133,7 @@ export class CampaignTaskView extends AlertPage {
   private async buyRenewal() {
     const { npcQuestRefreshCost, npcQuestRefreshLimit } = GameContext.serverConfig.campaign;
     const bought = GameContext.getCampaign()?.oneself.npcQuest?.refreshTimes ?? 0;
-    if (bought >= npcQuestRefreshLimit) return tip('Error.5508');
+    if (bought >= npcQuestRefreshLimit) return tip(`Error.${REFUSALS.noVillagerQuestRefreshLeft}`);
     if (!CurrencyController.affordCurrency(CurrencyType.Gem, npcQuestRefreshCost))
       return tip('Currency.tip.notEnough.gem');
     const answer = await CampaignCampController.refreshTask();

@@ -1,4 +1,5 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
+import { REFUSALS } from '../../../rules/refusals';
 import { grant } from '../../../server/grant';
 import { CampaignCampController } from '../../campaign/CampaignCampController';
 import { CampaignManager } from '../../campaign/CampaignManager';
@@ -44,14 +45,17 @@ describe('requests', () => {
     const page = await begin(3600);
     expect(page.list.itemViewModels).toMatchObject([{ enough: true }, { enough: false }, { locked: true }]);
     await screen.tap(page.list.itemViews[1]?.submitBtn);
-    expect(screen.said).toBe('Error.5506');
+    expect(screen.said).toBe(`Error.${REFUSALS.notEnoughToDeliver}`);
     await screen.tap(page.list.itemViews[0]?.submitBtn);
     expect(screen.openedWith(PageID.ClaimRewardViewLite)).toMatchObject({ rewards: [{ id: '1', value: 7 }] });
     expect(page.list.itemViewModels).toMatchObject([{ enough: false }, { locked: true }]);
 
     const { npcQuestRefreshLimit: limit } = GameContext.serverConfig.campaign;
     for (let i = 0; i <= limit; i++) await screen.tap(page, `${buttons}/refreshBtn`);
-    expect([own().npcQuest?.refreshTimes, screen.said]).toEqual([limit, 'Error.5508']);
+    expect([own().npcQuest?.refreshTimes, screen.said]).toEqual([
+      limit,
+      `Error.${REFUSALS.noVillagerQuestRefreshLeft}`,
+    ]);
   }, 30_000);
 
   it('are asked for when their time is over, and not without a pause', async () => {

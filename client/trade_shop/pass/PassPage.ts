@@ -1,6 +1,7 @@
 import { CurrencyType, ItemType, parseItemModels } from '../../../rules/items';
 import type { IPass } from '../../../rules/member';
 import { getDueRewards } from '../../../rules/pass';
+import { REFUSALS } from '../../../rules/refusals';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { tables } from '../../campaign/rulebook';
 import { BadgeContext } from '../../core/BadgeContext';
@@ -226,7 +227,7 @@ export class PassPage extends BasePage {
   }
 
   private async claimRewards() {
-    if (!PassController.canClaimRewards()) return GameContext.showTips(i18n.t('Error.5953'));
+    if (!PassController.canClaimRewards()) return GameContext.showTips(i18n.t(`Error.${REFUSALS.notEnoughPassPoints}`));
     await PassController.claimAllRewards();
     this.show();
   }
@@ -241,8 +242,9 @@ export class PassPage extends BasePage {
   }
   private async refreshQuests() {
     const { passQuestRefreshLimit } = GameContext.serverConfig.member;
-    if (PassController.canClaimQuests()) return GameContext.showTips(i18n.t('Error.5960'));
-    if ((this.pass?.refreshTimes ?? 0) >= passQuestRefreshLimit) return GameContext.showTips(i18n.t('Error.5959'));
+    if (PassController.canClaimQuests()) return GameContext.showTips(i18n.t(`Error.${REFUSALS.unclaimedPassQuests}`));
+    if ((this.pass?.refreshTimes ?? 0) >= passQuestRefreshLimit)
+      return GameContext.showTips(i18n.t(`Error.${REFUSALS.noPassQuestRefreshLeft}`));
     const { isSuccess } = await PassController.refreshQuests();
     if (isSuccess) features.TrackingManager?.gemSpentPassQuestRefresh();
     this.show();

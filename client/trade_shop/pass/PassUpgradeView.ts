@@ -1,5 +1,6 @@
 import { CurrencyType, ItemType } from '../../../rules/items';
 import { getLastStep } from '../../../rules/pass';
+import { REFUSALS } from '../../../rules/refusals';
 import { tables } from '../../campaign/rulebook';
 import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
@@ -66,7 +67,7 @@ export class PassUpgradeView extends AlertPage {
   }
 
   private async buy() {
-    if (this.room <= 0) return GameContext.showTips(i18n.t('Error.5955'));
+    if (this.room <= 0) return GameContext.showTips(i18n.t(`Error.${REFUSALS.noMorePassPoints}`));
     if (!this.buyBtn.IsActive) return GameContext.showTips(i18n.t('Currency.tip.notEnough.gem'));
     const { cost } = this;
     const { isSuccess } = await PassController.buyPassPoint(this.count);

@@ -1,3 +1,4 @@
+import { REFUSALS } from '../../../rules/refusals';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { AlertPage } from '../../framework/AlertPage';
@@ -25,7 +26,8 @@ export class ChargeGiftPage extends AlertPage {
   }
 
   private async claim() {
-    if (!ShopController.canClaimChargeRewards()) return GameContext.showTips(i18n.t('Error.5908'));
+    if (!ShopController.canClaimChargeRewards())
+      return GameContext.showTips(i18n.t(`Error.${REFUSALS.nothingBoughtYet}`));
     const { isSuccess } = await ShopController.claimChargeRewards();
     if (isSuccess) GameContext.showTips(i18n.t('ChargeGiftPage.tip.claimSuccess'));
     this.closePage();

@@ -1,4 +1,5 @@
 import type { IResponse } from '../../../rules/answer';
+import { ORDER_VERDICTS, REFUSALS } from '../../../rules/refusals';
 import type { ApiPath } from '../../core/ApiMethods';
 import { AppContext } from '../../core/AppContext';
 import { GamePlatform } from '../../core/Device';
@@ -45,14 +46,10 @@ const NO_ORDERS: Orders = { asked: [], paid: [] };
 
 type Follower = (answer: IResponse) => void;
 
-/** What the shop, the season pass and the training plan say of orders. */
-const VERDICTS = { first: 5900, last: 6099 };
-/** The store has promised the money. */
-const NOT_PAID_YET = 5906;
-
-/** A verdict settles an order; what went wrong on the way does not. */
+/** A verdict settles an order, unless the store has only promised the money; what went wrong on the way does not. */
 const isSettled = ({ isSuccess, errorCode = 0 }: IResponse) =>
-  isSuccess || (errorCode >= VERDICTS.first && errorCode <= VERDICTS.last && errorCode !== NOT_PAID_YET);
+  isSuccess ||
+  (errorCode >= ORDER_VERDICTS.first && errorCode <= ORDER_VERDICTS.last && errorCode !== REFUSALS.notPaidYet);
 
 /**
  * Purchases for money: the server is asked first, then the phone's store, and the server gives the goods for the

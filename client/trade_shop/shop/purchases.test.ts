@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { getQuantityValue } from '../../../rules/amount';
+import { REFUSALS, type Reason } from '../../../rules/refusals';
 import { TestClient } from '../../campaign/clientForTests';
 import { AppContext } from '../../core/AppContext';
 import { GamePlatform } from '../../core/Device';
@@ -138,16 +139,16 @@ it('knows a late answer of the store from that to a newer purchase', async () =>
   expect(GameContext.getMember()?.pass.activated).toBe(true);
 });
 
-it.each([
-  [5905, false],
-  [6001, false],
-  [5906, true],
-  [4000, true],
-  [4701, true],
-])('after the refusal %d sends a receipt again: %s', async (errorCode, isSentAgain) => {
+it.each<[Reason, boolean]>([
+  ['invalidOrder', false],
+  ['noTrainingPlan', false],
+  ['notPaidYet', true],
+  ['generalError', true],
+  ['campaignLost', true],
+])('after the refusal %s sends a receipt again: %s', async (reason, isSentAgain) => {
   await buyGems();
   const send = vi.spyOn(HttpRequest, 'send');
-  send.mockResolvedValue({ isSuccess: false, errorCode, errorMessage: 'refused' });
+  send.mockResolvedValue({ isSuccess: false, errorCode: REFUSALS[reason], errorMessage: 'refused' });
   await pay();
   send.mockClear();
   GameContext.onGameShow();

@@ -1,4 +1,5 @@
 import { CurrencyType, ItemType, parseItemModels } from '../../../rules/items';
+import { REFUSALS } from '../../../rules/refusals';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
@@ -83,7 +84,7 @@ export class CaravansaryUpgradeView extends AlertPage {
   }
 
   private async upgrade() {
-    if (!this.btn.IsActive) return GameContext.showTips(i18n.t('Error.5715'));
+    if (!this.btn.IsActive) return GameContext.showTips(i18n.t(`Error.${REFUSALS.notEnoughForPosthouse}`));
     const gems = this.btn.getCurrencyValue(ItemType.Currency, CurrencyType.Gem);
     const { isSuccess } = await CampaignTradeController.upgradeCaravansary();
     if (isSuccess) {

@@ -1,4 +1,5 @@
 import { CurrencyType, ItemType } from '../../../rules/items';
+import { REFUSALS } from '../../../rules/refusals';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
@@ -49,7 +50,7 @@ export class ScoutSkipExploreView extends AlertPage {
   private async skip() {
     const end = getTrade().scout[this.scoutId]?.completeAt ?? 0;
     if (end <= (GameContext.getCampaign()?.getNowTime() ?? 0)) {
-      GameContext.showTips(i18n.t('Error.5716'));
+      GameContext.showTips(i18n.t(`Error.${REFUSALS.explorationOver}`));
       return this.closePage();
     }
     if (!this.skipBtn.IsActive) return GameContext.showTips(i18n.t('Currency.tip.notEnough.gem'));

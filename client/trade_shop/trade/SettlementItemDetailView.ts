@@ -1,5 +1,6 @@
 import type { ICampaignSettlementItem, IConsumable } from '../../../rules/campaign';
 import { CurrencyType, ItemType } from '../../../rules/items';
+import { REFUSALS } from '../../../rules/refusals';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
@@ -123,8 +124,8 @@ function getSides({ sale, item: { type, id, value, price } }: SettlementItemDeta
 
 /** The text that says what keeps the player from this deal. */
 function getLack({ sale, item: { id, value, price } }: SettlementItemDetailViewModel) {
-  if (getTrade().leftTimes < 1) return 'Error.5709';
-  if (!sale) return MaterialController.hasEnoughMaterial(id, value) ? undefined : 'Error.4105';
+  if (getTrade().leftTimes < 1) return `Error.${REFUSALS.noTradesLeft}`;
+  if (!sale) return MaterialController.hasEnoughMaterial(id, value) ? undefined : `Error.${REFUSALS.notEnoughItems}`;
   const canPay = CurrencyController.affordCurrency(CurrencyType.DragonCoin, value * price);
   return canPay ? undefined : 'Currency.tip.notEnough.dragonCoin';
 }
