@@ -12,6 +12,8 @@ const PASS_DAYS = 30;
 const PASS_QUESTS = 5;
 const LARGEST_OFFSET = 1440;
 
+type Draw = Pick<State, 'tables' | 'edition' | 'random' | 'world' | 'id'>;
+
 /** The changes of a new local day, made before its first request. */
 export function dailyReset(state: State) {
   const { account, member, now, headers } = state;
@@ -37,7 +39,7 @@ function renewPass(state: State) {
   member.pass = newPass(state);
 }
 
-export function newPass(state: State) {
+export function newPass(state: Draw & Pick<State, 'now'>) {
   const length = PASS_DAYS * DAY;
   const start = Math.floor(state.now / length) * length;
   return {
@@ -53,7 +55,7 @@ export function newPass(state: State) {
 }
 
 /** Today's quests of the season pass, of different kinds that are open to the caller. */
-export function passQuests({ tables, edition, random, world, id }: State): Record<string, IPassQuest> {
+export function passQuests({ tables, edition, random, world, id }: Draw): Record<string, IPassQuest> {
   const member = world.accounts[id]?.member; // none yet while it is being made
   const level = member ? getCultureLevel(getCulture(member), tables) : 0;
   const rows = [...tables.PassQuest.values()].filter(

@@ -95,7 +95,7 @@ function resource({ own }: State, id: string): IQuantity {
   throw new Error(`There is no stock of campaign resource ${id}.`);
 }
 
-export function addCard({ member }: State, configId: string) {
+export function addCard({ member }: Pick<State, 'member'>, configId: string) {
   const id = newId();
   member.building[id] = { id, configId, star: 0, level: 1, locked: false, flip: false, attributes: [] };
   member.book['3'][configId] ??= {};

@@ -8,6 +8,7 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import type { Edition } from '../content/tables/read';
 import { serveApp } from './files';
 import { createServer } from './server';
 import { Store } from './store';
@@ -22,7 +23,7 @@ const { QUILLMOOR_PORT = '8100', QUILLMOOR_HOST = '127.0.0.1', QUILLMOOR_DATA = 
 
 const editions = ['game', 'focus'] as const;
 const running = editions.map((edition) => {
-  const store = new Store(join(QUILLMOOR_DATA, edition));
+  const store = openStore(edition);
   const app = createServer({
     edition,
     store,
@@ -32,6 +33,16 @@ const running = editions.map((edition) => {
   serveApp(app, edition, join(home, 'build'));
   return { edition, store, app };
 });
+
+function openStore(edition: Edition) {
+  const folder = join(QUILLMOOR_DATA, edition);
+  try {
+    return new Store(edition, folder);
+  } catch (error) {
+    console.error(`${folder}: ${error instanceof Error ? error.message : error}`);
+    return process.exit(1);
+  }
+}
 
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, stop);
 

@@ -1,30 +1,41 @@
 import { createCampaign } from '../rules/create';
 import { type IMember, TutorialQuestState } from '../rules/member';
+import type { Rulebook } from '../rules/tables';
 import { DEFAULT_TAG_COLORS } from '../rules/tag';
 import { newPass } from './day';
 import { grant } from './grant';
 import { newId } from './keys';
 import { localDay } from './local-day';
-import type { State } from './state';
+import type { Account, State } from './state';
 
 const FIRST_STAGE = '10101';
 const FIRST_HOME = '100001';
 const PACKS = ['10000', '10001', '30000'];
 
+/** What a new member's record depends on. */
+type Birth = Pick<State, 'id' | 'now' | 'edition' | 'tables' | 'random' | 'world'>;
+
 /** Makes the account and the first campaign of whoever the state is about. */
 export function addMember(state: State) {
-  const { id, now, world, edition } = state;
-  const campaignId = newId();
-  const account = { member: newMember(state), campaignId, timeOffset: 0, requestedAt: 0, announcedAt: 0 };
-  world.accounts[id] = { ...account, day: localDay(now, 0) };
-  const options = { id: campaignId, shortId: campaignId, stageId: FIRST_STAGE, now };
-  world.campaigns[campaignId] = createCampaign(options, state.member, state.book);
+  const { id, now, world, edition, book } = state;
+  const account = newAccount(state);
+  world.accounts[id] = account;
+  world.campaigns[account.campaignId] = newCampaign(account.campaignId, account.member, book, now);
   const packs = edition === 'focus' ? [...PACKS, '11001'] : PACKS;
   grant(state, [{ type: '2', id: FIRST_HOME, value: 1 }, ...packs.map((pack) => ({ type: '3', id: pack, value: 1 }))]);
 }
 
-function newMember(state: State): IMember {
-  const { id, now, edition } = state;
+export function newAccount(birth: Birth): Account {
+  const day = localDay(birth.now, 0);
+  return { member: newMember(birth), campaignId: newId(), timeOffset: 0, day, requestedAt: 0, announcedAt: 0 };
+}
+
+export function newCampaign(id: string, member: IMember, book: Rulebook, now: number) {
+  return createCampaign({ id, shortId: id, stageId: FIRST_STAGE, now }, member, book);
+}
+
+function newMember(birth: Birth): IMember {
+  const { id, now, edition } = birth;
   return {
     shortId: id,
     createDate: new Date(now).toISOString(),
@@ -71,7 +82,7 @@ function newMember(state: State): IMember {
     chargeRewardClaimed: false,
     likeRewardClaimed: false,
     rateRewardClaimed: false,
-    pass: newPass(state),
+    pass: newPass(birth),
 
     abTest: 'A',
     abTest2: 'A',

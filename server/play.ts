@@ -37,7 +37,7 @@ export class Play {
   private deed: Deed = () => {};
 
   constructor(private readonly setting: Setting) {
-    this.store = new Store(setting.folder);
+    this.store = new Store(setting.edition ?? 'game', setting.folder);
     this.server = this.start();
   }
 
@@ -63,7 +63,7 @@ export class Play {
 
   async restart() {
     await this.stop();
-    this.store = new Store(this.setting.folder);
+    this.store = new Store(this.setting.edition ?? 'game', this.setting.folder);
     this.server = this.start();
   }
 

@@ -47,7 +47,10 @@ export interface Account {
   answered?: Answered[];
 }
 
-/** The rows of the database. An id holds letters, digits and "-", and at least one digit. */
+/**
+ * The rows of the database. An id holds letters, digits and "-", and at least one digit. Rows outlive the release that
+ * wrote them: "upgrades.ts" tells what a change to their records needs.
+ */
 export interface Rows {
   accounts: Account;
   campaigns: ICampaign;

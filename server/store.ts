@@ -1,7 +1,10 @@
 import { freeze } from 'immer';
 import { open } from 'lmdb';
+import type { Edition } from '../content/tables/read';
 import { type Differ, differences, type Fields, isFields } from './differences';
+import { fillUp } from './fresh';
 import type { Rows, Table, World } from './state';
+import { refuseNewer, UPGRADES, upgrade } from './upgrades';
 
 const TABLES = ['accounts', 'campaigns', 'links', 'history'] as const satisfies Table[];
 
@@ -13,15 +16,25 @@ const SPLIT: Record<Table, string[]> = {
   history: [],
 };
 
+/** How many upgrades a row has been through; by itself, the most that any row has. Missing: none. */
+const VERSION = '.version';
+
 /** Rows live in memory; the file keeps them. A change is seen at once, and answered when it is on the disk. */
 export class Store {
   private readonly db;
   private readonly rows = new Map<string, unknown>();
+  /** Rows that have been brought up to date in memory only. */
+  private readonly outdated = new Set<string>();
   private written: Promise<unknown> = Promise.resolve();
 
   /** Without a folder the rows are forgotten at the end. */
-  constructor(folder?: string) {
+  constructor(
+    private readonly edition: Edition,
+    folder?: string,
+    private readonly upgrades = UPGRADES,
+  ) {
     this.db = folder ? open({ path: folder, encoding: 'json', overlappingSync: false }) : undefined;
+    refuseNewer(Number(this.db?.get(VERSION) ?? 0), upgrades);
   }
 
   get<Name extends Table>(table: Name, id: string): Rows[Name] | undefined {
@@ -47,8 +60,13 @@ export class Store {
         const key = `${table}/${id}`;
         if (table === 'links') this.write(key, row);
         else {
-          const parts = changedParts(this.get(table, id), row, SPLIT[table], differ);
+          const old = this.get(table, id);
+          if (row === old) continue;
+          const stored = this.outdated.delete(key) ? this.clear(key) : old;
+          const parts = changedParts(stored, row, SPLIT[table], differ);
           for (const [path, part] of parts) this.write(`${key}/${path}`, part);
+          if (!row) this.write(`${key}/${VERSION}`, undefined);
+          else if (!stored) this.writeVersion(key);
         }
         this.rows.set(key, row);
       }
@@ -60,14 +78,32 @@ export class Store {
     if (this.db) this.written = value === undefined ? this.db.remove(key) : this.db.put(key, value);
   }
 
+  private writeVersion(key: string) {
+    const version = this.upgrades.length;
+    if (version) for (const place of [VERSION, `${key}/${VERSION}`]) this.write(place, version);
+  }
+
   private read(table: Table, key: string) {
     if (table === 'links') return this.db?.get(key);
-    const parts = [...(this.db?.getRange({ start: `${key}/`, end: `${key}0` }) ?? [])];
+    const parts = [...(this.db?.getRange(partsOf(key)) ?? [])];
     if (!parts.length) return undefined;
     const row: Fields = {};
+    let version = 0;
     for (const path of SPLIT[table]) put(row, path, {});
-    for (const part of parts) put(row, String(part.key).slice(key.length + 1), part.value);
+    for (const part of parts) {
+      const path = String(part.key).slice(key.length + 1);
+      if (path === VERSION) version = Number(part.value);
+      else put(row, path, part.value);
+    }
+    const isUpgraded = upgrade(table, row, version, this.upgrades);
+    if (fillUp(this.edition, table, row) || isUpgraded) this.outdated.add(key);
     return row;
+  }
+
+  /** The row is about to be written as a whole. */
+  private clear(key: string) {
+    for (const part of this.db?.getKeys(partsOf(key)) ?? []) this.write(String(part), undefined);
+    return undefined;
   }
 
   /** Resolves when all that was saved so far is on the disk. */
@@ -79,6 +115,8 @@ export class Store {
     await this.db?.close();
   }
 }
+
+const partsOf = (key: string) => ({ start: `${key}/`, end: `${key}0` });
 
 /** What is stored by itself and has changed: its path, and what is there now. */
 function changedParts(

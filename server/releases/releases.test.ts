@@ -1,0 +1,126 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Resident } from '../../content/balance/resident';
+import type { ICampaignMapCell } from '../../rules/campaign';
+import type { IHistoryDay } from '../../rules/history';
+import { type Play, type Player, play } from '../play';
+import { type Release, readReleases, writeRows } from './rows';
+
+type Rows = Release['rows'];
+
+const MINUTE = 60_000;
+const folder = mkdtempSync(join(tmpdir(), 'quillmoor-'));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+let stores = 0;
+async function open({ edition, time }: Release, rows: Rows) {
+  const place = join(folder, `${++stores}`);
+  await writeRows(place, rows);
+  const game = play({ edition, folder: place });
+  game.time = time;
+  return game;
+}
+
+/** The entries whose keys start so, by the rest of their keys. */
+function below<Value>(rows: Rows, start: string) {
+  const entries = [...rows].filter(([key]) => key.startsWith(start));
+  return Object.fromEntries(entries.map(([key, value]) => [key.slice(start.length), value as Value]));
+}
+
+/** Nothing that the player had is missing or different. */
+async function expectAll(player: Player, rows: Rows) {
+  const { member, campaign } = player;
+  const id = member.shortId;
+  const fields = Object.entries(below(rows, `accounts/${id}/member.`)).filter(([path]) => !path.includes('.'));
+  expect(member).toMatchObject(Object.fromEntries(fields));
+  expect(member.building).toMatchObject(below(rows, `accounts/${id}/member.building.`));
+  const lands = below<ICampaignMapCell>(rows, `campaigns/${rows.get(`accounts/${id}/campaignId`)}/map.`);
+  for (const { id: cellId, ownerId, building } of Object.values(lands)) {
+    expect(campaign.map[cellId]).toMatchObject({ ownerId, building });
+  }
+  const days = Object.values(below<IHistoryDay>(rows, `history/${id}-`));
+  for (let n = 0; n < days.length; n += 20) {
+    const some = days.slice(n, n + 20);
+    const { data } = await player.post('/historyDay/getMultiple', { dates: some.map(({ date }) => date) });
+    expect(data?.historyDays).toEqual(some);
+  }
+}
+
+/** Brings the sessions that are under way to their end, and a new one of everybody else. */
+async function focus(game: Play, players: Player[]) {
+  for (const player of players) {
+    const { type, status, pomodoroStatus } = player.member.currentActivity ?? {};
+    if (!type) await player.post('/focusSolo/start', { duration: 1800 });
+    else if (pomodoroStatus === 'rest') await player.post('/focusPomodoro/startNext');
+    else if (status === 'FAIL_CAN_REVIVE') await player.post(`/${type}/revive`, { lastCheckedTime: null });
+  }
+  game.time += 20 * MINUTE;
+  for (const player of players) {
+    const type = player.member.currentActivity?.type;
+    const before = player.own.processTime;
+    await player.post(`/${type}/success`, { duration: 900 });
+    await player.post(`/${type}/claimRewards`, { tagId: '1' });
+    expect(player.own.processTime - before).toBeGreaterThanOrEqual(15 * MINUTE);
+  }
+}
+
+/** Builds, draws, trades and collects as people do, the next day too. */
+async function playOn(game: Play, players: Player[], { edition }: Release) {
+  for (const day of [1, 2]) {
+    if (edition === 'focus') await focus(game, players);
+    for (const player of players) {
+      const resident = new Resident(game, player);
+      await resident.visit(game.time + 5 * MINUTE);
+      expect([...resident.refusals], `day ${day}`).toEqual([]);
+    }
+    game.time += 24 * 60 * MINUTE;
+  }
+}
+
+const faults = vi.spyOn(console, 'error');
+beforeEach(() => faults.mockClear());
+
+describe.each(readReleases())('what release $version has left of the $edition edition', (release) => {
+  const { devices, rows } = release;
+
+  it('is all still there and can be played on', async () => {
+    const game = await open(release, rows);
+    const players: Player[] = [];
+    for (const device of devices) players.push(await game.join(device));
+    for (const player of players) await expectAll(player, rows);
+    await playOn(game, players, release);
+    expect(faults).not.toHaveBeenCalled();
+    await game.stop();
+  });
+
+  it('can be played on where an earlier one has left less', async () => {
+    const LATER =
+      /\/member\.(gachaSetting|pass|npcSkin|autoStrategy|celebrityEmblem|trainingPlan)$|\/questClearForecast$/;
+    const fewer = new Map(
+      [...rows].filter(([key]) => !LATER.test(key)).map(([key, value]) => [key, withLess(key, value)]),
+    );
+    const game = await open(release, fewer);
+    const players: Player[] = [];
+    for (const device of devices) players.push(await game.join(device));
+    for (const player of players) {
+      expect(player.member.tag).toEqual(fewer.get(`accounts/${player.member.shortId}/member.tag`)); // removed is removed
+      await expectAll(player, fewer);
+      await player.post('/cardPack/drawOnce', { id: '10000' });
+    }
+    await playOn(game, players, release);
+    expect(faults).not.toHaveBeenCalled();
+    await game.stop();
+  });
+});
+
+function withLess(key: string, value: unknown) {
+  const [, , path = ''] = key.split('/');
+  if (path === 'member.tag') return without(value, '3');
+  if (path.startsWith('member.building.')) return without(value, 'flip');
+  if (key.startsWith('campaigns/') && path.startsWith('member.')) return without(value, 'claimTimeAttributes');
+  return path.startsWith('map.') ? without(value, 'landBuff') : value;
+}
+const without = (value: unknown, ...fields: string[]) =>
+  Object.fromEntries(Object.entries(value ?? {}).filter(([field]) => !fields.includes(field)));
