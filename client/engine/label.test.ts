@@ -13,3 +13,12 @@ it.each(['Blue', 'Off', 'fifty-five fine flutes'])(
     expect(Math.abs(text.getLocalBounds().minX + 300)).toBeLessThan(4); // a letter takes 16
   },
 );
+
+it('shows its words though it had none while the page was laid out', () => {
+  const text = label();
+  new Root().addChild(column({ width: 600, alignItems: 'stretch' }, text));
+  settleLayouts();
+  text.string = 'Running [2/3]';
+  settleLayouts();
+  expect(Math.abs(text.getLocalBounds().minX + 300)).toBeLessThan(4);
+});

@@ -161,6 +161,7 @@ export class Label extends Text {
     const style = styleFor({ size, fill, edge: this.edgeColour, edgeWidth, align });
     if (style !== this.style) this.style = style;
     this.text = written(lines.join('\n'));
+    if (!this.words) return; // nothing has a width to stand by
     const own = Math.max(1, ...lines.map((line) => widthOf(line, size))) + this.rim(size);
     const room = Number.isFinite(width) && this.flex?.width ? Math.max(width, own) : own;
     if (align === 'center' || room <= own) {

@@ -38,6 +38,12 @@ test('what lies on a button and does not react leaves the tap to it', () => {
   picture.interactable = false;
   press(root, -50, 50);
   expect(tapped).toHaveBeenCalledOnce();
+
+  picture.interactable = true;
+  picture.eventMode = 'none';
+  picture.resize(100, 100); // as each layout does
+  press(root, -50, 50);
+  expect(tapped).toHaveBeenCalledTimes(2);
 });
 
 test('who hears first may keep a touch from all others, or take the finger', () => {

@@ -73,8 +73,8 @@ export const onTap = (node: Container, tapped: (touch: Touch) => void, isListeni
     cancel: () => {},
   });
 
-/** Lets a node take touches in a rectangle around its middle, whatever it draws. */
+/** Lets a node take touches in a rectangle around its middle, whatever it draws. One that was made deaf stays so. */
 export function touchArea(node: Container, width: number, height: number) {
-  node.eventMode = 'static';
+  if (node.eventMode !== 'none') node.eventMode = 'static';
   node.hitArea = new Rectangle(-width / 2, -height / 2, width, height);
 }

@@ -98,7 +98,7 @@ async function foundTeam(game: Play, devices: string[]) {
 /** Lands that are being cleared or marked, a building site, a scout on his way, a guest in town, and things that were paid for. */
 async function beginWorks(player: Player, claim: string) {
   await player.change((state) => {
-    const price = getCelebrityPrice(tables.GreatPerson.get(CELEBRITY) ?? fail(6101), 0, tables) ?? [];
+    const price = getCelebrityPrice(tables.GreatPerson.get(CELEBRITY) ?? fail('noSuchCelebrity'), 0, tables) ?? [];
     grant(state, [...price, { type: ItemType.CampaignRes, id: CampaignResource.Development, value: 1e8 }]);
   });
   await player.post('/celebrity/unlock', { celebrityId: CELEBRITY });
