@@ -4,6 +4,14 @@ import { AttributeType, getSpecialAttributeValue } from './attribute';
 import type { IBuilding, ICampaignMember } from './campaign';
 import type { Tables } from './tables';
 
+export enum BuildingType {
+  Residential = '1',
+  Gathering = '2',
+  Production = '3',
+  Business = '4',
+  Public = '5',
+}
+
 /** What a star-up asks for. */
 export enum UpgradeCondition {
   /** Cards of the same House. */

@@ -177,7 +177,7 @@ export interface IPass {
 }
 
 export interface IPassQuest {
-  /** Kind of deed, "1" to "13". */
+  /** A `PassQuestCondition`. */
   condition: string;
   goal: number;
   progress: number;

@@ -2,6 +2,23 @@
 import type { IPass, IPassQuest } from './member';
 import type { Tables } from './tables';
 
+/** What the pass's quests count. */
+export enum PassQuestCondition {
+  LAND_CLAIMS = '1',
+  CARD_DRAWS = '2',
+  EVENTS = '3',
+  TIME_JUMPS = '4',
+  SCOUTS_SENT = '5',
+  RUNES = '6',
+  VILLAGER_REQUESTS = '7',
+  BUILDING_LEVEL_UPS = '8',
+  BUILDING_STAR_UPS = '9',
+  TRADES = '10',
+  WONDER_DONATIONS = '11',
+  FACTION_DONATIONS = '12',
+  FOCUS_SUCCESS_TIMES = '13',
+}
+
 type Points = Pick<IPass, 'point' | 'activated' | 'baseRewards' | 'extraRewards'>;
 
 /** The steps with something to take, and on which sides. */

@@ -2,6 +2,7 @@
 import { parseItemModels } from '../rules/items';
 import type { IPassQuest } from '../rules/member';
 import { getCulture, getCultureLevel } from '../rules/milestone';
+import { PassQuestCondition } from '../rules/pass';
 import { shuffle } from '../rules/random';
 import { localDay, weekOf } from './local-day';
 import { startPlanWeek } from './plan';
@@ -59,7 +60,9 @@ export function passQuests({ tables, edition, random, world, id }: Draw): Record
   const member = world.accounts[id]?.member; // none yet while it is being made
   const level = member ? getCultureLevel(getCulture(member), tables) : 0;
   const rows = [...tables.PassQuest.values()].filter(
-    (row) => row.CivilizationLevel <= level && (row.ObjectiveType !== '13' || edition === 'focus'),
+    (row) =>
+      row.CivilizationLevel <= level &&
+      (row.ObjectiveType !== PassQuestCondition.FOCUS_SUCCESS_TIMES || edition === 'focus'),
   );
   const drawn = shuffle(rows, random).slice(0, PASS_QUESTS);
   return Object.fromEntries(

@@ -5,6 +5,7 @@ import { CampaignEventType, type ICampaignEvent, type ICampaignMember } from '..
 import { getRewardsOf } from '../rules/items';
 import { getCulture, getCultureLevel, MilestoneAttribute } from '../rules/milestone';
 import { between, pickWeighted, shuffle } from '../rules/random';
+import { getCount, TutorialQuestCondition } from '../rules/tutorial';
 import { isFeatureActive } from './features';
 import type { State } from './state';
 
@@ -14,14 +15,13 @@ const MINUTE = 60;
 const OPEN_FOR = 8 * 60 * MINUTE;
 /** In his second campaign a player has something to do before the first visitor comes. */
 const LANDS = { game: 5, focus: 3 };
-const RESETS = 5;
 
 const seconds = ({ now }: State) => Math.floor(now / 1000);
 
 /** Makes the record of the caller's events when their time has come. The first one waits at once. */
 export function openEvents(state: State) {
   const { own, campaign, member, edition } = state;
-  const isSecond = member.tutorialQuest.statistics[RESETS] === 1;
+  const isSecond = getCount(member.tutorialQuest.statistics, TutorialQuestCondition.CAMPAIGN_RESET_TIMES) === 1;
   if (own.event || !campaign.setting || !isFeatureActive(state, MilestoneAttribute.Event)) return;
   if (isSecond && own.landProgress < LANDS[edition]) return;
   own.event = { events: [], nextTriggerAt: seconds(state) };

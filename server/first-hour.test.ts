@@ -4,6 +4,7 @@ import { getMaxLevel, getUpgradePrice } from '../rules/card';
 import { CellCategory, getCellCategory, isBuilt } from '../rules/cell';
 import { TutorialQuestState } from '../rules/member';
 import { getGuideDuration, isFocusTutorialComplete } from '../rules/session';
+import { TutorialQuestCondition as Counts } from '../rules/tutorial';
 import { type Play, type Player, play } from './play';
 
 const tables = readTables('focus');
@@ -30,13 +31,13 @@ class Newcomer {
     const { state, questId } = this.player.member.tutorialQuest;
     if (state === TutorialQuestState.ACHIEVED) return this.ask('claim', '/tutorialQuest/claim');
     const wanted: Partial<Record<string, () => Promise<Act | false>>> = {
-      3: () => this.draw(),
-      7: () => this.level(),
-      12: () => this.focus(),
-      20: () => this.collect(),
-      21: () => this.mark(),
-      22: () => this.build(),
-      23: () => this.build('1'),
+      [Counts.DRAW_TIMES]: () => this.draw(),
+      [Counts.BUILDING_LEVEL_UPS]: () => this.level(),
+      [Counts.FOCUS_SUCCESS_TIMES]: () => this.focus(),
+      [Counts.COLLECTIONS]: () => this.collect(),
+      [Counts.LAND_MARKS]: () => this.mark(),
+      [Counts.START_BUILD_TIMES]: () => this.build(),
+      [Counts.BUILDING_RESIDENTIAL_START_BUILD]: () => this.build('1'),
     };
     const task = tables.TutorialQuest.get(questId)?.ObjectiveType ?? '';
     return (

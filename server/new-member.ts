@@ -2,6 +2,7 @@ import { createCampaign } from '../rules/create';
 import { type IMember, TutorialQuestState } from '../rules/member';
 import type { Rulebook } from '../rules/tables';
 import { DEFAULT_TAG_COLORS } from '../rules/tag';
+import { QUESTS } from '../rules/tutorial';
 import { newPass } from './day';
 import { grant } from './grant';
 import { newId } from './keys';
@@ -59,7 +60,7 @@ function newMember(birth: Birth): IMember {
     cardPack: {},
     gachaSetting: { autoDismantle: false, quailtyLimit: '2', advancedDismantle: false },
 
-    tutorialQuest: { questId: '101', state: TutorialQuestState.PROCESSING, statistics: [1] },
+    tutorialQuest: { questId: QUESTS.buildFirstHome, state: TutorialQuestState.PROCESSING, statistics: [1] },
     book: { '1': {}, '2': {}, '3': {} },
     collectionProgress: {},
     faction: {},

@@ -1,5 +1,6 @@
 import { afterEach, expect, it } from 'vitest';
 import { TutorialQuestState } from '../rules/member';
+import { TutorialQuestCondition as Counts, getCount } from '../rules/tutorial';
 import { report } from './deeds';
 import { type Play, type Player, play, refused } from './play';
 import type { State } from './state';
@@ -22,31 +23,32 @@ const [home, gathering, production] = [build('1'), build('2'), build('3')];
 
 /** What each counter asks for, done once. */
 const deeds: Record<string, (state: State) => void> = {
-  1: ({ own }) => own.landProgress++,
-  2: gathering,
-  3: (state) => report(state, 'packDrawn'),
-  4: ({ member }) => {
+  [Counts.LAND_PROGRESS]: ({ own }) => own.landProgress++,
+  [Counts.BUILDING_COUNT]: gathering,
+  [Counts.DRAW_TIMES]: (state) => report(state, 'packDrawn'),
+  [Counts.BUILDING_LEVEL]: ({ member }) => {
     const [card] = Object.values(member.building);
     if (card) card.level++;
   },
-  5: ({ own }) => (own.questReward[Object.keys(own.questReward).length + 101] = true),
-  6: (state) => report(state, 'campaignLeft'),
-  7: (state) => report(state, 'cardLevelled'),
-  8: (state) => report(state, 'timeJumped'),
-  9: (state) => report(state, 'eventClaimed'),
-  11: (state) => report(state, 'requestCompleted'),
-  12: (state) => report(state, 'focusClaimed'),
-  14: home,
-  16: production,
-  17: (state) => report(state, 'starterPackDrawn'),
-  18: (state) => report(state, 'seriesDrawn'),
-  20: (state) => report(state, 'outputCollected'),
-  21: (state) => report(state, 'landMarked'),
-  22: gathering,
-  23: home,
-  26: (state) => report(state, 'buildingTakenOff'),
-  27: (state) => report(state, 'milestoneClaimed'),
-  28: (state) => report(state, 'scoutReturned'),
+  [Counts.STAGE_QUEST_GROUP_CLEAR_COUNT]: ({ own }) =>
+    (own.questReward[Object.keys(own.questReward).length + 101] = true),
+  [Counts.CAMPAIGN_RESET_TIMES]: (state) => report(state, 'campaignLeft'),
+  [Counts.BUILDING_LEVEL_UPS]: (state) => report(state, 'cardLevelled'),
+  [Counts.TIME_JUMPS]: (state) => report(state, 'timeJumped'),
+  [Counts.EVENTS]: (state) => report(state, 'eventClaimed'),
+  [Counts.VILLAGER_REQUESTS]: (state) => report(state, 'requestCompleted'),
+  [Counts.FOCUS_SUCCESS_TIMES]: (state) => report(state, 'focusClaimed'),
+  [Counts.BUILDING_RESIDENTIAL_BUILT]: home,
+  [Counts.BUILDING_PRODUCTION_BUILT]: production,
+  [Counts.STARTER_PACK_DRAWS]: (state) => report(state, 'starterPackDrawn'),
+  [Counts.SERIES_DRAW_TIMES]: (state) => report(state, 'seriesDrawn'),
+  [Counts.COLLECTIONS]: (state) => report(state, 'outputCollected'),
+  [Counts.LAND_MARKS]: (state) => report(state, 'landMarked'),
+  [Counts.START_BUILD_TIMES]: gathering,
+  [Counts.BUILDING_RESIDENTIAL_START_BUILD]: home,
+  [Counts.BUILDING_DESTROY]: (state) => report(state, 'buildingTakenOff'),
+  [Counts.MILESTONES]: (state) => report(state, 'milestoneClaimed'),
+  [Counts.SCOUT_REPORTS]: (state) => report(state, 'scoutReturned'),
 };
 
 async function fulfil(player: Player, limit = 40) {
@@ -119,8 +121,8 @@ it('asks for no building where there is no room for one', async () => {
 });
 
 it.each([
-  ['155', 'a pack', '3'],
-  ['176', 'a free plot', '2'],
+  ['155', 'a pack', Counts.DRAW_TIMES],
+  ['176', 'a free plot', Counts.BUILDING_COUNT],
 ])('what quest %s has brought, %s, is still to be used', async (questId, _, counter) => {
   const player = await newcomer();
   await reach(player, questId);
@@ -135,11 +137,17 @@ it.each([
 it('begins to count anew in a new land', async () => {
   const player = await newcomer();
   await reach(player, '131');
-  for (const counter of ['7', '2', '27']) await player.change(deeds[counter] ?? (() => {}));
+  const { BUILDING_LEVEL_UPS, BUILDING_COUNT, CAMPAIGN_RESET_TIMES, MILESTONES } = Counts;
+  for (const counter of [BUILDING_LEVEL_UPS, BUILDING_COUNT, MILESTONES])
+    await player.change(deeds[counter] ?? (() => {}));
   await player.finishCampaign();
   await player.post('/campaign/create', { setting: { 1: '101', 2: '201', 5: '504', 51: '4' } });
   const { state, statistics } = player.member.tutorialQuest;
   expect(state).toBe(TutorialQuestState.ACHIEVED);
-  // Levels and buildings are forgotten; campaigns left and milestones are not.
-  expect([7, 2, 6, 27].map((counter) => statistics[counter - 1])).toEqual([0, 0, 1, 1]);
+  const [forgotten, kept] = [
+    [BUILDING_LEVEL_UPS, BUILDING_COUNT],
+    [CAMPAIGN_RESET_TIMES, MILESTONES],
+  ];
+  expect(forgotten.map((counter) => getCount(statistics, counter))).toEqual([0, 0]);
+  expect(kept.map((counter) => getCount(statistics, counter))).toEqual([1, 1]);
 });

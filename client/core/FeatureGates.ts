@@ -1,4 +1,5 @@
 import { isFocusTutorialComplete } from '../../rules/session';
+import { TutorialQuestCondition } from '../../rules/tutorial';
 import { vlt } from '../framework/vlt';
 import { ConfigName } from './ConfigName';
 import { features } from './Features';
@@ -7,8 +8,6 @@ import { UserContext } from './UserContext';
 
 /** The milestone that lets a player draw ten cards at once. */
 const CARD_PACK_EXTEND = '13';
-/** The tutorial's task of leaving a campaign. */
-const CAMPAIGN_RESET_TIMES = '6';
 
 const clears = () => UserContext.current?.member.campaignClearTimes ?? 0;
 const resets = () => UserContext.current?.member.getResetTimes() ?? 0;
@@ -34,7 +33,7 @@ export class FeatureGates {
 
   static isFunctionOpen_CampaignFirstReset = () => {
     const quest = vlt.config.get(ConfigName.TutorialQuest, UserContext.current?.member.tutorialQuest?.questId);
-    return !quest || quest.ObjectiveType === CAMPAIGN_RESET_TIMES;
+    return !quest || quest.ObjectiveType === TutorialQuestCondition.CAMPAIGN_RESET_TIMES;
   };
   static isFunctionOpen_CampaignReset = () => clears() >= 2 || FeatureGates.isFunctionOpen_CampaignFirstReset();
 

@@ -1,5 +1,6 @@
 import type { IFaction, IMember } from '../../rules/member';
 import { insertValue } from '../../rules/merge';
+import { getCount, TutorialQuestCondition } from '../../rules/tutorial';
 
 /** The collection book's three parts. */
 export enum BookCategory {
@@ -13,9 +14,6 @@ export interface BookItem {
   claimed?: boolean;
   level?: number;
 }
-
-/** Entry of the tutorial statistics that counts the campaigns left behind. */
-const RESETS = 5;
 
 /** Has the fields of the record; the login fills them. */
 const MemberRecord = class {} as new () => IMember;
@@ -35,7 +33,7 @@ export class MemberModel extends MemberRecord {
   }
   /** Campaigns left behind, as the tutorial counts them. */
   getResetTimes(): number {
-    return this.tutorialQuest.statistics[RESETS] ?? 0;
+    return getCount(this.tutorialQuest.statistics, TutorialQuestCondition.CAMPAIGN_RESET_TIMES);
   }
 
   getBookItem(category: BookCategory, id: string): BookItem | undefined {

@@ -1,4 +1,5 @@
 import { getGuideDuration } from '../../rules/session';
+import { TutorialQuestCondition } from '../../rules/tutorial';
 import { AppContext } from '../core/AppContext';
 import { ConfigName } from '../core/ConfigName';
 import { EventName } from '../core/EventName';
@@ -28,8 +29,6 @@ import { startWatching } from './watch';
 import * as whitelist from './whitelist';
 import * as whiteNoise from './whiteNoise';
 
-/** The task of a tutorial quest. */
-const FOCUS_SUCCESS_TIMES = '12';
 /** Notices of a running session, and the one of its end. */
 const RUNNING_NOTICES = [2, 3];
 const SUCCESS_NOTICE = 4;
@@ -96,7 +95,7 @@ export class FocusController {
   /** Before the first move to a new land, people focus when the guide asks for it. */
   static isFocusAvailable(): boolean {
     const quest = vlt.config.get(ConfigName.TutorialQuest, GameContext.getMember()?.tutorialQuest.questId);
-    return GameContext.hasResetCampaignOnce() || quest?.ObjectiveType === FOCUS_SUCCESS_TIMES;
+    return GameContext.hasResetCampaignOnce() || quest?.ObjectiveType === TutorialQuestCondition.FOCUS_SUCCESS_TIMES;
   }
   static handleFocusSoloStart(duration: number) {
     if (duration >= FocusController.getMinDuration()) vlt.storage.set(StorageItemKey.SOLO_FOCUS_DURATION, duration);

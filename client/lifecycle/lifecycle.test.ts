@@ -2,6 +2,7 @@ import { afterEach, describe, expect, it, vi } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
 import { REFUSALS } from '../../rules/refusals';
 import { claimLand, finishBuild, finishClaim, startBuild } from '../../rules/site';
+import { TutorialQuestCondition } from '../../rules/tutorial';
 import { addCard, grant } from '../../server/grant';
 import { inCampaign } from '../../server/in-campaign';
 import type { State } from '../../server/state';
@@ -63,7 +64,8 @@ describe('the way out of the first campaign', () => {
       grant(state, [{ type: '6', id: '1', value: 1e7 }]);
       const quests = [...state.tables.TutorialQuest.values()];
       state.member.tutorialQuest.questId =
-        quests.find(({ ObjectiveType }) => ObjectiveType === '6')?.TutorialQuestID ?? '';
+        quests.find(({ ObjectiveType }) => ObjectiveType === TutorialQuestCondition.CAMPAIGN_RESET_TIMES)
+          ?.TutorialQuestID ?? '';
     });
     await CampaignManager.refresh();
     expect(CampaignQuestController.isResetAvailable()).toBe(true);

@@ -1,4 +1,5 @@
 /** What a player builds next. */
+import { TutorialQuestCondition as Counts } from '../../rules/tutorial';
 import * as F from './figures';
 import type { Card } from './rates';
 import type { Village } from './village';
@@ -40,5 +41,5 @@ export function buildNext(village: Village, way: Way): boolean {
 }
 export function openStarter(village: Village) {
   village.draw('30000');
-  village.count('17');
+  village.count(Counts.STARTER_PACK_DRAWS);
 }

@@ -1,4 +1,5 @@
 /** The first session, action by action: the player does what the quest asks, or else what is at hand. */
+import { TutorialQuestCondition as Counts } from '../../rules/tutorial';
 import { best, buildNext, openStarter, WAYS } from './choices';
 import type { Card } from './rates';
 import type { Village } from './village';
@@ -14,32 +15,37 @@ export function firstSession(village: Village, minutes: number) {
 
 function next(village: Village): Action {
   village.reachGoals();
-  const code = village.task?.ObjectiveType ?? '';
+  const code = village.task?.ObjectiveType;
   if (village.taskDone) {
     village.claimTask();
     return 'quest';
   }
-  return asked(village, code) ?? build(village) ?? (code === '1' ? undefined : land(village)) ?? idle(village);
+  return (
+    asked(village, code) ??
+    build(village) ??
+    (code === Counts.LAND_PROGRESS ? undefined : land(village)) ??
+    idle(village)
+  );
 }
 
-function asked(village: Village, code: string): Action | undefined {
+function asked(village: Village, code?: Counts): Action | undefined {
   switch (code) {
-    case '1':
+    case Counts.LAND_PROGRESS:
       return land(village);
-    case '2':
-    case '14':
+    case Counts.BUILDING_COUNT:
+    case Counts.BUILDING_RESIDENTIAL_BUILT:
       return build(village);
-    case '3':
+    case Counts.DRAW_TIMES:
       return draw(village);
-    case '4':
+    case Counts.BUILDING_LEVEL:
       return upgrade(village, Number.POSITIVE_INFINITY, (card) => card.level);
-    case '7':
+    case Counts.BUILDING_LEVEL_UPS:
       return upgrade(village, Number.POSITIVE_INFINITY, (card) => -village.levelCost(card));
-    case '17':
+    case Counts.STARTER_PACK_DRAWS:
       openStarter(village);
       return 'draw';
-    case '20':
-      village.count('20');
+    case Counts.COLLECTIONS:
+      village.count(Counts.COLLECTIONS);
       return 'collect';
   }
   return undefined;

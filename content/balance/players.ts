@@ -1,5 +1,6 @@
 /** How people play: when they look in, what they build, what they do first. */
 
+import { TutorialQuestCondition as Counts } from '../../rules/tutorial';
 import { best, buildNext, openStarter, strength, WAYS, type Way } from './choices';
 import * as F from './figures';
 import { firstSession } from './first-session';
@@ -145,12 +146,22 @@ function addStar(village: Village): boolean {
 }
 
 /** Counters of quests that only ask to try a feature: done on the way. */
-const TRIED = ['8', '9', '11', '12', '18', '20', '26', '28'];
+const TRIED = [
+  Counts.TIME_JUMPS,
+  Counts.EVENTS,
+  Counts.VILLAGER_REQUESTS,
+  Counts.FOCUS_SUCCESS_TIMES,
+  Counts.SERIES_DRAW_TIMES,
+  Counts.COLLECTIONS,
+  Counts.BUILDING_DESTROY,
+  Counts.SCOUT_REPORTS,
+];
 function doTasks(village: Village) {
   do {
-    const code = village.task?.ObjectiveType ?? '';
+    const code = village.task?.ObjectiveType;
+    if (!code) return;
     if (TRIED.includes(code)) village.count(code);
-    if (code === '17') openStarter(village);
+    if (code === Counts.STARTER_PACK_DRAWS) openStarter(village);
     if (village.taskDone) village.claimTask();
     else if (!TRIED.includes(code)) return;
   } while (village.task);

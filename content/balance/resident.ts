@@ -10,6 +10,7 @@ import { parseItemModels } from '../../rules/items';
 import { getReclaimPrice } from '../../rules/land';
 import { TutorialQuestState } from '../../rules/member';
 import { isQuestGroupClear } from '../../rules/quest';
+import { TutorialQuestCondition as Counts } from '../../rules/tutorial';
 import type { Play, Player } from '../../server/play';
 import { readTables } from '../tables/read';
 import { type Errand, owns, runErrands } from './errands';
@@ -105,18 +106,18 @@ export class Resident implements Errand {
     const asked = state === TutorialQuestState.CLAIMED ? '' : tables.TutorialQuest.get(questId)?.ObjectiveType;
     if (await this.collect()) return 'collect';
     const wanted: Partial<Record<string, () => Promise<Deed | false>>> = {
-      3: () => this.draw(),
-      4: () => this.level(Number.POSITIVE_INFINITY),
-      7: () => this.level(Number.POSITIVE_INFINITY),
-      8: async () => (await this.ask('/campaign/timeJump', {}, true)) && 'quest',
-      14: () => this.build('1'),
-      17: () => this.draw(),
-      18: () => this.drawTen(),
-      26: () => this.takeOff(),
+      [Counts.DRAW_TIMES]: () => this.draw(),
+      [Counts.BUILDING_LEVEL]: () => this.level(Number.POSITIVE_INFINITY),
+      [Counts.BUILDING_LEVEL_UPS]: () => this.level(Number.POSITIVE_INFINITY),
+      [Counts.TIME_JUMPS]: async () => (await this.ask('/campaign/timeJump', {}, true)) && 'quest',
+      [Counts.BUILDING_RESIDENTIAL_BUILT]: () => this.build('1'),
+      [Counts.STARTER_PACK_DRAWS]: () => this.draw(),
+      [Counts.SERIES_DRAW_TIMES]: () => this.drawTen(),
+      [Counts.BUILDING_DESTROY]: () => this.takeOff(),
     };
     const done = await wanted[asked ?? '']?.();
     if (done) return done;
-    const isSaving = asked === '18';
+    const isSaving = asked === Counts.SERIES_DRAW_TIMES;
     const usual = (await this.build()) || (await this.claim()) || (!isSaving && (await this.draw()));
     if (usual) return usual;
     // Land comes first: levels may take half of what the next one costs.

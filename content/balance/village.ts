@@ -1,6 +1,7 @@
 /** One player and one campaign at a time: what is earned, what things cost, what leaving a campaign brings. */
 import { getUpgradePrice } from '../../rules/card';
 import { getHouseBuildConfigTime, getLandClaimConfigTime, getReclaimConfigPrice } from '../../rules/land';
+import { TutorialQuestCondition as Counts, getBuildingCounts, QUESTS } from '../../rules/tutorial';
 import * as F from './figures';
 import { type Card, ratesOf } from './rates';
 import { Wonder } from './wonder';
@@ -49,13 +50,12 @@ function pick(weights: readonly number[], roll: number) {
 
 /** Counter codes of the quests whose goal is a value reached; the others are counted from the quest's start. */
 const REACHED: Readonly<Record<string, (village: Village) => number>> = {
-  '1': (village) => village.lands,
-  '4': (village) => Math.max(...village.cards.map((card) => card.level)),
-  '5': (village) => village.group,
-  '6': (village) => village.clears,
-  '27': (village) => village.culture,
+  [Counts.LAND_PROGRESS]: (village) => village.lands,
+  [Counts.BUILDING_LEVEL]: (village) => Math.max(...village.cards.map((card) => card.level)),
+  [Counts.STAGE_QUEST_GROUP_CLEAR_COUNT]: (village) => village.group,
+  [Counts.CAMPAIGN_RESET_TIMES]: (village) => village.clears,
+  [Counts.MILESTONES]: (village) => village.culture,
 };
-const BUILDINGS = ['2', '14', '16', '22', '23'];
 /** Two plots are cleared at once. */
 const CREWS = 2;
 
@@ -75,8 +75,8 @@ export class Village {
   points = 0;
   clears = 0;
   stage = '10101';
-  quest = '101';
-  private tally: Record<string, number> = {};
+  quest: string = QUESTS.buildFirstHome;
+  private tally: Partial<Record<Counts, number>> = {};
   /** Free packs, the newest last. */
   private packs = ['10000'];
   cards: Card[] = [];
@@ -178,8 +178,8 @@ export class Village {
   note(kind: string, what: string | number) {
     this.log.push({ at: this.now, kind, what });
   }
-  count(code: string) {
-    this.tally[code] = (this.tally[code] ?? 0) + 1;
+  count(...codes: Counts[]) {
+    for (const code of codes) this.tally[code] = (this.tally[code] ?? 0) + 1;
   }
 
   gain(id: string) {
@@ -215,7 +215,7 @@ export class Village {
     const kind = list[Math.floor(this.random() * list.length)];
     if (!kind) throw new Error(`pack ${packId} has no card of age ${age}, quality ${quality}`);
     this.gain(kind.id);
-    this.count('3');
+    this.count(Counts.DRAW_TIMES);
   }
   grant(types: readonly string[], ids: readonly string[], numbers: readonly number[]) {
     types.forEach((type, i) => {
@@ -250,7 +250,7 @@ export class Village {
     this.dev -= this.levelCost(card);
     card.level += 1;
     this.note('upgrade', card.level);
-    this.count('7');
+    this.count(Counts.BUILDING_LEVEL_UPS);
   }
 
   rates() {
@@ -332,9 +332,9 @@ export class Village {
     const time = getHouseBuildConfigTime(this.lands, this.clears, this.book);
     card.ready = Math.max(1, this.clock, this.empty.shift() ?? 0) + time;
     this.note('build', card.type);
-    for (const code of ['2', '22']) this.count(code);
-    if (card.type === 'home') for (const code of ['14', '23']) this.count(code);
-    if (card.type === 'production') this.count('16');
+    this.count(Counts.BUILDING_COUNT, Counts.START_BUILD_TIMES);
+    if (card.type === 'home') this.count(Counts.BUILDING_RESIDENTIAL_BUILT, Counts.BUILDING_RESIDENTIAL_START_BUILD);
+    if (card.type === 'production') this.count(Counts.BUILDING_PRODUCTION_BUILT);
   }
   raiseHall() {
     const hall = F.HALLS[this.hall - 1];
@@ -357,7 +357,7 @@ export class Village {
     if (!this.task) return false;
     const { ObjectiveType: code, ObjectiveParameterA: goals, ObjectiveParameterB: from } = this.task;
     // On a full map nothing more can be built: without this rule the first campaign could never be left.
-    if (this.lands === this.plots && !this.empty.length && BUILDINGS.includes(code)) return true;
+    if (this.lands === this.plots && !this.empty.length && getBuildingCounts(code)) return true;
     const goal = goals[0] ?? 0;
     const reached = REACHED[code];
     return reached ? reached(this) >= goal : (this.tally[code] ?? 0) >= goal - (from?.[0] ?? 0);
@@ -386,7 +386,7 @@ export class Village {
       this.era += 1;
       this.note('discovery', `age ${this.era + 1}`);
     }
-    const mayLeave = this.focus || this.clears > 1 || this.task?.ObjectiveType === '6';
+    const mayLeave = this.focus || this.clears > 1 || this.task?.ObjectiveType === Counts.CAMPAIGN_RESET_TIMES;
     return this.group === quests.length && mayLeave;
 
     function next({ group }: Village) {

@@ -1,31 +1,32 @@
 /** The season pass: small quests every day, and a path of presents. */
+import { PassQuestCondition as Counts } from '../../rules/pass';
 import { amounts, gems, pack, passPoints } from './amounts';
 import { table } from './table';
 
 /** Quests ask only for what is open already: `from` is the culture level at which it is, in both editions. */
 const QUESTS = [
-  { kind: '1', about: 'clear land', goal: 3, from: 0 },
-  { kind: '2', about: 'draw cards', goal: 1, from: 0 },
-  { kind: '3', about: 'claim events', goal: 2, from: 3 },
-  { kind: '4', about: 'jump in time', goal: 1, from: 2 },
-  { kind: '5', about: 'send out scouts', goal: 1, from: 3 },
-  { kind: '6', about: 'find runes', goal: 1, from: 1 },
-  { kind: '7', about: 'help villagers', goal: 2, from: 2 },
-  { kind: '8', about: 'level up buildings', goal: 10, from: 0 },
-  { kind: '9', about: 'raise stars', goal: 1, from: 4 },
-  { kind: '10', about: 'trade', goal: 3, from: 3 },
-  { kind: '11', about: 'donate to the wonder', goal: 1, from: 3 },
-  { kind: '12', about: 'make friends abroad', goal: 1, from: 3 },
-  { kind: '13', about: 'focus', goal: 2, from: 0 },
+  { counts: Counts.LAND_CLAIMS, goal: 3, from: 0 },
+  { counts: Counts.CARD_DRAWS, goal: 1, from: 0 },
+  { counts: Counts.EVENTS, goal: 2, from: 3 },
+  { counts: Counts.TIME_JUMPS, goal: 1, from: 2 },
+  { counts: Counts.SCOUTS_SENT, goal: 1, from: 3 },
+  { counts: Counts.RUNES, goal: 1, from: 1 },
+  { counts: Counts.VILLAGER_REQUESTS, goal: 2, from: 2 },
+  { counts: Counts.BUILDING_LEVEL_UPS, goal: 10, from: 0 },
+  { counts: Counts.BUILDING_STAR_UPS, goal: 1, from: 4 },
+  { counts: Counts.TRADES, goal: 3, from: 3 },
+  { counts: Counts.WONDER_DONATIONS, goal: 1, from: 3 },
+  { counts: Counts.FACTION_DONATIONS, goal: 1, from: 3 },
+  { counts: Counts.FOCUS_SUCCESS_TIMES, goal: 2, from: 0 },
 ];
-const quests = QUESTS.map(({ kind, goal, from }) => ({
-  PassQuestID: String(100 + Number(kind)),
+const quests = QUESTS.map(({ counts, goal, from }) => ({
+  PassQuestID: String(100 + Number(counts)),
   Type: '1',
   Quality: '1',
   Weight: 100,
   CivilizationLevel: from,
   LoopTimesLimit: 0,
-  ObjectiveType: kind,
+  ObjectiveType: counts,
   ObjectiveParameterA: [goal],
   ...amounts('Reward', passPoints(2)),
 }));

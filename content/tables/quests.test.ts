@@ -1,5 +1,9 @@
 import { describe, expect, test } from 'vitest';
+import { TutorialQuestCondition as Counts } from '../../rules/tutorial';
 import { type Edition, readTables } from './read';
+
+/** Their goals are values reached. */
+const REACHED = [Counts.LAND_PROGRESS, Counts.CAMPAIGN_RESET_TIMES, Counts.MILESTONES];
 
 /** Follows the chain as a player does who does nothing but what he is asked for, and writes down what he cannot do. */
 function play(edition: Edition): string[] {
@@ -28,14 +32,14 @@ function play(edition: Edition): string[] {
   };
 
   const deeds: Record<string, (goal: number) => boolean> = {
-    '1': (goal) => {
+    [Counts.LAND_PROGRESS]: (goal) => {
       village.plots += Math.max(0, goal - village.lands);
       village.lands = Math.max(goal, village.lands);
       return true;
     },
-    '2': build,
-    '3': draw,
-    '6': (goal) => {
+    [Counts.BUILDING_COUNT]: build,
+    [Counts.DRAW_TIMES]: draw,
+    [Counts.CAMPAIGN_RESET_TIMES]: (goal) => {
       // On the first land of the focus edition little is earned, and no more sessions start
       const mayLeave =
         edition === 'game' || village.resets > 0 || village.development >= Math.max(...(firstGoals ?? []));
@@ -47,27 +51,28 @@ function play(edition: Edition): string[] {
       village.resetReward = ResetStageReward.get(village.resetReward)?.RearResetStageRewardID ?? '';
       return mayLeave && goal === village.resets;
     },
-    '8': () => isOpen('7'),
-    '9': () => isOpen('6'),
-    '11': () => isOpen('14'),
-    '12': () => {
+    [Counts.TIME_JUMPS]: () => isOpen('7'),
+    [Counts.EVENTS]: () => isOpen('6'),
+    [Counts.VILLAGER_REQUESTS]: () => isOpen('14'),
+    [Counts.FOCUS_SUCCESS_TIMES]: () => {
       village.plots += village.marks;
       village.marks = 0;
       return true;
     },
-    '14': (goal) => sure.has('1') && build(goal),
-    '16': (goal) => sure.has('3') && build(goal),
-    '17': draw,
-    '18': () => isOpen('13'),
-    '21': (goal) => {
+    [Counts.BUILDING_RESIDENTIAL_BUILT]: (goal) => sure.has('1') && build(goal),
+    [Counts.BUILDING_PRODUCTION_BUILT]: (goal) => sure.has('3') && build(goal),
+    [Counts.STARTER_PACK_DRAWS]: draw,
+    [Counts.SERIES_DRAW_TIMES]: () => isOpen('13'),
+    [Counts.LAND_MARKS]: (goal) => {
       village.marks += goal;
       return true;
     },
-    '22': build,
-    '23': (goal) => sure.has('1') && build(goal),
-    '26': () => village.resets > 0, // nothing can be taken off the first land
-    '27': (goal) => [...Milestone.values()].filter((row) => row.UnlockCondition <= 10 * village.resets).length >= goal,
-    '28': () => isOpen('2'),
+    [Counts.START_BUILD_TIMES]: build,
+    [Counts.BUILDING_RESIDENTIAL_START_BUILD]: (goal) => sure.has('1') && build(goal),
+    [Counts.BUILDING_DESTROY]: () => village.resets > 0, // nothing can be taken off the first land
+    [Counts.MILESTONES]: (goal) =>
+      [...Milestone.values()].filter((row) => row.UnlockCondition <= 10 * village.resets).length >= goal,
+    [Counts.SCOUT_REPORTS]: () => isOpen('2'),
   };
 
   for (let id = '101'; id !== '0'; ) {
@@ -75,7 +80,7 @@ function play(edition: Edition): string[] {
     if (!quest) return [...stuck, `no quest ${id}`];
     const [goal = 0] = quest.ObjectiveParameterA;
     const [from = 0] = quest.ObjectiveParameterB ?? [];
-    const counted = quest.ObjectiveType === '1' || quest.ObjectiveType === '6' || quest.ObjectiveType === '27';
+    const counted = REACHED.includes(quest.ObjectiveType);
     if (deeds[quest.ObjectiveType]?.(counted ? goal : goal - from) === false) stuck.push(id);
     quest.RewardType.forEach((type, i) => {
       if (type === '2') village.cards += quest.RewardNum[i] ?? 0;
@@ -99,7 +104,7 @@ test('who is to open the pack of homes finds it before all others', () => {
   const packs = ['30000']; // newcomers have it, and presents lie in the order of their ids
   for (let id = '101'; id !== '136'; id = TutorialQuest.get(id)?.RearQuestIDA ?? '136') {
     const { ObjectiveType, RewardType = [], RewardID = [] } = TutorialQuest.get(id) ?? {};
-    if (ObjectiveType === '3') packs.sort().shift();
+    if (ObjectiveType === Counts.DRAW_TIMES) packs.sort().shift();
     packs.push(...RewardID.filter((_, i) => RewardType[i] === '3'));
   }
   expect(packs.sort()[0]).toBe('30008');

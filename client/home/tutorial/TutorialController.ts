@@ -1,5 +1,7 @@
 import type { IResponse } from '../../../rules/answer';
+import { TutorialType } from '../../../rules/guide';
 import { type ITutorialQuest, TutorialQuestState } from '../../../rules/member';
+import { TutorialQuestCondition } from '../../../rules/tutorial';
 import { ApiMethods } from '../../core/ApiMethods';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName, type Refreshed } from '../../core/EventName';
@@ -16,7 +18,7 @@ import { getCampaignEmptyCell } from './steps/cells';
 import { getHelp, getHomeWard } from './steps/help';
 import { kindOf } from './steps/kinds';
 import { findNode, isLand, type StepKind, type StepRow, type Target } from './steps/StepKind';
-import { TutorialConst, TutorialQuestCondition, TutorialType } from './TutorialDefines';
+import { TutorialConst } from './TutorialDefines';
 import { TutorialQuestModel } from './TutorialQuestModel';
 import { noteWork } from './works';
 

@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { tables } from '../../../content/tables/all';
 import { compile } from '../../../content/tables/compile';
+import { STEPS } from '../../../rules/guide';
 import { TutorialQuestState } from '../../../rules/member';
 import { AppContext } from '../../core/AppContext';
 import { ConfigManager } from '../../core/ConfigManager';
@@ -52,7 +53,7 @@ function show(id: string) {
 }
 
 it('leaves everything open to taps while it points at something', () => {
-  const { root, tapped, page } = show('18');
+  const { root, tapped, page } = show(STEPS.build);
   press(root, 100, 50);
   expect(tapped).toHaveBeenCalledOnce();
   expect(TutorialController.playingTutorial).toBe(true);
@@ -62,7 +63,7 @@ it('leaves everything open to taps while it points at something', () => {
 
 it('goes on with a tap anywhere when it has told something', () => {
   const next = vi.spyOn(TutorialController, 'refreshTutorialStep').mockReturnValue();
-  const { root, tapped } = show('1001');
+  const { root, tapped } = show(STEPS.meetSettlers);
   press(root, 100, 50);
   vi.runAllTimers();
   expect(tapped).not.toHaveBeenCalled();
@@ -73,13 +74,13 @@ const headOf = (one: Box) => worldPos(one, { x: 0, y: one.boxHeight / 2 }).y;
 const footOf = (one: Box) => worldPos(one, { x: 0, y: -one.boxHeight / 2 }).y;
 
 it('speaks above what its words are about', () => {
-  const { page, root } = show('1001');
+  const { page, root } = show(STEPS.meetSettlers);
   const button = box({ width: 400, height: 96 });
   const figures = box({ width: 400, height: 100 });
   root.addChild(button, figures);
   button.posY = -520;
   figures.posY = -60;
-  const step = stepOf('26');
+  const step = stepOf(STEPS.levelUp);
   page.onEnter({ ...step, kind: { ...step.kind, about: () => figures }, targetNode: button });
   advance(0.5);
   expect(footOf(page.words.plank)).toBeGreaterThan(headOf(figures));
@@ -95,7 +96,7 @@ it.each([
   Object.assign(notch, { foot });
   AppContext.IS_FULL_SCREEN = foot > 0;
   TutorialController.init();
-  const { page, root } = show('1001');
+  const { page, root } = show(STEPS.meetSettlers);
   const task = new TutorialQuestWidget();
   root.addChild(box({ width: 750, height: 1334 }, task));
   advance(0.1);

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { tables } from '../../../content/tables/all';
 import { compile } from '../../../content/tables/compile';
+import { STEPS } from '../../../rules/guide';
 import { TutorialQuestState } from '../../../rules/member';
 import { ConfigManager } from '../../core/ConfigManager';
 import { features } from '../../core/Features';
@@ -23,11 +24,16 @@ beforeEach(() => {
 });
 
 it('tries the steps after the present one first, and tells nothing twice', () => {
+  const { meetSettlers, hearOfValley, hearOfFirstHome, tapFirstPlot, chooseFirstCard, build } = STEPS;
+  const [told, shown] = [
+    [hearOfValley, hearOfFirstHome],
+    [chooseFirstCard, build],
+  ];
   const quest = questOf('101');
-  expect(quest.getTutorialSearchList()).toEqual(['1001', '1002', '1003', '2', '16', '18']);
-  expect(quest.getTutorialSearchList('1001', true)).toEqual(['1002', '1003', '2', '16', '18']);
-  expect(quest.getTutorialSearchList('2')).toEqual(['16', '18', '1002', '1003', '2']);
-  expect(questOf('101').getTutorialSearchList()).toEqual(['1002', '1003', '2', '16', '18']);
+  expect(quest.getTutorialSearchList()).toEqual([meetSettlers, ...told, tapFirstPlot, ...shown]);
+  expect(quest.getTutorialSearchList(meetSettlers, true)).toEqual([...told, tapFirstPlot, ...shown]);
+  expect(quest.getTutorialSearchList(tapFirstPlot)).toEqual([...shown, ...told, tapFirstPlot]);
+  expect(questOf('101').getTutorialSearchList()).toEqual([...told, tapFirstPlot, ...shown]);
 });
 
 it.each([
@@ -44,9 +50,9 @@ it('shows the guide by itself or when it was asked for, up to its last step', ()
   const quest = questOf('158');
   expect(quest.isTutorialAvailable()).toBe(false);
   quest.toggleForceDisplay();
-  quest.checkStopTutorial('19');
+  quest.checkStopTutorial(STEPS.openPacks);
   expect(quest.isTutorialAvailable()).toBe(true);
-  quest.checkStopTutorial('20');
+  quest.checkStopTutorial(STEPS.drawCard);
   expect(quest.isTutorialAvailable()).toBe(false);
 });
 

@@ -1,7 +1,10 @@
 import type { Row } from '../../../content/tables/read';
 import type { IConsumable } from '../../../rules/campaign';
+import type { BuildingType } from '../../../rules/card';
+import { STEPS } from '../../../rules/guide';
 import { parseItemModels } from '../../../rules/items';
 import { type ITutorialQuest, TutorialQuestState } from '../../../rules/member';
+import { getCount, getTypeAsked, QUESTS, TutorialQuestCondition } from '../../../rules/tutorial';
 import { AppContext } from '../../core/AppContext';
 import { ConfigName } from '../../core/ConfigName';
 import { features } from '../../core/Features';
@@ -10,16 +13,21 @@ import { StorageItemKey } from '../../core/StorageItemKey';
 import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
 import { GameUtil } from '../../toolkit/GameUtil';
-import { BuildingType, TutorialConst, TutorialQuestCondition } from './TutorialDefines';
+import { TutorialConst } from './TutorialDefines';
 
 type QuestRow = Row<'TutorialQuest'>;
 
 /** The second session of the focus edition, guided from its first step to its last. */
-const GUIDED_SESSION = { TutorialID: ['3013', '3014', '3015', '3016'], DisplayTutorial: 1, StopTutorialID: '3016' };
+const GUIDED_SESSION = {
+  TutorialID: [STEPS.openFocus, STEPS.startSession, STEPS.putPhoneDown, STEPS.endSession],
+  DisplayTutorial: 1,
+  StopTutorialID: STEPS.endSession,
+};
 
 function getQuestRow(id: string): QuestRow | undefined {
   const row = vlt.config.get(ConfigName.TutorialQuest, id);
-  const isGuided = id === '205' && AppContext.IS_FOCUS_EDITION && GameContext.getMember()?.abTest3 === 'A';
+  const isGuided =
+    id === QUESTS.focusWhileBuilding && AppContext.IS_FOCUS_EDITION && GameContext.getMember()?.abTest3 === 'A';
   return row && isGuided ? { ...row, ...GUIDED_SESSION } : row;
 }
 
@@ -31,15 +39,6 @@ const stepsLeft = {
   },
   set: (questId: string, steps: readonly string[]) =>
     vlt.storage.set(StorageItemKey.TUTORIAL_STEPS_LEFT, [questId, ...steps]),
-};
-
-const BUILDING_TYPES: Partial<Record<string, BuildingType>> = {
-  [TutorialQuestCondition.BUILDING_RESIDENTIAL_BUILT]: BuildingType.Residential,
-  [TutorialQuestCondition.BUILDING_RESIDENTIAL_START_BUILD]: BuildingType.Residential,
-  [TutorialQuestCondition.BUILDING_GATHERING_BUILT]: BuildingType.Gathering,
-  [TutorialQuestCondition.BUILDING_GATHERING_START_BUILD]: BuildingType.Gathering,
-  [TutorialQuestCondition.BUILDING_PRODUCTION_BUILT]: BuildingType.Production,
-  [TutorialQuestCondition.BUILDING_PRODUCTION_START_BUILD]: BuildingType.Production,
 };
 
 /** The quest that leads a new player now. The server counts and advances; the client shows how. */
@@ -128,7 +127,7 @@ export class TutorialQuestModel {
     if (!config) return '';
     const isReset = ConditionType === TutorialQuestCondition.CAMPAIGN_RESET_TIMES && goal > 1;
     const from = isReset ? goal - 1 : (config.ObjectiveParameterB?.[0] ?? 0);
-    const done = (this.statistics[Number(ConditionType) - 1] ?? 0) - from;
+    const done = getCount(this.statistics, config.ObjectiveType) - from;
     const words = GameUtil.handleIconString(i18n.t(`TutorialQuest.desc.${config.Desc}`));
     return `${words} (${Math.max(0, done)}/${goal - from})`;
   }
@@ -140,6 +139,6 @@ export class TutorialQuestModel {
   }
 
   getQuestNeedBuildingType(): BuildingType | undefined {
-    return BUILDING_TYPES[this.ConditionType ?? ''];
+    return this.config && getTypeAsked(this.config.ObjectiveType);
   }
 }

@@ -3,19 +3,22 @@ import { beforeAll, expect, it } from 'vitest';
 import { tables } from '../../../content/tables/all';
 import { compile } from '../../../content/tables/compile';
 import { readTables } from '../../../content/tables/read';
+import { STEPS } from '../../../rules/guide';
 import { ConfigManager } from '../../core/ConfigManager';
 import { PageConfigData } from '../../core/PageConfigData';
 import { PageID } from '../../core/PageID';
 import { isPageRegistered, loadPage } from '../../core/PageRegistry';
 import { Root } from '../../engine/node';
 import '../../features';
+import '../../toolkit/pages';
 import { vlt } from '../../framework/vlt';
 
 /** Not by their names: the map's cells, the menu's entries, what lies in lists. The last are named when they are filled. */
 const FOUND_OTHERWISE =
   /^(CampaignPage|BottomMenuBar|FilterOptionView)\/|ScrollView|populationBuff|BuildingItemView|scouts/;
 
-const paths = new Set([...readTables().Tutorial.values()].flatMap(({ TargetPath }) => TargetPath ?? []));
+const { Tutorial } = readTables();
+const paths = new Set(Object.values(STEPS).flatMap((id) => Tutorial.get(id)?.TargetPath ?? []));
 const named = [...paths].filter((path) => !FOUND_OTHERWISE.test(path));
 
 function has(node: Container, name: string): boolean {
@@ -37,5 +40,5 @@ beforeAll(async () => {
 it.each(named)('the guide finds %s', (path) => {
   const names = path.split('/');
   const page = pages.get(names[0] ?? '');
-  if (page) expect(has(page, names.at(-1) ?? '')).toBe(true);
+  expect(page && has(page, names.at(-1) ?? '')).toBe(true); // nothing for a page that is not there
 });

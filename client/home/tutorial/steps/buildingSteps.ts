@@ -1,3 +1,6 @@
+import type { BuildingType } from '../../../../rules/card';
+import { TutorialType } from '../../../../rules/guide';
+import { TutorialQuestCondition } from '../../../../rules/tutorial';
 import type { BuildingDetailPage } from '../../../buildings/detail/BuildingDetailPage';
 import type { BuildingOperationView } from '../../../buildings/operation/BuildingOperationView';
 import type { BuildingModel } from '../../../campaign/BuildingModel';
@@ -6,7 +9,7 @@ import type { CampaignConstructView } from '../../../panels/land/CampaignConstru
 import { FilterOptionView } from '../../../toolkit/filter/FilterOptionView';
 import { FilterType } from '../../../toolkit/filter/options';
 import { boardHead } from '../GuideBoard';
-import { type BuildingType, TutorialConst, TutorialQuestCondition, TutorialType } from '../TutorialDefines';
+import { TutorialConst } from '../TutorialDefines';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
 import { isLandWanted } from './cells';
 import { isVillagerWaiting } from './help';

@@ -1,5 +1,6 @@
 import { getAvailableUpgradeLevel, getUpgradePrice } from '../../../../rules/card';
 import { CampaignCellState, CellCategory } from '../../../../rules/cell';
+import { TutorialQuestCondition } from '../../../../rules/tutorial';
 import type { CampaignCellModel } from '../../../campaign/CampaignCellModel';
 import { CampaignConst } from '../../../campaign/CampaignConst';
 import { CampaignManager } from '../../../campaign/CampaignManager';
@@ -8,7 +9,6 @@ import { tables } from '../../../campaign/rulebook';
 import { AppContext } from '../../../core/AppContext';
 import { GameContext } from '../../../core/GameContext';
 import type { CampaignGridCell } from '../../../map/cells/CampaignGridCell';
-import { TutorialQuestCondition } from '../TutorialDefines';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
 
 const getCell = (id: string | null | undefined) => (id ? CampaignManager.Page?.getCampaignCell(id) : undefined);

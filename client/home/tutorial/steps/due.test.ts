@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { STEPS, type StepName } from '../../../../rules/guide';
 import { MilestoneController } from '../../../campaign/milestones/MilestoneController';
 import { enterTown } from '../../../campaign/townForTests';
 import { ConfigName } from '../../../core/ConfigName';
@@ -23,7 +24,7 @@ interface Scene {
 }
 
 /** A player of the third campaign, whose guide could point at anything on the home screen. */
-async function isDue(step: string, questId: string, scene: Scene) {
+async function isDue(step: StepName, questId: string, scene: Scene) {
   const { gems = 0, claimed, development = 0, completeAt = 0, wood = 0, refresh = NOW + 1 } = scene;
   const stock = (gained: number) => ({ gained, lost: 0 });
   const { campaign } = await enterTown({
@@ -46,24 +47,24 @@ async function isDue(step: string, questId: string, scene: Scene) {
   provide({ MilestoneController });
   vi.spyOn(GameContext, 'isCampaignPageInFront').mockReturnValue(true);
   vi.spyOn(campaign, 'getNowTime').mockReturnValue(NOW);
-  const row = vlt.config.get(ConfigName.Tutorial, step);
+  const row = vlt.config.get(ConfigName.Tutorial, STEPS[step]);
   if (!row) throw new Error(`no step ${step}`);
   return kindOf(row.Type)?.isDue?.({ row, quest: new TutorialQuestModel({ questId, state: 1, statistics: [] }) });
 }
 
-it.each([
-  ['48', '148', 'to the packs with gems for ten cards', { gems: 500 }, true],
-  ['48', '148', 'to the packs without them', { gems: 499 }, false],
-  ['67', '148', 'to a milestone that pays for them', {}, true],
-  ['67', '148', 'to milestones when all have paid', { claimed: true }, false],
-  ['71', '183', 'to a scout who can be sent', { development: 100 }, true],
-  ['71', '183', 'to a scout who can’t be paid', { development: 99 }, false],
-  ['71', '183', 'to a scout who is far away', { development: 100, completeAt: NOW + 11_000 }, false],
-  ['71', '183', 'to a scout who is back in a moment', { completeAt: NOW + 10_000 }, true],
-  ['71', '183', 'to a scout who is back', { completeAt: NOW - 1 }, true],
-  ['36', '173', 'to villagers who can be helped', { wood: 16 }, true],
-  ['36', '173', 'to villagers who want what is not there', { wood: 15 }, false],
-  ['36', '173', 'to villagers with new wishes', { refresh: NOW }, true],
+it.each<[step: StepName, quest: string, way: string, scene: Scene, isDue: boolean]>([
+  ['openPacksForTen', '148', 'to the packs with gems for ten cards', { gems: 500 }, true],
+  ['openPacksForTen', '148', 'to the packs without them', { gems: 499 }, false],
+  ['openMilestones', '148', 'to a milestone that pays for them', {}, true],
+  ['openMilestones', '148', 'to milestones when all have paid', { claimed: true }, false],
+  ['openTrade', '183', 'to a scout who can be sent', { development: 100 }, true],
+  ['openTrade', '183', 'to a scout who can’t be paid', { development: 99 }, false],
+  ['openTrade', '183', 'to a scout who is far away', { development: 100, completeAt: NOW + 11_000 }, false],
+  ['openTrade', '183', 'to a scout who is back in a moment', { completeAt: NOW + 10_000 }, true],
+  ['openTrade', '183', 'to a scout who is back', { completeAt: NOW - 1 }, true],
+  ['tapTownHall', '173', 'to villagers who can be helped', { wood: 16 }, true],
+  ['tapTownHall', '173', 'to villagers who want what is not there', { wood: 15 }, false],
+  ['tapTownHall', '173', 'to villagers with new wishes', { refresh: NOW }, true],
 ])('step %s of quest %s leads %s: %j', async (step, quest, _, scene, expected) => {
   expect(await isDue(step, quest, scene)).toBe(expected);
 });

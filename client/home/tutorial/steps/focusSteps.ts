@@ -1,8 +1,8 @@
+import { TutorialType } from '../../../../rules/guide';
 import { features } from '../../../core/Features';
 import { GameContext } from '../../../core/GameContext';
 import { PageID } from '../../../core/PageID';
 import { BottomMenuType } from '../../menu/BottomMenuController';
-import { TutorialType } from '../TutorialDefines';
 import { menuItem } from './homeSteps';
 import { findNode, isInFront, isMapInFront, isOpen, noneOpen, type StepKind } from './StepKind';
 

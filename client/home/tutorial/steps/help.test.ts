@@ -1,10 +1,11 @@
 import { expect, it } from 'vitest';
 import type { ICampaignMapCell } from '../../../../rules/campaign';
+import { STEPS } from '../../../../rules/guide';
 import { enterTown } from '../../../campaign/townForTests';
 import { TutorialQuestModel } from '../TutorialQuestModel';
 import { getHelp } from './help';
 
-const [LEVEL_UP, LAND, FOCUS, BACK_TO_TOWN] = ['26', '12', '3017', '3006'];
+const { levelUp, tapLand, openFocusToMoveOn, returnToTown } = STEPS;
 /** Asks for a building, of whatever kind. */
 const quest = { questId: '107', state: 1, statistics: [] };
 const cards = { h: { configId: '10001' } };
@@ -12,10 +13,10 @@ const cards = { h: { configId: '10001' } };
 it('leads to a far goal only who asks, and through the town before the next session', async () => {
   await enterTown({ edition: 'focus', member: { campaignClearTimes: 1 } });
   const toLeave = new TutorialQuestModel({ ...quest, questId: '131' });
-  const getWays = () => getHelp(toLeave).filter((id) => [LEVEL_UP, LAND, FOCUS].includes(id));
+  const getWays = () => getHelp(toLeave).filter((id) => [levelUp, tapLand, openFocusToMoveOn].includes(id));
   expect(getWays()).toEqual([]);
   toLeave.toggleForceDisplay();
-  expect(getWays()).toEqual([LEVEL_UP, LAND, FOCUS]);
+  expect(getWays()).toEqual([levelUp, tapLand, openFocusToMoveOn]);
 });
 
 it.each<[of: string, plot: Partial<ICampaignMapCell>, isLed: boolean]>([
@@ -29,7 +30,7 @@ it.each<[of: string, plot: Partial<ICampaignMapCell>, isLed: boolean]>([
       for (const land of Object.values(map)) if (land.ownerId === 'p0') Object.assign(land, plot);
     },
   });
-  expect(getHelp(new TutorialQuestModel(quest)).includes(LAND)).toBe(isLed);
+  expect(getHelp(new TutorialQuestModel(quest)).includes(tapLand)).toBe(isLed);
 });
 
 it.each([
@@ -42,10 +43,10 @@ it.each([
       for (const { building } of Object.values(map)) Object.assign(building ?? {}, { star: 0, level });
     },
   });
-  expect(getHelp(new TutorialQuestModel({ ...quest, questId: '191' })).includes(LEVEL_UP)).toBe(isLed);
+  expect(getHelp(new TutorialQuestModel({ ...quest, questId: '191' })).includes(levelUp)).toBe(isLed);
 });
 
 it('a newcomer who may not focus yet is led back to town', async () => {
   await enterTown({ edition: 'focus', member: { building: cards, campaignClearTimes: 0 } });
-  expect(getHelp(new TutorialQuestModel(quest))).toContain(BACK_TO_TOWN);
+  expect(getHelp(new TutorialQuestModel(quest))).toContain(returnToTown);
 });

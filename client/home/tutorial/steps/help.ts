@@ -1,3 +1,5 @@
+import { STEPS } from '../../../../rules/guide';
+import { TutorialQuestCondition as Counts, getBuildingCounts } from '../../../../rules/tutorial';
 import { CampaignCacheController } from '../../../campaign/CampaignCacheController';
 import { CardPackController, SERIES } from '../../../collections/packs/CardPackController';
 import { AppContext } from '../../../core/AppContext';
@@ -6,7 +8,6 @@ import { GameContext } from '../../../core/GameContext';
 import { vlt } from '../../../framework/vlt';
 import { CurrencyController } from '../../../toolkit/CurrencyController';
 import { MaterialController } from '../../../toolkit/MaterialController';
-import { TutorialQuestCondition as Counts } from '../TutorialDefines';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
 import { canAnyRise, hasRoom } from './cells';
 
@@ -71,38 +72,32 @@ const distant: readonly string[] = [
   Counts.VILLAGER_REQUESTS,
 ];
 const paid: readonly string[] = [Counts.LAND_PROGRESS, Counts.BUILDING_LEVEL, Counts.BUILDING_LEVEL_UPS];
-const built: readonly string[] = [
-  Counts.BUILDING_COUNT,
-  Counts.BUILDING_RESIDENTIAL_BUILT,
-  Counts.BUILDING_GATHERING_BUILT,
-  Counts.BUILDING_PRODUCTION_BUILT,
-  Counts.START_BUILD_TIMES,
-  Counts.BUILDING_RESIDENTIAL_START_BUILD,
-  Counts.BUILDING_GATHERING_START_BUILD,
-  Counts.BUILDING_PRODUCTION_START_BUILD,
-];
 
+const BUILD = [STEPS.tapPlot, STEPS.chooseCard, STEPS.build];
+const DRAW = [STEPS.openPacks, STEPS.drawCard];
+const CLEAR_LAND = [STEPS.tapLand, STEPS.clearLand];
+const LEVEL_UP = [STEPS.tapBuilding, STEPS.openDetails, STEPS.levelUp];
 /** Where development comes from: a free plot is built on, what lies about is collected. */
-const EARN: readonly string[] = ['13', '17', '18', '27', '59'];
-
+const EARN = [...BUILD, STEPS.closeDetails, STEPS.waitForDevelopment];
 /** A land is left when the rewards of its goals are taken and the next one is chosen. */
-const MOVE: readonly string[] = ['50', '33'];
+const MOVE = [STEPS.claimGoal, STEPS.beginOnNewLand];
 /** Each milestone pays for ten cards. */
-const GEMS: readonly string[] = ['67', '68'];
+const GEMS = [STEPS.openMilestones, STEPS.claimMilestone];
 
 /** What moves a town on. */
 const grow = (quest: TutorialQuestModel) => [
-  ...(hasCard(quest) ? ['22', '13', '17', '18'] : canDraw() ? ['21', '19', '20'] : []),
-  ...['3', '25', '26', '27', '12', '15', '59'],
+  ...(hasCard(quest) ? [STEPS.closePacks, ...BUILD] : canDraw() ? [STEPS.closeDrawnCards, ...DRAW] : []),
+  ...[...LEVEL_UP, STEPS.closeDetails, ...CLEAR_LAND, STEPS.waitForDevelopment],
 ];
 
 /** For those who tap the task to hear how it is reached. */
 const growIfAsked = (quest: TutorialQuestModel) => (quest.forceDisplay ? grow(quest) : []);
 
+const WAYS_HOME = [STEPS.returnToTown, STEPS.closeDrawnCards, STEPS.closePacks, STEPS.closeDetails, STEPS.closeGoals];
 /** The reward waits over the map: the ways back there, for those who know none yet. Others have come for something else. */
 export function getHomeWard(): readonly string[] {
   const isNew = AppContext.IS_FOCUS_EDITION || !GameContext.hasResetCampaignOnce();
-  return isNew ? ['3006', '21', '22', '27', '53'] : [];
+  return isNew ? WAYS_HOME : [];
 }
 
 /** For a quest whose own steps do not fit: development is collected, a card drawn, a session started. */
@@ -116,22 +111,28 @@ export function getHelp(quest: TutorialQuestModel): readonly string[] {
  */
 function getFocusHelp(quest: TutorialQuestModel): readonly string[] {
   if (!AppContext.IS_FOCUS_EDITION) return [];
-  if (!GameContext.hasResetCampaignOnce()) return ['3006']; // no session can be started unless a quest asks for it
+  // No session can be started unless a quest asks for it.
+  if (!GameContext.hasResetCampaignOnce()) return [STEPS.returnToTown];
   const { processTime = 0 } = GameContext.getCampaign()?.oneself ?? {};
   const hasNews = processTime > (CampaignCacheController.getCacheProcessTime() ?? processTime);
   const isFar = distant.includes(quest.ConditionType ?? '');
-  return ['3016', ...(hasNews ? ['3006'] : []), ...(isFar && !quest.forceDisplay ? [] : ['3017', '3014'])];
+  return [
+    STEPS.endSession,
+    ...(hasNews ? [STEPS.returnToTown] : []),
+    ...(isFar && !quest.forceDisplay ? [] : [STEPS.openFocusToMoveOn, STEPS.startSession]),
+  ];
 }
 
 function getOwnHelp(quest: TutorialQuestModel): readonly string[] {
-  const condition = quest.ConditionType ?? '';
+  const condition = quest.ConditionType;
+  if (!condition) return [];
   if (condition === Counts.BUILDING_LEVEL_UPS && !canAnyRise()) return grow(quest);
   if (paid.includes(condition)) return EARN;
-  if (opening[condition]?.() === false) return ['12', '15', ...EARN];
+  if (opening[condition]?.() === false) return [...CLEAR_LAND, ...EARN];
   if (distant.includes(condition)) return [...MOVE, ...growIfAsked(quest)];
   if (condition === Counts.SERIES_DRAW_TIMES) return [...GEMS, ...growIfAsked(quest)];
-  if (condition === Counts.FOCUS_SUCCESS_TIMES) return ['3014', '3016'];
-  if (!built.includes(condition)) return [];
-  if (!hasCard(quest)) return ['19', '20'];
-  return ['21', '22', ...(hasRoom() ? [] : ['12', '15', ...EARN])];
+  if (condition === Counts.FOCUS_SUCCESS_TIMES) return [STEPS.startSession, STEPS.endSession];
+  if (!getBuildingCounts(condition)) return [];
+  if (!hasCard(quest)) return DRAW;
+  return [STEPS.closeDrawnCards, STEPS.closePacks, ...(hasRoom() ? [] : [...CLEAR_LAND, ...EARN])];
 }

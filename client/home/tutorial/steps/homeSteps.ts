@@ -1,10 +1,11 @@
+import { TutorialType } from '../../../../rules/guide';
 import { MilestoneController } from '../../../campaign/milestones/MilestoneController';
 import { GameContext } from '../../../core/GameContext';
 import { PageID } from '../../../core/PageID';
 import { vlt } from '../../../framework/vlt';
 import { BottomMenuBar } from '../../menu/BottomMenuBar';
 import { BottomMenuType } from '../../menu/BottomMenuController';
-import { TutorialConst, TutorialType } from '../TutorialDefines';
+import { TutorialConst } from '../TutorialDefines';
 import { isDrawWanted, isScoutWanted } from './help';
 import { isMapInFront, type StepKind } from './StepKind';
 

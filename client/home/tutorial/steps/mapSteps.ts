@@ -1,10 +1,12 @@
+import { TutorialType } from '../../../../rules/guide';
+import { TutorialQuestCondition } from '../../../../rules/tutorial';
 import { CampaignManager } from '../../../campaign/CampaignManager';
 import { AppContext } from '../../../core/AppContext';
 import { EventName } from '../../../core/EventName';
 import { GameContext } from '../../../core/GameContext';
 import { vlt } from '../../../framework/vlt';
 import type { CampaignGridCell } from '../../../map/cells/CampaignGridCell';
-import { TutorialConst, TutorialQuestCondition, TutorialType } from '../TutorialDefines';
+import { TutorialConst } from '../TutorialDefines';
 import { isAtWork } from '../works';
 import * as cells from './cells';
 import { hasCard, isVillagerWaiting } from './help';

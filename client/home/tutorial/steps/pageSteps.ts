@@ -1,3 +1,4 @@
+import { TutorialType } from '../../../../rules/guide';
 import type { MilestonePage } from '../../../campaign/milestones/MilestonePage';
 import { CardPackController } from '../../../collections/packs/CardPackController';
 import type { CardPackPage } from '../../../collections/packs/CardPackPage';
@@ -6,9 +7,9 @@ import { GameContext } from '../../../core/GameContext';
 import { PageID } from '../../../core/PageID';
 import { CampaignQuestController } from '../../../lifecycle/quests/CampaignQuestController';
 import type { CampaignQuestPage } from '../../../lifecycle/quests/CampaignQuestPage';
-import { TutorialConst, TutorialType } from '../TutorialDefines';
+import { TutorialConst } from '../TutorialDefines';
 import { hasCard, isAlmostBack } from './help';
-import { findNode, isInFront, noneOpen, openPage, type StepKind } from './StepKind';
+import { isInFront, noneOpen, openPage, type StepKind } from './StepKind';
 
 const getPacks = () => openPage(PageID.CardPackPage, (page): page is CardPackPage => 'isCardPackSelect' in page);
 const isStarterChosen = () => getPacks()?.isCardPackSelect(TutorialConst.NEWBIE_CARD_PACK_ID) ?? false;
@@ -64,7 +65,6 @@ export const pageSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.RESET_EXPLAIN_CONFIRM]: {},
   [TutorialType.RESET_PAGE_INFO]: {
     isDue: () => noneOpen(PageID.CampaignResetConfirmView, PageID.CampaignCoopDetailView),
-    find: () => findNode('CampaignCreateSinglePage/btn'), // newcomers have no team yet
   },
 
   [TutorialType.MILESTONE_REWARD_ITEM]: {
