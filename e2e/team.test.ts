@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import type { Page } from 'playwright';
 import { afterAll, afterEach, expect, it } from 'vitest';
 import { getQuantityValue } from '../rules/amount';
+import { development, gems } from '../rules/items';
 import { claimLand, finishBuild, finishClaim, startBuild } from '../rules/site';
 import { addCard, grant } from '../server/grant';
 import { inCampaign } from '../server/in-campaign';
@@ -228,11 +229,7 @@ it(
         });
         Object.assign(state.member.building[card] ?? {}, { level: 7, star: 1 });
       }
-      grant(state, [
-        { type: '6', id: '1', value: 2e6 },
-        { type: '1', id: '1', value: 345 },
-        { type: '3', id: '10000', value: 2 },
-      ]);
+      grant(state, [development(2e6), gems(345), { type: '3', id: '10000', value: 2 }]);
     });
     const page = await enter('robin');
     await open(page, 'CampaignQuestPage');

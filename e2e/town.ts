@@ -1,6 +1,7 @@
 import { resolve } from 'node:path';
 import type { Edition } from '../content/tables/read';
 import { getGridPosition, parseMapCellId } from '../rules/hex';
+import { development, dust, focusCoins, gems, material, piece, reputation, tradeCoins } from '../rules/items';
 import { claimLand, finishBuild, finishClaim, liftFog, startBuild } from '../rules/site';
 import { addCard, grant } from '../server/grant';
 import { fileSession } from '../server/history';
@@ -26,10 +27,10 @@ export async function town(edition: Edition, language = 'en', app = resolve('bui
     member.userName = 'Robin';
     state.account.announcedAt = state.now; // no notice lies over the pages
     grant(state, [
-      { type: '1', id: '1', value: 1250 },
-      { type: '1', id: '4', value: 480 },
-      { type: '1', id: '6', value: 5200 },
-      ...['1001', '1002', '1003', '1004', '1005'].map((material) => ({ type: '4', id: material, value: 120 })),
+      gems(1250),
+      dust(480),
+      focusCoins(5200),
+      ...['1001', '1002', '1003', '1004', '1005'].map((id) => material(id, 120)),
     ]);
     own.development.gained += 5e7;
     own.population.gained += 900;
@@ -63,30 +64,26 @@ export async function town(edition: Edition, language = 'en', app = resolve('bui
       id: event,
       expiredAt: Math.floor(state.now / 1000) + 500 + 7000 * i,
       infoIndex: 0,
-      rewards: [gems(3), { type: '1', id: '4', value: 30 }, { type: '4', id: '1001', value: 15 }],
+      rewards: [gems(3), dust(30), material('1001', 15)],
     }));
     own.event = { events: visits, nextTriggerAt: Math.floor(state.now / 1000) + 3000 };
     openPosthouse(state);
     openShop(state);
     rememberFocus(state);
-    const earned = ['1001', '1002', '1003'].map((material, i) => ({ type: '4', id: material, value: 34 - 11 * i }));
+    const earned = ['1001', '1002', '1003'].map((id, i) => material(id, 34 - 11 * i));
     member.tradeActive = true;
     member.book['1'] = { 3: { claimed: false }, 6: { claimed: true } };
     member.book['2'] = { 1001: { level: 3 }, 1002: { level: 2 } };
     member.faction['101'] = { id: '101', favor: 3500, favorLevel: 1, settlements: { 10101: 1, 10104: 1 } };
-    grant(state, [
-      { type: '1', id: '2', value: 12_480 },
-      { type: '1', id: '7', value: 320 },
-      ...['70001', '70002', '70003'].map((piece) => ({ type: '7', id: piece, value: 30 })),
-    ]);
+    grant(state, [tradeCoins(12_480), reputation(320), ...['70001', '70002', '70003'].map((id) => piece(id, 30))]);
     const { wonder } = campaign;
     if (wonder) {
-      const rewards = [gems(26), { type: '7', id: '70001', value: 8 }];
+      const rewards = [gems(26), piece('70001', 8)];
       const altar = { [id]: { spinTimes: 2, materials: [{ id: '1002', value: 34 }] } };
       const rank = { 101: { member: { [id]: { rewards } } }, 102: { member: {} } };
       Object.assign(wonder, { stageId: '102', point: 4320, rank, altar });
     }
-    own.offlineEarning = { duration: 7700, rewards: [{ type: '6', id: '1', value: 12_400 }, ...earned] };
+    own.offlineEarning = { duration: 7700, rewards: [development(12_400), ...earned] };
   });
   return { game, player, deviceId, address: await game.listen() };
 }
@@ -134,8 +131,6 @@ function openShop({ member, now }: State) {
     quest.claimed = i === 1;
   }
 }
-
-const gems = (value: number) => ({ type: '1', id: '1', value });
 
 function placeOf(cellId: string, radius: number) {
   const [row, column] = parseMapCellId(cellId);

@@ -2,6 +2,7 @@
 import { strip } from './amount';
 import { AttributeType, getSpecialAttributeValue } from './attribute';
 import type { IBuilding, ICampaignMember } from './campaign';
+import { CurrencyType, ItemType } from './items';
 import type { Tables } from './tables';
 
 export enum BuildingType {
@@ -84,7 +85,10 @@ export function getStarDust(quality: string, star: number, tables: Tables) {
   const steps = tables.HouseQuality.get(quality)?.HouseStarUpRequirementID.slice(0, star) ?? [];
   return steps.reduce((sum, id) => {
     const row = tables.HouseStarUpRequirement.get(id);
-    const place = row?.StarUpCostType?.findIndex((type, i) => type === '1' && row.StarUpCostID?.[i] === '4') ?? -1;
+    const place =
+      row?.StarUpCostType?.findIndex(
+        (type, i) => type === ItemType.Currency && row.StarUpCostID?.[i] === CurrencyType.CardDust,
+      ) ?? -1;
     return sum + (row?.StarUpCostNum?.[place] ?? 0);
   }, 0);
 }

@@ -1,5 +1,6 @@
 /** Limits and prices that the server decides and tells the client at every login. */
 import type { IConsumable } from './campaign';
+import { dust, focusCoins, gems } from './items';
 import type { Edition } from './tables';
 
 export interface IConfig {
@@ -87,10 +88,6 @@ export interface IConfigTrainingPlan {
   /** One of them is drawn for each day. */
   advancedRandomRewards: IConsumable[];
 }
-
-const gems = (value: number): IConsumable => ({ type: '1', id: '1', value });
-const dust = (value: number): IConsumable => ({ type: '1', id: '4', value });
-const focusCoins = (value: number): IConsumable => ({ type: '1', id: '6', value });
 
 /** The figures that this server plays by. */
 export function getConfig(edition: Edition): IConfig {

@@ -5,6 +5,7 @@ import { CellType } from './cell';
 import { getSurroundCell } from './hex';
 import { createMap, type MapPlan } from './map';
 import { getCulture, getCultureLevel } from './milestone';
+import { CLEARS, hasClearsFor } from './openings';
 import { seededRandom } from './random';
 import type { Player, Realm } from './realm';
 import { CampaignSettingType, MODE_COOP_ID } from './setting';
@@ -18,9 +19,7 @@ const COLORS = [1, 2, 3, 4, 5, 6];
 /** Lands and ruins of the maps that nobody chooses. */
 const SMALL_MAPS: Readonly<Record<number, readonly [plots: number, ruins: number]>> = { 3: [16, 0], 4: [31, 2] };
 
-/** Campaigns cleared that bring wonders and production, and after which the last stage asks for more each time. */
-const WONDER_CLEARS = 3;
-const PRODUCTION_CLEARS = 5;
+/** Campaigns cleared after which the last stage asks for more each time. */
 const LAST_STAGE_CLEARS = 13;
 const FIRST_LAND = '2-2';
 
@@ -88,9 +87,9 @@ function getServerSetting(clears: number, seed: string) {
     [0, ENV_BUFF],
     [1, LAND_BUFF],
     [1, LAND_CLAIM_REWARDS],
-    [2, POPULATION_BUFF],
-    [3, HAPPINESS_BUFF],
-    [PRODUCTION_CLEARS, PRODUCTIVITY_BUFF],
+    [CLEARS.populationBuff, POPULATION_BUFF],
+    [CLEARS.happinessBuff, HAPPINESS_BUFF],
+    [CLEARS.production, PRODUCTIVITY_BUFF],
   ];
   const open = steps.filter(([least]) => clears >= least).map(([, key]) => [key, '1']);
   return { [CampaignSettingType.RANDOM_SEED]: seed, ...Object.fromEntries(open) };
@@ -107,7 +106,7 @@ function getMapPlan(setting: Record<string, string | number>, team: boolean, cle
     ruins,
     grounds: tables.StageSetting.get(String(setting[MAP_AREA]))?.ParameterA ?? ['1'],
     camps: team ? 3 : 1,
-    wonder: (team || clears >= WONDER_CLEARS) && !SMALL_MAPS[radius],
+    wonder: (team || hasClearsFor('wonders', clears)) && !SMALL_MAPS[radius],
   };
 }
 

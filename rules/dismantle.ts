@@ -1,7 +1,7 @@
 /** What building cards turn into when they are dismantled. */
 import type { IBuilding, IConsumable } from './campaign';
 import { getBackDust } from './card';
-import { CurrencyType, ItemQuality, ItemType, parseItemModels } from './items';
+import { dust, ItemQuality, parseItemModels } from './items';
 import { between, type Random } from './random';
 import type { Tables } from './tables';
 
@@ -21,7 +21,6 @@ export function getDismantleRewards(
   const quality = tables.House.get(configId)?.Quality ?? '';
   const row = tables.HouseQuality.get(quality);
   if (!row) return [];
-  const dust = { type: ItemType.Currency, id: CurrencyType.CardDust, value: getBackDust(quality, star, share, tables) };
   const sure = parseItemModels(
     row.DeconstructBaseRewardType,
     row.DeconstructBaseRewardID,
@@ -34,5 +33,5 @@ export function getDismantleRewards(
     const value = between(row.DeconstructExtraRewardNumMIN[i] ?? 0, row.DeconstructExtraRewardNumMAX[i] ?? 0, random);
     return [{ type, id, value }];
   });
-  return [...sure, dust, ...luck].filter(({ value }) => value > 0);
+  return [...sure, dust(getBackDust(quality, star, share, tables)), ...luck].filter(({ value }) => value > 0);
 }

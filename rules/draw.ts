@@ -1,5 +1,61 @@
-/** What a card pack holds, and how likely each card is. Players read the same chances that the server draws by. */
+/**
+ * Card packs: what a draw costs, what it can bring, and how likely each card is. Players read the same prices and
+ * chances that the server draws by.
+ */
+import type { IConsumable } from './campaign';
+import { currency } from './items';
+import type { ICardPack } from './member';
 import type { Random } from './random';
+
+/** What ends a pack. */
+export enum CardPackType {
+  REPEAT = '1',
+  TIME_LIMIT = '2',
+  COUNT_LIMIT = '3',
+}
+
+export enum CardChestType {
+  ALL = '1',
+  /** One picks some of its cards. */
+  OPTIONAL = '2',
+}
+
+/** Its first single draw is free. */
+const FIRST_STEPS_PACK = '10000';
+/** Its first ten-draw is free. */
+export const SERIES_PACK = '10001';
+/** For those who have moved on from their first campaign. */
+const FOCUS_PACK = '11001';
+export const STARTER_PACK = '30000';
+/** What everybody has from the start. */
+export const FIRST_PACKS = {
+  game: [FIRST_STEPS_PACK, SERIES_PACK, STARTER_PACK],
+  focus: [FIRST_STEPS_PACK, SERIES_PACK, STARTER_PACK, FOCUS_PACK],
+};
+/** Cards of a ten-draw. */
+export const SERIES = 10;
+
+export const isPackOpen = (packId: string, clears: number) => packId !== FOCUS_PACK || clears > 0;
+export const allowsSeries = ({ DrawCurrencyID }: Pick<Priced, 'DrawCurrencyID'>) => DrawCurrencyID[1] !== undefined;
+
+interface Priced {
+  CardPackID: string;
+  /** Of a single draw, and of ten at once where the pack allows that. */
+  DrawCurrencyID: readonly number[];
+  DrawCurrencyNum: readonly number[];
+}
+
+/** Nothing where a draw costs nothing; 0 where it costs nothing this time. */
+export function getDrawPrice(row: Priced, count: number, drawn?: ICardPack): IConsumable | undefined {
+  const step = count === SERIES ? 1 : 0;
+  const [id, value] = [row.DrawCurrencyID[step], row.DrawCurrencyNum[step]];
+  if (id === undefined || !value) return undefined;
+  const isFree =
+    count === SERIES
+      ? row.CardPackID === SERIES_PACK && !drawn?.seriesDrawCount
+      : row.CardPackID === FIRST_STEPS_PACK && !drawn?.drawCount;
+  return currency(String(id), isFree ? 0 : value);
+}
 
 interface Pack {
   /** By quality, from white to gold. */

@@ -48,6 +48,32 @@ export enum ItemQuality {
   Gold = '5',
 }
 
+export const currency = (id: string, value: number): IConsumable => ({ type: ItemType.Currency, id, value });
+export const gems = (value: number) => currency(CurrencyType.Gem, value);
+export const tradeCoins = (value: number) => currency(CurrencyType.DragonCoin, value);
+export const culture = (value: number) => currency(CurrencyType.Culture, value);
+export const dust = (value: number) => currency(CurrencyType.CardDust, value);
+/** Seconds that were focused, saved for the village. */
+export const developTime = (value: number) => currency(CurrencyType.DevelopTime, value);
+export const focusCoins = (value: number) => currency(CurrencyType.FocusCoin, value);
+export const reputation = (value: number) => currency(CurrencyType.Morale, value);
+
+const resource = (id: CampaignResource, value: number): IConsumable => ({ type: ItemType.CampaignRes, id, value });
+export const development = (value: number) => resource(CampaignResource.Development, value);
+export const population = (value: number) => resource(CampaignResource.Population, value);
+export const production = (value: number) => resource(CampaignResource.Production, value);
+
+export const card = (id: string): IConsumable => ({ type: ItemType.Building, id, value: 1 });
+export const pack = (id: string): IConsumable => ({ type: ItemType.CardPack, id, value: 1 });
+export const chest = (id: string): IConsumable => ({ type: ItemType.CardChest, id, value: 1 });
+export const avatar = (id: string): IConsumable => ({ type: ItemType.Avatar, id, value: 1 });
+export const outfit = (id: string): IConsumable => ({ type: ItemType.NPC_Outfit, id, value: 1 });
+export const material = (id: string, value: number): IConsumable => ({ type: ItemType.Material, id, value });
+export const piece = (id: string, value: number): IConsumable => ({ type: ItemType.WonderPiece, id, value });
+export const core = (id: string, value: number): IConsumable => ({ type: ItemType.BuildingCore, id, value });
+export const emblem = (id: string, value: number): IConsumable => ({ type: ItemType.CelebrityEmblem, id, value });
+export const passPoints = (value: number): IConsumable => ({ type: ItemType.PASS_POINT, id: '1', value });
+
 /** The amounts in three parallel columns of a design table. An entry without an amount is none. */
 export function parseItemModels(
   types: readonly string[] = [],

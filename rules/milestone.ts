@@ -1,5 +1,6 @@
 /** Culture opens the features of the game, step by step. */
 import { getQuantityValue } from './amount';
+import { CurrencyType } from './items';
 import type { IMember } from './member';
 import type { Rulebook, Tables } from './tables';
 
@@ -20,7 +21,7 @@ export enum MilestoneAttribute {
   Celebrity = '19',
 }
 
-export const getCulture = ({ currency }: Pick<IMember, 'currency'>) => getQuantityValue(currency['3']);
+export const getCulture = ({ currency }: Pick<IMember, 'currency'>) => getQuantityValue(currency[CurrencyType.Culture]);
 
 /** The number of milestones that so much culture reaches. */
 export function getCultureLevel(culture: number, tables: Tables) {

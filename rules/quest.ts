@@ -1,7 +1,9 @@
 /** Stage quests lead through a campaign; some of them open the next age. */
-import type { ICampaign, IQuestBaseGroup } from './campaign';
+import { CampaignType, type ICampaign, type IQuestBaseGroup } from './campaign';
+import { hasClearsFor } from './openings';
 import type { Realm } from './realm';
 import type { Tables } from './tables';
+import { isWonderComplete } from './wonder';
 
 export enum CampaignQuestCondition {
   DEVELOPMENT_TOTAL = '1',
@@ -10,6 +12,27 @@ export enum CampaignQuestCondition {
   BUILDING_LEVEL_UP = '4',
   EVENT_FINISH = '5',
   WONDER_COMPLETE = '6',
+}
+
+/** The first goals of a team: with these reached, each may go his own way. */
+const FIRST_TEAM_GROUP = '201';
+
+interface Left<Group> {
+  type: CampaignType;
+  quest: Record<string, Group>;
+}
+
+/** Whether a campaign has given enough to be left. `isOutgrown`: it has become too easy for the member. */
+export function isReadyToLeave<Group>(
+  { type, quest }: Left<Group>,
+  isOutgrown: boolean,
+  clears: number,
+  isClear: (group: Group) => boolean,
+): boolean {
+  if (!hasClearsFor('leavingEarly', clears)) return Object.values(quest).every(isClear);
+  if (type !== CampaignType.COOP || isOutgrown) return true;
+  const first = quest[FIRST_TEAM_GROUP];
+  return first !== undefined && isClear(first);
 }
 
 export const isQuestGroupClear = ({ quests }: IQuestBaseGroup) =>
@@ -26,7 +49,7 @@ function getQuestProgress({ member, wonder }: ICampaign, type: string | undefine
     case CampaignQuestCondition.LAND_CLAIM:
       return members.reduce((sum, { landProgress }) => sum + landProgress, 0);
     case CampaignQuestCondition.WONDER_COMPLETE:
-      return wonder?.stageId === '0' ? 1 : 0;
+      return wonder && isWonderComplete(wonder) ? 1 : 0;
     default:
       return undefined;
   }

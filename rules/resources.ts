@@ -1,13 +1,14 @@
 import { getQuantityValue, strip } from './amount';
 import type { ICampaignMember, IConsumable } from './campaign';
+import { development, material, population, production } from './items';
 
 /** What a member holds in his campaign: development, population, production, then his materials. */
 export function getResources(member: ICampaignMember): IConsumable[] {
   return [
-    { type: '6', id: '1', value: Math.floor(getQuantityValue(member.development)) },
-    { type: '6', id: '2', value: Math.floor(strip(getQuantityValue(member.population))) },
-    { type: '6', id: '4', value: Math.floor(strip(getQuantityValue(member.production))) },
-    ...Object.entries(member.material).map(([id, stock]) => ({ type: '4', id, value: getQuantityValue(stock) })),
+    development(Math.floor(getQuantityValue(member.development))),
+    population(Math.floor(strip(getQuantityValue(member.population)))),
+    production(Math.floor(strip(getQuantityValue(member.production)))),
+    ...Object.entries(member.material).map(([id, stock]) => material(id, getQuantityValue(stock))),
   ];
 }
 

@@ -22,5 +22,6 @@ export enum CampaignSettingType {
 
 export const MODE_SINGLE_ID = '101';
 export const MODE_COOP_ID = '102';
+export const TEAM_SIZE = 3;
 /** Opens a team campaign to the public. */
 export const CAMPAIGN_LIMIT_PUBLIC_ID = '601';

@@ -132,7 +132,7 @@ interface Rows {
     ParameterB?: Numbers;
     ParameterC?: Numbers;
   };
-  TimeJump: { TimeJumpTimes: string; AttributeID?: Texts };
+  TimeJump: { TimeJumpTimes: string; Price: Numbers; AttributeID?: Texts };
   TownHall: { TownHallLevel: string; BaseAttributeID: Texts; PopulationDemand?: string };
   WonderStage: WonderStageRow;
   Zone: {

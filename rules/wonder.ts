@@ -1,5 +1,6 @@
 /** The wonder that the members of a campaign build together, stage by stage. */
 import type { ICampaign, IWonder, IWonderAltar, IWonderExchange } from './campaign';
+import { CampaignResource, ItemType } from './items';
 import { between, pick, type Random, seededRandom, shuffle } from './random';
 import type { Realm } from './realm';
 import type { Tables, WonderStageRow } from './tables';
@@ -7,6 +8,8 @@ import type { Tables, WonderStageRow } from './tables';
 /** Development pays at most this part of a stage. */
 const DEVELOPMENT_SHARE = 0.4;
 const COMPLETE = '0';
+
+export const isWonderComplete = ({ stageId }: Pick<IWonder, 'stageId'>) => stageId === COMPLETE;
 
 export function createWonder(firstStageId: string, cellId: string, now: number, tables: Tables, random: Random) {
   const row = tables.WonderStage.get(firstStageId);
@@ -61,8 +64,8 @@ export function advanceWonder({ campaign, book: { tables }, now }: Realm) {
 function getExchange(row: WonderStageRow, random: Random): Record<string, IWonderExchange> {
   const [points = 0] = row.EvolveCondition;
   const development = {
-    type: '6',
-    id: '1',
+    type: ItemType.CampaignRes,
+    id: CampaignResource.Development,
     base: row.DPExchangeRate,
     limit: Math.floor(points * DEVELOPMENT_SHARE),
     value: 0,
@@ -70,7 +73,7 @@ function getExchange(row: WonderStageRow, random: Random): Record<string, IWonde
   const materials = shuffle([...row.MaterialID.entries()], random)
     .slice(0, row.DonationNum)
     .map(([i, id]) => ({
-      type: '4',
+      type: ItemType.Material,
       id,
       base: row.MaterialExchangeRate[i] ?? 1,
       limit: row.MaterialLimit[i] ?? 0,

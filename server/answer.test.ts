@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, describe, expect, it } from 'vitest';
 import type { IResponse } from '../rules/answer';
+import { chest, development, gems } from '../rules/items';
 import { between, pick, seededRandom } from '../rules/random';
 import { advanceMember } from '../rules/settle';
 import { grant, spend } from './grant';
@@ -107,11 +108,11 @@ async function act(player: Player, players: Player[], random: () => number) {
     () =>
       player.post('/cardPack/updateGachaSetting', { setting: { autoDismantle: random() < 0.7, quailtyLimit: '3' } }),
     () => player.post('/campaign/claimAllQuestRewards'),
-    () => player.change((state) => grant(state, [{ type: '12', id: '122001', value: 1 }])),
+    () => player.change((state) => grant(state, [chest('122001')])),
     () => player.post('/milestone/claim', { milestoneId: String(between(101, 106, random)) }),
     () => player.change((state) => advance(state, between(1, 9000, random))),
-    () => player.change((state) => grant(state, [{ type: '6', id: '1', value: between(10, 1e6, random) }])),
-    () => player.change((state) => spend(state, [{ type: '1', id: '1', value: 3 }])),
+    () => player.change((state) => grant(state, [development(between(10, 1e6, random))])),
+    () => player.change((state) => spend(state, [gems(3)])),
     () => focus(),
     () => focus(),
     () => collect(),

@@ -8,6 +8,7 @@ import { fileURLToPath } from 'node:url';
 import fastify from 'fastify';
 import { open } from 'lmdb';
 import { isOperateCell } from '../rules/cell';
+import { card } from '../rules/items';
 import { startBuild, startClaim } from '../rules/site';
 import { grant } from './grant';
 import { inCampaign } from './in-campaign';
@@ -45,10 +46,7 @@ async function town(folder: string) {
     await player.finishCampaign();
     await player.post('/campaign/create', { setting: LARGE });
     await player.change((state) => {
-      grant(
-        state,
-        [...state.tables.House.keys()].slice(0, CARDS - 1).map((id) => ({ type: '2', id, value: 1 })),
-      );
+      grant(state, [...state.tables.House.keys()].slice(0, CARDS - 1).map(card));
       const cards = Object.keys(state.member.building);
       inCampaign(state, (realm) => {
         const lands = Object.values(realm.campaign.map).filter((cell) => isOperateCell(cell, realm.book.tables));

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { getQuantityValue } from '../rules/amount';
+import { culture, development, population } from '../rules/items';
 import { grant } from './grant';
 import { type Player, play, refused } from './play';
 
@@ -7,8 +8,6 @@ const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
 
-const culture = (value: number) => ({ type: '1', id: '3', value });
-const development = (value: number) => ({ type: '6', id: '1', value });
 const cardIds = (player: Player) => Object.keys(player.member.building);
 
 describe('the first campaign', () => {
@@ -76,6 +75,9 @@ describe('a team', () => {
     await anna.post('/campaign/refresh');
     expect(anna.campaign.map[free?.id ?? '']?.ownerId).toBe(ben.member.shortId);
 
+    await anna.change(({ own }) => {
+      own.landProgress = 5;
+    });
     await anna.post('/campaign/timeJump');
     await ben.post('/campaign/refresh');
     expect(ben.campaign.timeJumpExpiredAt).toBe(Math.floor(game.time / 1000) + 3600);
@@ -83,6 +85,23 @@ describe('a team', () => {
     await ben.post('/campaign/confirmTimeJumpRewards');
     expect(ben.own).not.toHaveProperty('timeJumpEarning');
   });
+});
+
+it.each([
+  ['game', 5],
+  ['focus', 2],
+] as const)('lets a town of the %s edition jump in time from %i lands on', async (edition, lands) => {
+  const anna = await play({ edition }).veteran();
+  const jumpWith = async (landProgress: number) => {
+    await anna.change(({ own }) => {
+      own.landProgress = landProgress;
+    });
+    return anna.post('/campaign/timeJump');
+  };
+  expect(await jumpWith(lands - 1)).toMatchObject(refused('noTimeJumpLeft'));
+  expect(anna.member).toMatchObject({ timeJumpTimes: 0, timeJumpUsed: false });
+  expect(await jumpWith(lands)).toMatchObject({ isSuccess: true });
+  expect(anna.member.timeJumpTimes).toBe(1);
 });
 
 const isLand = (player: Player, id: string) => ['5', '6', '7'].includes(String(player.campaign.map[id]?.cell[0]));
@@ -95,7 +114,7 @@ it('pays out twice what came in during an absence, once', async () => {
   expect(await anna.post('/campaign/refresh')).toMatchObject({ data: { showOfflineEarning: true } });
   const before = getQuantityValue(anna.own.population);
   const { data } = await anna.post('/campaign/claimOfflineEarning');
-  expect(data?.rewards).toEqual([{ type: '6', id: '2', value: 4 }]);
+  expect(data?.rewards).toEqual([population(4)]);
   expect(getQuantityValue(anna.own.population)).toBe(before + 4);
   expect(await anna.post('/campaign/claimOfflineEarning')).toMatchObject(refused('rewardClaimed'));
 });
@@ -103,16 +122,13 @@ it('pays out twice what came in during an absence, once', async () => {
 it('doubles no people for whom there is no room', async () => {
   const game = play();
   const anna = await game.veteran();
-  const rewards = [
-    { type: '6', id: '1', value: 50 },
-    { type: '6', id: '2', value: 9 },
-  ];
+  const rewards = [development(50), population(9)];
   await anna.change(({ own }) => {
     own.population = { gained: own.populationLimit - 2, lost: 0 };
     own.offlineEarning = { duration: 600, rewards };
   });
   const { data } = await anna.post('/campaign/claimOfflineEarning');
-  expect(data?.rewards).toEqual([rewards[0], { type: '6', id: '2', value: 2 }]);
+  expect(data?.rewards).toEqual([rewards[0], population(2)]);
   expect(getQuantityValue(anna.own.population)).toBe(anna.own.populationLimit);
 });
 
@@ -145,7 +161,7 @@ describe('villager requests', () => {
 it('raises the camp for the stated price when enough people live there', async () => {
   const anna = await play().veteran();
   expect(await anna.post('/campaignCamp/level')).toMatchObject(refused('notEnoughPopulation'));
-  await anna.change((state) => grant(state, [{ type: '6', id: '2', value: 5 }]));
+  await anna.change((state) => grant(state, [population(5)]));
   expect(await anna.post('/campaignCamp/level')).toMatchObject(refused('notEnoughDevelopment'));
   await anna.change((state) => grant(state, [development(2600)]));
   const limit = anna.own.populationLimit;

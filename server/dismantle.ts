@@ -1,11 +1,10 @@
 import { getDismantleRewards } from '../rules/dismantle';
+import { hasClearsFor } from '../rules/openings';
 import { grant, merge } from './grant';
 import { fail } from './refusal';
 import type { State } from './state';
 
-const LEAST_CLEARS = 3;
-
-export const canDismantle = ({ member }: State) => member.campaignClearTimes >= LEAST_CLEARS;
+export const canDismantle = ({ member }: State) => hasClearsFor('dismantling', member.campaignClearTimes);
 
 /** Turns cards of the caller into goods, which it gives him and returns. What it costs is taken before. */
 export function dismantle(state: State, cardIds: readonly string[], isAdvanced: boolean) {

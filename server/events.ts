@@ -6,24 +6,22 @@ import { getRewardsOf } from '../rules/items';
 import { getCulture, getCultureLevel, MilestoneAttribute } from '../rules/milestone';
 import { between, pickWeighted, shuffle } from '../rules/random';
 import { getCount, TutorialQuestCondition } from '../rules/tutorial';
-import { isFeatureActive } from './features';
+import { hasLands, isFeatureActive } from './features';
 import type { State } from './state';
 
 /** Minutes between two events. */
 const PAUSE = [20, 130] as const;
 const MINUTE = 60;
 const OPEN_FOR = 8 * 60 * MINUTE;
-/** In his second campaign a player has something to do before the first visitor comes. */
-const LANDS = { game: 5, focus: 3 };
-
 const seconds = ({ now }: State) => Math.floor(now / 1000);
 
 /** Makes the record of the caller's events when their time has come. The first one waits at once. */
 export function openEvents(state: State) {
-  const { own, campaign, member, edition } = state;
+  const { own, campaign, member } = state;
+  // In his second campaign a player has something to do before the first visitor comes.
   const isSecond = getCount(member.tutorialQuest.statistics, TutorialQuestCondition.CAMPAIGN_RESET_TIMES) === 1;
   if (own.event || !campaign.setting || !isFeatureActive(state, MilestoneAttribute.Event)) return;
-  if (isSecond && own.landProgress < LANDS[edition]) return;
+  if (isSecond && !hasLands(state, 'events')) return;
   own.event = { events: [], nextTriggerAt: seconds(state) };
 }
 

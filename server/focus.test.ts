@@ -1,4 +1,5 @@
 import { afterAll, beforeEach, describe, expect, it } from 'vitest';
+import { developTime } from '../rules/items';
 import { REFUSALS } from '../rules/refusals';
 import { type Play, type Player, play, refused } from './play';
 
@@ -35,7 +36,7 @@ describe('a session', () => {
     const before = anna.own.processTime;
     await focus(25);
     expect(anna.own.processTime).toBe(before);
-    expect(anna.member.currentActivity?.rewards).toContainEqual({ type: '1', id: '5', value: 1500 });
+    expect(anna.member.currentActivity?.rewards).toContainEqual(developTime(1500));
     await claim();
     expect(anna.own.processTime).toBe(before + 25 * MINUTE);
     expect(anna.member).toMatchObject({ currentActivity: null, focusSoloTimes: 10, focusStreakDays: 1 });
@@ -77,7 +78,7 @@ describe('a session', () => {
     expect(await anna.post('/focusSolo/revive', { lastCheckedTime: null })).toMatchObject(refused('focusNotResumable'));
     pass(60);
     await anna.post('/focusSolo/success', { duration: 1700, failThenQuit: true });
-    expect(anna.member.currentActivity?.rewards).toEqual([{ type: '1', id: '5', value: 485 }]);
+    expect(anna.member.currentActivity?.rewards).toEqual([developTime(485)]);
   });
 
   it('is the only one; a client that is out of step learns how it stands', async () => {

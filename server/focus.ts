@@ -3,7 +3,7 @@
  * counts for the day on which it ended, whenever its request arrives and its reward is claimed.
  */
 import type { IConsumable } from '../rules/campaign';
-import { CurrencyType, ItemType } from '../rules/items';
+import { CurrencyType, developTime, ItemType } from '../rules/items';
 import type { ActivityType, IActivity } from '../rules/member';
 import { clone } from '../rules/merge';
 import type { Reason } from '../rules/refusals';
@@ -141,7 +141,7 @@ function finish(state: State, activity: IActivity, notes: FocusNotes) {
 /** Time for the village, and small finds for those who stayed strict. */
 function rewardsOf({ member, tables, random }: State, { type }: IActivity, { focused, strict }: FocusNotes) {
   const bonus = type === 'focusSolo' ? getTutorialBonus(member.focusSoloTimes) : 0;
-  const rewards: IConsumable[] = [{ type: ItemType.Currency, id: CurrencyType.DevelopTime, value: focused + bonus }];
+  const rewards: IConsumable[] = [developTime(focused + bonus)];
   const row = tables.FocusReward.get('1');
   const units = (parameters: readonly number[] | undefined, i: number) =>
     Math.floor(strict / (parameters?.[i] ?? Infinity));

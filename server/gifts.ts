@@ -1,4 +1,4 @@
-import { ShopConst } from '../rules/products';
+import { isGiftOpen, isStageGiftOpen, ShopConst } from '../rules/products';
 import type { State } from './state';
 
 const STAGE_GIFT = '4001';
@@ -12,10 +12,9 @@ export function offerGifts(state: State) {
   const { member, account, now, id } = state;
   const land = state.game.store.get('campaigns', account.campaignId)?.member[id]?.landProgress ?? 0;
   const clears = member.campaignClearTimes;
-  const { NEWBIE_GIFT_CLEAR_TIMES, NEWBIE_GIFT_OPEN_CONDITION, NEWBIE_GIFT_ID } = ShopConst;
-  const isNewbieGiftOpen =
-    clears > NEWBIE_GIFT_CLEAR_TIMES || (clears === NEWBIE_GIFT_CLEAR_TIMES && land >= NEWBIE_GIFT_OPEN_CONDITION);
-  if (isNewbieGiftOpen) member.shopGift ??= { items: { [NEWBIE_GIFT_ID]: { purchased: 0 } } };
-  if (clears < ShopConst.STAGE_GIFT_CLEAR_TIMES || land < ShopConst.STAGE_GIFT_OPEN_CONDITION) return;
+  if (isGiftOpen('NEWBIE_GIFT', clears, land)) {
+    member.shopGift ??= { items: { [ShopConst.NEWBIE_GIFT_ID]: { purchased: 0 } } };
+  }
+  if (!isStageGiftOpen(clears, land)) return;
   member.stageGift ??= { items: { [STAGE_GIFT]: { purchased: 0, end: new Date(now + OPEN_FOR).toISOString() } } };
 }

@@ -1,7 +1,8 @@
 /** Everything that is earned or paid passes through here. */
 import { gain, getQuantityValue, strip } from '../rules/amount';
 import type { IConsumable, IQuantity } from '../rules/campaign';
-import { ItemType } from '../rules/items';
+import { CardPackType } from '../rules/draw';
+import { CampaignResource, gems, ItemType } from '../rules/items';
 import type { Reason } from '../rules/refusals';
 import { inCampaign } from './in-campaign';
 import { newId } from './keys';
@@ -31,7 +32,7 @@ export function spend(state: State, amounts: readonly IConsumable[]) {
 }
 
 export function spendGems(state: State, value: number) {
-  spend(state, [{ type: ItemType.Currency, id: '1', value }]);
+  spend(state, [gems(value)]);
 }
 
 /** What the player sees and can pay with: whole pieces. */
@@ -86,9 +87,9 @@ function stocksOf({ member, own }: State, type: string) {
 }
 
 function resource({ own }: State, id: string): IQuantity {
-  if (id === '1') return own.development;
-  if (id === '2') return own.population;
-  if (id === '4') {
+  if (id === CampaignResource.Development) return own.development;
+  if (id === CampaignResource.Population) return own.population;
+  if (id === CampaignResource.Production) {
     own.production ??= { gained: 0, lost: 0 };
     return own.production;
   }
@@ -108,6 +109,7 @@ function addPack({ member, tables, now }: State, id: string, count: number) {
   const limit = Number(row?.LimitParameter ?? 0);
   member.cardPack[id] ??= { drawCount: 0 };
   const pack = member.cardPack[id];
-  if (row?.LimitType === '2') pack.expiredAt = Math.max(now, pack.expiredAt ?? 0) + limit * count * 1000;
-  if (row?.LimitType === '3') pack.leftDrawCount = (pack.leftDrawCount ?? 0) + limit * count;
+  const { TIME_LIMIT, COUNT_LIMIT } = CardPackType;
+  if (row?.LimitType === TIME_LIMIT) pack.expiredAt = Math.max(now, pack.expiredAt ?? 0) + limit * count * 1000;
+  if (row?.LimitType === COUNT_LIMIT) pack.leftDrawCount = (pack.leftDrawCount ?? 0) + limit * count;
 }

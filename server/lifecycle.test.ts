@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { getQuantityValue } from '../rules/amount';
 import type { ICampaignEvent } from '../rules/campaign';
+import { dust, gems } from '../rules/items';
 import { REFUSALS } from '../rules/refusals';
 import { type Player, play, refused } from './play';
 
@@ -145,8 +146,6 @@ it('brings one event after another, each for eight hours', async () => {
   expect(events()).toHaveLength(1);
 });
 
-const gems = (value: number) => ({ type: '1', id: '1', value });
-const dust = (value: number) => ({ type: '1', id: '4', value });
 it.each([
   ['the chosen one', '101', { option: 1 }, [dust(30)]],
   ['the chosen one twice for a video', '101', { option: 0, ad: true }, [gems(6)]],

@@ -5,8 +5,14 @@ import { refreshCelebritySets } from '../rules/celebrity';
 import { createCampaign, joinCampaign, leaveCampaign } from '../rules/create';
 import { getRewardsOf } from '../rules/items';
 import { getCulture, getCultureLevel, MilestoneAttribute } from '../rules/milestone';
-import { isQuestGroupClear } from '../rules/quest';
-import { CAMPAIGN_LIMIT_PUBLIC_ID, CampaignSettingType, MODE_COOP_ID, MODE_SINGLE_ID } from '../rules/setting';
+import { isQuestGroupClear, isReadyToLeave } from '../rules/quest';
+import {
+  CAMPAIGN_LIMIT_PUBLIC_ID,
+  CampaignSettingType,
+  MODE_COOP_ID,
+  MODE_SINGLE_ID,
+  TEAM_SIZE,
+} from '../rules/setting';
 import { getNextStageId } from '../rules/stage';
 import { report } from './deeds';
 import { isFeatureActive } from './features';
@@ -15,14 +21,10 @@ import { inCampaign } from './in-campaign';
 import { newId } from './keys';
 import { fail } from './refusal';
 import type { State } from './state';
-import { TEAM_SIZE } from './teams';
 import { forgetDeeds } from './tutorial';
 
 export type Setting = Record<string, string | number>;
 
-/** From so many campaigns cleared alone on, one may leave before the end. */
-const FREE_LEAVE_CLEARS = 3;
-const FIRST_TEAM_GROUP = '201';
 /** What a member earns in a team below his own stage. */
 const LOW_STAGE_RATE = 0.5;
 
@@ -96,12 +98,11 @@ function checkSetting(state: State, setting: Setting) {
 function checkLeave({ campaign, own, member, id }: State) {
   const team = campaign.type === CampaignType.COOP;
   const reduced = own.stageEarningRate !== undefined;
-  const groups = Object.entries(campaign.quest);
-  const first = campaign.quest[FIRST_TEAM_GROUP];
-  const free = !team || reduced || (first !== undefined && isQuestGroupClear(first));
-  const done = groups.every(([, group]) => isQuestGroupClear(group));
-  if (member.campaignClearTimes < FREE_LEAVE_CLEARS ? !done : !free) fail(team ? 'teamGoalNotReached' : 'cannotLeave');
-  const open = groups.some(([groupId, group]) => isQuestGroupClear(group) && !own.questReward[groupId]);
+  if (!isReadyToLeave(campaign, reduced, member.campaignClearTimes, isQuestGroupClear))
+    fail(team ? 'teamGoalNotReached' : 'cannotLeave');
+  const open = Object.entries(campaign.quest).some(
+    ([groupId, group]) => isQuestGroupClear(group) && !own.questReward[groupId],
+  );
   const ranks = Object.values(campaign.wonder?.rank ?? {}).map((rank) => rank.member[id]);
   if ((open && !reduced) || ranks.some((entry) => entry?.rewards && !entry.claimed)) fail('cannotLeave');
 }

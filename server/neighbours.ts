@@ -1,6 +1,7 @@
 /** Somebody to play with where few people play: whoever finds no open team meets one of these. */
 import { getQuantityValue } from '../rules/amount';
 import { getGridPosition, parseMapCellId } from '../rules/hex';
+import { culture } from '../rules/items';
 import { between, pick } from '../rules/random';
 import { claimLand, finishBuild, finishClaim, liftFog, startBuild } from '../rules/site';
 import { addCard, grant } from './grant';
@@ -27,7 +28,7 @@ export function inviteNeighbour({ game, world, now, headers, random }: State) {
     const parts = [...game.tables.Avatar.values()].filter((row) => row.Type === type);
     member.current.avatar[type] = pick(parts, random)?.AvatarID ?? '';
   }
-  grant(host, [{ type: '1', id: '3', value: CULTURE }]);
+  grant(host, [culture(CULTURE)]);
   member.campaignClearTimes = CLEARS;
   create(host, TEAM);
   settleDown(host);

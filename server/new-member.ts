@@ -1,4 +1,6 @@
 import { createCampaign } from '../rules/create';
+import { FIRST_PACKS } from '../rules/draw';
+import { card, pack } from '../rules/items';
 import { type IMember, TutorialQuestState } from '../rules/member';
 import type { Rulebook } from '../rules/tables';
 import { DEFAULT_TAG_COLORS } from '../rules/tag';
@@ -11,7 +13,6 @@ import type { Account, State } from './state';
 
 const FIRST_STAGE = '10101';
 const FIRST_HOME = '100001';
-const PACKS = ['10000', '10001', '30000'];
 
 /** What a new member's record depends on. */
 type Birth = Pick<State, 'id' | 'now' | 'edition' | 'tables' | 'random' | 'world'>;
@@ -22,8 +23,7 @@ export function addMember(state: State) {
   const account = newAccount(state);
   world.accounts[id] = account;
   world.campaigns[account.campaignId] = newCampaign(account.campaignId, account.member, book, now);
-  const packs = edition === 'focus' ? [...PACKS, '11001'] : PACKS;
-  grant(state, [{ type: '2', id: FIRST_HOME, value: 1 }, ...packs.map((pack) => ({ type: '3', id: pack, value: 1 }))]);
+  grant(state, [card(FIRST_HOME), ...FIRST_PACKS[edition].map(pack)]);
 }
 
 export function newAccount(birth: Birth): Account {

@@ -1,6 +1,7 @@
 /** What the villagers of a camp ask for. */
 import { AttributeType, getSpecialAttributeValue } from '../rules/attribute';
 import type { IConsumable, INPCQuest } from '../rules/campaign';
+import { ItemType, MaterialType } from '../rules/items';
 import { getCulture, getCultureLevel } from '../rules/milestone';
 import { isQuestGroupClear } from '../rules/quest';
 import { between, pickWeighted } from '../rules/random';
@@ -25,7 +26,7 @@ export function drawRequests(state: State): Record<string, INPCQuest> {
     const row = pickWeighted(rows, (one) => one.Weight, random);
     if (!row) break;
     rows.splice(rows.indexOf(row), 1);
-    const materials = amounts('4', row.MaterialID, row.MaterialNumMIN, row.MaterialNumMAX, random);
+    const materials = amounts(ItemType.Material, row.MaterialID, row.MaterialNumMIN, row.MaterialNumMAX, random);
     quests[slot] = {
       id: row.NPCQuestID,
       resIndex: between(0, row.NPCResourceName.length - 1, random),
@@ -39,7 +40,7 @@ export function drawRequests(state: State): Record<string, INPCQuest> {
 
 /** Raw goods can always be had; a product only where somebody makes it or some is left. */
 function isMade({ own, tables }: State, material: string) {
-  if (tables.Material.get(material)?.Type === '1' || own.material[material]) return true;
+  if (tables.Material.get(material)?.Type === MaterialType.Raw || own.material[material]) return true;
   return own.materialEarnRate.some((rate) => tables.Attribute.get(rate.attributeId)?.ParameterA?.[0] === material);
 }
 

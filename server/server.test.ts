@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { describe, expect, it } from 'vitest';
+import { gems } from '../rules/items';
 import { TutorialQuestState } from '../rules/member';
 import type { Reason } from '../rules/refusals';
 import { grant } from './grant';
@@ -131,7 +132,7 @@ it('does what is asked for once more under the same name only once, also after a
   const folder = mkdtempSync(join(tmpdir(), 'quillmoor-'));
   const game = play({ folder });
   const anna = await game.veteran();
-  await anna.change((state) => grant(state, [{ type: '1', id: '1', value: 10_000 }]));
+  await anna.change((state) => grant(state, [gems(10_000)]));
   const draw = (name: string) => anna.post('/cardPack/drawOnce', { id: '10001' }, name);
   const first = await draw('draw-1');
   const known = structuredClone(anna.member);

@@ -1,9 +1,8 @@
 /** Team campaigns as those see them who look for one. */
 import { CampaignType, type ICampaign } from '../rules/campaign';
-import { CAMPAIGN_LIMIT_PUBLIC_ID, CampaignSettingType } from '../rules/setting';
+import { CAMPAIGN_LIMIT_PUBLIC_ID, CampaignSettingType, TEAM_SIZE } from '../rules/setting';
 import type { State } from './state';
 
-export const TEAM_SIZE = 3;
 const ANY = '0';
 
 /** Others may join it and are told of it. */

@@ -5,8 +5,9 @@ import { MilestoneAttribute } from '../rules/milestone';
 import { getResources, getResourcesIncrement } from '../rules/resources';
 import { advanceMember } from '../rules/settle';
 import { refreshAll } from '../rules/site';
+import { getTimeJumpPrice } from '../rules/time-jump';
 import { report } from './deeds';
-import { isFeatureActive } from './features';
+import { hasLands, isFeatureActive } from './features';
 import { merge, spendGems } from './grant';
 import { inCampaign } from './in-campaign';
 import { fail } from './refusal';
@@ -17,9 +18,9 @@ const MINUTE = 60_000;
 export function timeJump(state: State) {
   const { member, own, campaign, config, book, id, edition, now } = state;
   const { timeJumpEarningTime, timeJumpTeammateEarningTime, timeJumpBuffDuration } = config.campaign;
-  const open = isFeatureActive(state, MilestoneAttribute.TimeJump);
+  const open = isFeatureActive(state, MilestoneAttribute.TimeJump) && hasLands(state, 'timeJumps');
   if (!open || member.timeJumpTimes >= getTimeJumpLimit(own, book)) fail('noTimeJumpLeft');
-  if (member.timeJumpUsed) spendGems(state, priceOf(state));
+  spendGems(state, getTimeJumpPrice(member, book));
   member.timeJumpTimes += 1;
   member.timeJumpUsed = true;
 
@@ -33,13 +34,6 @@ export function timeJump(state: State) {
     inCampaign(state, refreshAll);
   }
   report(state, 'timeJumped');
-}
-
-/** The first jump ever is free. */
-function priceOf({ member, tables, edition }: State) {
-  const rows = [...tables.TimeJump.values()];
-  const row = rows[Math.min(member.timeJumpTimes, rows.length - 1)];
-  return row?.Price[edition === 'focus' ? 0 : 1] ?? 0;
 }
 
 /** The earnings are credited at once, so that leaving the campaign loses none; the record tells of them. */

@@ -2,6 +2,7 @@
 import type { Row } from '../content/tables/read';
 import { AttributeType, getSpecialAttributeValue } from '../rules/attribute';
 import type { ICampaignSettlement, ICampaignSettlementItem, ICampaignTrade, IConsumable } from '../rules/campaign';
+import { material } from '../rules/items';
 import { MilestoneAttribute } from '../rules/milestone';
 import { between, pick, pickWeighted, shuffle } from '../rules/random';
 import { isFeatureActive } from './features';
@@ -141,7 +142,7 @@ function drawSlots({ random }: State, offers: readonly Offer[], slots: number, b
       const historyPrice = known
         ? [...known.historyPrice, known.price].slice(-HISTORY)
         : Array.from({ length: HISTORY }, draw);
-      return { type: '4', id, value: between(...amounts, random), price: draw(), historyPrice, exchanged: false };
+      return { ...material(id, between(...amounts, random)), price: draw(), historyPrice, exchanged: false };
     });
 }
 

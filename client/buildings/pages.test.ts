@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { CampaignCellState } from '../../rules/cell';
+import { culture, dust } from '../../rules/items';
 import { addCard, grant } from '../../server/grant';
 import { BuildingModel } from '../campaign/BuildingModel';
 import { CampaignManager } from '../campaign/CampaignManager';
@@ -73,12 +74,7 @@ async function draw(quality: string, count = 1) {
 describe('a card on its page', () => {
   it('rises level by level and star by star', async () => {
     await begin();
-    await client.change((state) =>
-      grant(state, [
-        { type: '1', id: '3', value: 1e5 },
-        { type: '1', id: '4', value: 100 },
-      ]),
-    );
+    await client.change((state) => grant(state, [culture(1e5), dust(100)]));
     const [building] = await draw('1');
     const page = show(new BuildingDetailPage(), { building, fromBag: true });
     await tap(onBoard(page, 'levelBtn'));

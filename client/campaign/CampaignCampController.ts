@@ -1,6 +1,7 @@
 import type { Row } from '../../content/tables/read';
 import { AttributeType } from '../../rules/attribute';
 import type { IAutoStrategy } from '../../rules/campaign';
+import { NotificationSettingType } from '../../rules/profile';
 import { ApiMethods } from '../core/ApiMethods';
 import { BadgeContext } from '../core/BadgeContext';
 import { BadgeType } from '../core/BadgeType';
@@ -14,11 +15,11 @@ import { TimerCategory, TimerController } from '../core/TimerController';
 import { i18n } from '../framework/LanguageData';
 import { Logger } from '../framework/Logger';
 import { vlt } from '../framework/vlt';
+import { NotificationIdentifies } from '../toolkit/NotificationDefines';
 import { VeltariSDK } from '../toolkit/VeltariSDK';
 import { generateCampaignIndustrial, type Industrial, refreshItem } from './industrial';
 
-const TASK_NOTICE = 1001;
-const TASK_SWITCH = 'npcTaskRefresh';
+const TASK_NOTICE = NotificationIdentifies.CAMPAIGN_NPC_TASK_REFRESH_TIPS_ID;
 /** The name boards are numbered from here. */
 const BOARDS = 32;
 
@@ -141,7 +142,8 @@ export class CampaignCampController {
     Logger.d(`villager requests in ${seconds} s`);
     const title = i18n.t('Notification.npcTaskRefresh.title');
     const content = i18n.t('Notification.npcTaskRefresh.contentDesc');
-    const isOff = features.NotificationController?.getSwitchStatusByType(TASK_SWITCH) === false;
+    const isOff =
+      features.NotificationController?.getSwitchStatusByType(NotificationSettingType.NPC_TASK_REFRESH) === false;
     VeltariSDK.pushNotification(TASK_NOTICE, title, null, content, seconds, undefined, isOff);
   }
 }

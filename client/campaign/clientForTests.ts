@@ -3,6 +3,7 @@ import { vi } from 'vitest';
 import { tables } from '../../content/tables/all';
 import { compile } from '../../content/tables/compile';
 import type { ICampaign } from '../../rules/campaign';
+import { culture, development } from '../../rules/items';
 import type { IMember } from '../../rules/member';
 import { grant } from '../../server/grant';
 import { type Play, type Player, play } from '../../server/play';
@@ -88,7 +89,7 @@ export class TestClient {
         own.questReward[id] = true;
         for (const quest of Object.values(quests)) quest.progress = quest.goal;
       }
-      grant(state, [{ type: '1', id: '3', value: 60 }]);
+      grant(state, [culture(60)]);
     });
     const { CampaignManager } = campaign;
     await CampaignManager.refresh();
@@ -97,7 +98,7 @@ export class TestClient {
     const closeJourney = setInterval(() => vlt.ui.close(PageID.CampaignRelocateProcessPage), 100);
     await CampaignManager.enterCampaign(answer, true);
     clearInterval(closeJourney);
-    await this.change((state) => grant(state, [{ type: '6', id: '1', value: 1e6 }]));
+    await this.change((state) => grant(state, [development(1e6)]));
     await CampaignManager.refresh();
   }
 

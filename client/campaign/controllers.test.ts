@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { ICampaign, ICampaignMember } from '../../rules/campaign';
+import { development } from '../../rules/items';
 import { clone } from '../../rules/merge';
 import { ApiMethods } from '../core/ApiMethods';
 import { ConfigName } from '../core/ConfigName';
@@ -41,12 +42,12 @@ describe('gains that came while the player was away', () => {
     campaign.updateModel({ _id: record._id, member: { p0, p1 } });
     CampaignMemberController.checkDevelopChange();
     CampaignMemberController.checkDevelopChange();
-    const rewards = [{ type: '6', id: '1', value: 50 }];
+    const rewards = [development(50)];
     expect(opened(open)).toEqual([[PageID.TimeJumpResultView, { self: false, rewards, incProcessTime: 1_800_000 }]]);
   });
 
   it("of a team mate's time jump are confirmed and shown once, whoever asks", async () => {
-    const rewards = [{ type: '6', id: '1', value: 9 }];
+    const rewards = [development(9)];
     await enterTown({ prepare: ofPlayer({ timeJumpEarning: { duration: 60, rewards } }) });
     const open = vi.spyOn(vlt.ui, 'open').mockImplementation(() => {});
     const request = vi.spyOn(NetManager, 'request').mockResolvedValue({ isSuccess: true });

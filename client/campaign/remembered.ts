@@ -2,6 +2,7 @@
 import { GameContext } from '../core/GameContext';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
+import { NotificationIdentifies } from '../toolkit/NotificationDefines';
 import { VeltariSDK } from '../toolkit/VeltariSDK';
 import type { CampaignModel } from './CampaignModel';
 
@@ -12,8 +13,13 @@ const REMEMBERED = [
   StorageItemKey.CAMPAIGN_DEVELOP_CACHE,
   StorageItemKey.CAMPAIGN_MAP_CACHE,
 ];
-/** Villager requests, events, scouts, trade, quests. */
-const NOTICES = [1001, 1002, 1003, 1004, 1005];
+const NOTICES = [
+  NotificationIdentifies.CAMPAIGN_NPC_TASK_REFRESH_TIPS_ID,
+  NotificationIdentifies.CAMPAIGN_EVENT_OBTAIN_TIPS_ID,
+  NotificationIdentifies.CAMPAIGN_SCOUT_EXPLORE_COMPLETE_TIPS_ID,
+  NotificationIdentifies.CAMPAIGN_TRADE_TIMES_FULL_TIPS_ID,
+  NotificationIdentifies.CAMPAIGN_QUEST_CLEAR_TIPS_ID,
+];
 
 /** How a campaign that was brought to its end is celebrated. */
 export interface CampaignRelocateProcessModel {

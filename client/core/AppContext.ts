@@ -1,3 +1,4 @@
+import { LANGUAGES, type Language } from '../../rules/profile';
 import { i18n } from '../framework/LanguageData';
 import { notch } from '../framework/look/shapes';
 import { vlt } from '../framework/vlt';
@@ -35,9 +36,6 @@ const shipped: EnvConfig = {
   edition: GameEdition.PURE,
   testDeviceId: '',
 };
-
-export const LANGUAGES = ['en', 'zh', 'zh-tw', 'ja', 'ko', 'fr', 'de', 'it', 'pt', 'ru', 'es', 'tr', 'vn'] as const;
-export type Language = (typeof LANGUAGES)[number];
 
 const DESIGN_HEIGHT = 1334;
 /** Height by width. Below the first a screen is wide; from the others on it is a long one. */

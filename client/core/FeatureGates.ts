@@ -1,35 +1,37 @@
+import { MilestoneAttribute } from '../../rules/milestone';
+import { hasClearsFor, hasLandsFor, type LandOpening } from '../../rules/openings';
+import { isGiftOpen } from '../../rules/products';
 import { isFocusTutorialComplete } from '../../rules/session';
 import { TutorialQuestCondition } from '../../rules/tutorial';
 import { vlt } from '../framework/vlt';
+import { AppContext } from './AppContext';
 import { ConfigName } from './ConfigName';
 import { features } from './Features';
 import { GameIdentifier } from './GameIdentifier';
 import { UserContext } from './UserContext';
 
-/** The milestone that lets a player draw ten cards at once. */
-const CARD_PACK_EXTEND = '13';
-
 const clears = () => UserContext.current?.member.campaignClearTimes ?? 0;
 const resets = () => UserContext.current?.member.getResetTimes() ?? 0;
-const reachLand = (progress: number) => UserContext.current?.campaign?.reachLandProgress(progress) ?? false;
+const lands = () => UserContext.current?.campaign?.oneself.landProgress ?? 0;
+const hasLands = (what: LandOpening) => hasLandsFor(what, lands(), AppContext.IS_FOCUS_EDITION ? 'focus' : 'game');
 
-/** Above the number, or exactly there with enough land. */
-const past = (count: number, needed: number, land: number) => count > needed || (count === needed && reachLand(land));
+/** Resets above the number, or exactly there with enough land. */
+const past = (needed: number, what: LandOpening) => resets() > needed || (resets() === needed && hasLands(what));
 
 /** What the player has reached opens the game's features one by one. */
 export class FeatureGates {
   static hasResetCampaignOnce = () => clears() > 0;
   static hasResetCampaignTwice = () => clears() > 1;
 
-  static isFunctionOpen_PopulationBuff = () => clears() >= 2;
-  static isFunctionOpen_IndustrialSet = () => clears() >= 2;
-  static isFunctionOpen_Dismantle = () => clears() >= 3;
+  static isFunctionOpen_PopulationBuff = () => hasClearsFor('populationBuff', clears());
+  static isFunctionOpen_IndustrialSet = () => hasClearsFor('industry', clears());
+  static isFunctionOpen_Dismantle = () => hasClearsFor('dismantling', clears());
   static isFunctionOpen_Announcement = () => clears() >= GameIdentifier.ANNOUNCEMENT_OPEN_CLEAR_TIMES;
-  static isFunctionOpen_ChargeGift = () => past(clears(), 3, 5);
-  static isFunctionOpen_NewbieGift = () => past(clears(), 3, 3);
+  static isFunctionOpen_ChargeGift = () => isGiftOpen('CHARGE_GIFT', clears(), lands());
+  static isFunctionOpen_NewbieGift = () => isGiftOpen('NEWBIE_GIFT', clears(), lands());
 
   static isFunctionOpen_CardPackDrawSeries = () =>
-    features.MilestoneController?.isAttributeActive(CARD_PACK_EXTEND) ?? false;
+    features.MilestoneController?.isAttributeActive(MilestoneAttribute.CardPackExtend) ?? false;
 
   static isFunctionOpen_CampaignFirstReset = () => {
     const quest = vlt.config.get(ConfigName.TutorialQuest, UserContext.current?.member.tutorialQuest?.questId);
@@ -37,18 +39,17 @@ export class FeatureGates {
   };
   static isFunctionOpen_CampaignReset = () => clears() >= 2 || FeatureGates.isFunctionOpen_CampaignFirstReset();
 
-  static isFunctionOpen_CardPack = () =>
-    clears() > 0 || reachLand(GameIdentifier.BOTTOM_MENU_CARD_PACK_OPEN_LAND_PROGRESS);
-  static isFunctionOpen_Bag = () => clears() > 0 || reachLand(GameIdentifier.BOTTOM_MENU_BAG_OPEN_LAND_PROGRESS);
-  static isFunctionOpen_Setting = () => clears() > 0 || reachLand(GameIdentifier.SETTING_OPEN_LAND_PROGRESS);
-  static isFunctionOpen_TimeJump = () => reachLand(GameIdentifier.getTimeJumpOpenLandProgress());
-  static isFunctionOpen_NpcQuest = () => reachLand(GameIdentifier.getNpcQuestOpenLandProgress());
-  static isFunctionOpen_Celebrity = () => reachLand(GameIdentifier.CAMPAIGN_CELEBRITY_OPEN_LAND_PROGRESS);
+  static isFunctionOpen_CardPack = () => clears() > 0 || hasLands('cardPacks');
+  static isFunctionOpen_Bag = () => clears() > 0 || hasLands('bag');
+  static isFunctionOpen_Setting = () => clears() > 0 || hasLands('settings');
+  static isFunctionOpen_TimeJump = () => hasLands('timeJumps');
+  static isFunctionOpen_NpcQuest = () => hasLands('requests');
+  static isFunctionOpen_Celebrity = () => hasLands('celebrities');
   static isFunctionOpen_Focus = () => true;
 
-  static isFunctionUnlock_NpcQuest = () => past(resets(), 2, GameIdentifier.getNpcQuestOpenLandProgress());
-  static isFunctionUnlock_Event = () => past(resets(), 1, GameIdentifier.getCampaignEventOpenLandProgress());
-  static isFunctionUnlock_TimeJump = () => past(resets(), 2, GameIdentifier.getTimeJumpOpenLandProgress());
+  static isFunctionUnlock_NpcQuest = () => past(2, 'requests');
+  static isFunctionUnlock_Event = () => past(1, 'events');
+  static isFunctionUnlock_TimeJump = () => past(2, 'timeJumps');
 
   static isFocusTutorialComplete = () => {
     const member = UserContext.current?.member;

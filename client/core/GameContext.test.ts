@@ -24,7 +24,7 @@ async function edition(which: GameEdition) {
 
 /** A member with so many lands in the campaign. */
 function play(member: object, landProgress = 0) {
-  const campaign = { reachLandProgress: (progress: number) => landProgress >= progress } as CampaignModel;
+  const campaign = { oneself: { landProgress } } as CampaignModel;
   const record = new MemberModel({ tutorialQuest: { questId: '101', statistics: [] }, ...member });
   UserContext.current = Object.assign(Object.create(UserContext.prototype), { member: record, campaign });
 }

@@ -4,6 +4,7 @@ import { i18n } from '../framework/LanguageData';
 import { Logger } from '../framework/Logger';
 import { vlt } from '../framework/vlt';
 import { WaitingAlert } from '../framework/WaitingAlert';
+import { NotificationIdentifies } from '../toolkit/NotificationDefines';
 import { getPayChannel } from '../toolkit/PayChannel';
 import { TimeUtil } from '../toolkit/TimeUtil';
 import { VeltariSDK } from '../toolkit/VeltariSDK';
@@ -34,9 +35,6 @@ interface Message {
   /** By which the server knows it again. */
   name?: string;
 }
-
-/** The notices that tell of a focus session that is about to start. */
-const FOCUS_START_NOTICES = [2, 3];
 
 const CLIENTS: Readonly<Record<GamePlatform, string>> = {
   [GamePlatform.ANDROID]: 'android',
@@ -232,6 +230,7 @@ function guarded(url: ApiPath, run: () => void) {
 /** No focus session can go on: its shield and its notices must not stay behind. */
 function mustUpgrade(desc: string) {
   VeltariSDK.iosStopWhiteListControl();
-  for (const id of FOCUS_START_NOTICES) VeltariSDK.clearNotifyMsgById(id);
+  VeltariSDK.clearNotifyMsgById(NotificationIdentifies.FOCUS_START_TIPS_ID);
+  VeltariSDK.clearNotifyMsgById(NotificationIdentifies.FOCUS_START_TIMING_TIPS_ID);
   showErrorAlert({ errorCode: ErrorCode.MUST_UPGRADE, desc });
 }

@@ -9,6 +9,7 @@ import { GameIdentifier } from '../core/GameIdentifier';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
 import { GameUtil } from '../toolkit/GameUtil';
+import { NotificationIdentifies } from '../toolkit/NotificationDefines';
 import { TimeUtil } from '../toolkit/TimeUtil';
 import { VeltariSDK } from '../toolkit/VeltariSDK';
 import * as absence from './absence';
@@ -29,9 +30,7 @@ import { startWatching } from './watch';
 import * as whitelist from './whitelist';
 import * as whiteNoise from './whiteNoise';
 
-/** Notices of a running session, and the one of its end. */
-const RUNNING_NOTICES = [2, 3];
-const SUCCESS_NOTICE = 4;
+const { FOCUS_START_TIPS_ID, FOCUS_START_TIMING_TIPS_ID, FOCUS_SUCCESS_TIPS_ID } = NotificationIdentifies;
 
 /** The member's one focus session, from its preparation to its reward. All times follow the server's clock. */
 export class FocusController {
@@ -115,8 +114,9 @@ export class FocusController {
     FocusPauseController.begin();
     features.TrackingManager?.focusPaused?.();
     VeltariSDK.iosStopWhiteListControl();
-    for (const id of RUNNING_NOTICES) VeltariSDK.clearNotifyMsgById(id);
-    VeltariSDK.clearNotifyMsgAndAlarmById(SUCCESS_NOTICE);
+    VeltariSDK.clearNotifyMsgById(FOCUS_START_TIPS_ID);
+    VeltariSDK.clearNotifyMsgById(FOCUS_START_TIMING_TIPS_ID);
+    VeltariSDK.clearNotifyMsgAndAlarmById(FOCUS_SUCCESS_TIPS_ID);
     whiteNoise.stopFocusSound();
     vlt.event.emit(EventName.FOCUS_PAUSE_CHANGED);
   }

@@ -7,6 +7,7 @@ import { GameIdentifier } from '../core/GameIdentifier';
 import { PageID } from '../core/PageID';
 import { Logger } from '../framework/Logger';
 import { vlt } from '../framework/vlt';
+import { NotificationIdentifies } from '../toolkit/NotificationDefines';
 import { VeltariSDK } from '../toolkit/VeltariSDK';
 import { getRunningActivity, isKeptHere, isResting } from './activity';
 import { getInHardMode } from './choices';
@@ -18,8 +19,6 @@ import { getCoolDownTime, getEnd, setLeaveTime } from './sessionTime';
 import { judge } from './verdict';
 import { getUseWhiteList, setWhiteListTakeEffect } from './whitelist';
 import { checkFocusBgmState, playFocusSound, stopFocusSound } from './whiteNoise';
-
-const SUCCESS_NOTICE = 4;
 
 interface Place {
   isInFront: boolean;
@@ -66,7 +65,7 @@ export function checkIsEasyToFail(): boolean {
 /** The session will hardly survive: nothing may promise its end any more. */
 export function silenceWhenEasyToFail() {
   if (!checkIsEasyToFail()) return;
-  VeltariSDK.clearNotifyMsgAndAlarmById(SUCCESS_NOTICE);
+  VeltariSDK.clearNotifyMsgAndAlarmById(NotificationIdentifies.FOCUS_SUCCESS_TIPS_ID);
   stopFocusSound();
 }
 

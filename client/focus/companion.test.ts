@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { developTime } from '../../rules/items';
 import { grant } from '../../server/grant';
 import { PageID } from '../core/PageID';
 import { vlt } from '../framework/vlt';
@@ -38,7 +39,7 @@ it('takes over time of the companion app by itself, and tells that there is none
 it('moves the campaign on by days that were saved, and keeps their number in mind', async () => {
   await FocusFastForwardController.handleFastForward(3, true);
   expect(vlt.ui.isPageOpen(PageID.FocusFastForwardResultView)).toBe(false); // there are none
-  await phone.tablet.change((state) => grant(state, [{ type: '1', id: '5', value: 3 }]));
+  await phone.tablet.change((state) => grant(state, [developTime(3)]));
   await FocusFastForwardController.handleFastForward(3, true);
   await phone.settle();
   expect(vlt.ui.getParam(PageID.FocusFastForwardResultView)?.args).toMatchObject({ costMinutes: 3 });

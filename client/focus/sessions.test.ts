@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { developTime } from '../../rules/items';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
 import { TimeUtil } from '../toolkit/TimeUtil';
@@ -192,6 +193,6 @@ it('counts a countdown to its last second, wherever between two ticks it began',
   const start = phone.now;
   await phone.waitUntil(start + 400);
   await phone.waitUntil(start + 26 * MINUTE);
-  expect(phone.activity?.rewards).toContainEqual({ type: '1', id: '5', value: 1500 });
+  expect(phone.activity?.rewards).toContainEqual(developTime(1500));
   await conclude();
 });

@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
+import { development } from '../../rules/items';
 import { REFUSALS } from '../../rules/refusals';
 import { claimLand, finishBuild, finishClaim, startBuild } from '../../rules/site';
 import { TutorialQuestCondition } from '../../rules/tutorial';
@@ -61,7 +62,7 @@ describe('the way out of the first campaign', () => {
     client = await TestClient.start({ pages: [CampaignRelocateProcessPage] });
     await client.change((state) => {
       settle(state, 4);
-      grant(state, [{ type: '6', id: '1', value: 1e7 }]);
+      grant(state, [development(1e7)]);
       const quests = [...state.tables.TutorialQuest.values()];
       state.member.tutorialQuest.questId =
         quests.find(({ ObjectiveType }) => ObjectiveType === TutorialQuestCondition.CAMPAIGN_RESET_TIMES)

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { ICampaignEvent } from '../../rules/campaign';
+import { gems } from '../../rules/items';
 import { REFUSALS } from '../../rules/refusals';
 import { CampaignManager } from '../campaign/CampaignManager';
 import { type CampaignRelocateProcessModel, getOpenFarewell } from '../campaign/remembered';
@@ -42,7 +43,6 @@ describe('pages', () => {
   });
 
   const seconds = () => Math.floor(screen.client.game.time / 1000);
-  const gems = (value: number) => ({ type: '1', id: '1', value });
 
   /** One visitor of each kind, with so many seconds left. */
   async function invite(...guests: [id: string, left: number][]) {

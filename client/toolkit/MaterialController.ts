@@ -1,7 +1,7 @@
 import type { Row } from '../../content/tables/read';
 import { getQuantityValue, strip } from '../../rules/amount';
 import type { IBuilding, ICampaignMember, IConsumable, IQuantity } from '../../rules/campaign';
-import { ItemType } from '../../rules/items';
+import { material } from '../../rules/items';
 import { ConfigName } from '../core/ConfigName';
 import { GameContext } from '../core/GameContext';
 import { Global } from '../core/Global';
@@ -59,7 +59,7 @@ export class MaterialController {
   static getMaterialIncremental(before: Materials, after: Materials): IConsumable[] {
     return Object.entries(after).flatMap(([id, stock]): IConsumable[] => {
       const value = getQuantityValue(stock) - getQuantityValue(before[id]);
-      return value > 0 ? [{ type: ItemType.Material, id, value }] : [];
+      return value > 0 ? [material(id, value)] : [];
     });
   }
 

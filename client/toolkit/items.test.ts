@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { compile } from '../../content/tables/compile';
-import { CampaignResource, CurrencyType, ItemType } from '../../rules/items';
+import { CampaignResource, CurrencyType, gems, ItemType, tradeCoins } from '../../rules/items';
 import { AppContext, GameEdition } from '../core/AppContext';
 import { ConfigManager } from '../core/ConfigManager';
 import { headless } from '../core/Device';
@@ -56,14 +56,11 @@ describe('amounts', () => {
   });
 
   it('stand in a list once, without sharing the record', () => {
-    const list = [{ type: '1', id: '1', value: 5 }];
-    const coins = { type: '1', id: '2', value: 1 };
-    ItemController.addItemsToList([{ type: '1', id: '1', value: 10 }, coins], list);
+    const list = [gems(5)];
+    const coins = tradeCoins(1);
+    ItemController.addItemsToList([gems(10), coins], list);
     coins.value = 99;
-    expect(list).toEqual([
-      { type: '1', id: '1', value: 15 },
-      { type: '1', id: '2', value: 1 },
-    ]);
+    expect(list).toEqual([gems(15), tradeCoins(1)]);
   });
 
   it('are written with units for resources only', () => {
@@ -106,10 +103,7 @@ describe('materials', () => {
 it('judges prices by what is owned now', () => {
   play({ currency: { '1': { gained: 10, lost: 0 } } }, { development: { gained: 4.9, lost: 0 } });
   const prices = new PriceList();
-  prices.set([
-    { type: ItemType.Currency, id: '1', value: 10 },
-    { type: ItemType.CampaignRes, id: '1', value: 5 },
-  ]);
+  prices.set([gems(10), { type: ItemType.CampaignRes, id: '1', value: 5 }]);
   expect(prices.prices).toMatchObject([
     { afford: true, fontColor: '#FEF1E3' },
     { afford: false, fontColor: '#FF9064', outlineColor: '#8C0404' },

@@ -2,6 +2,7 @@ import { AppContext } from '../core/AppContext';
 import { features } from '../core/Features';
 import { i18n } from '../framework/LanguageData';
 import { GameUtil } from './GameUtil';
+import { NotificationIdentifies } from './NotificationDefines';
 import { ask, hosts, tell } from './nativeHost';
 
 /** What the Android host gets of a notification, as JSON. */
@@ -45,9 +46,6 @@ const rawVersion = (version: string) => GameUtil.versionCompareHandle(AppContext
 /** Older hosts know no channels. */
 export const isNotificationAvailable = () => rawVersion('0.3.1') > 0;
 
-/** On iOS this one comes with the choice of reminder. */
-const FOCUS_REMINDER_ID = 4;
-
 const showInBrowser = ([id, title, , content, delaySeconds]: Words, offNotify = false) => {
   if (!offNotify) hosts.standIn.notify?.(id, title, content, delaySeconds);
 };
@@ -70,7 +68,8 @@ export const notificationHost = {
     if (AppContext.IS_ANDROID_PLATFORM) {
       const whole: Words = [id, title, subText, content, Math.floor(delaySeconds)];
       tell('Utils.pushNotification', null, [record(whole, { remindType: remindType || 1, offNotify })]);
-    } else if (AppContext.IS_IOS_PLATFORM && id === FOCUS_REMINDER_ID) {
+    } else if (AppContext.IS_IOS_PLATFORM && id === NotificationIdentifies.FOCUS_SUCCESS_TIPS_ID) {
+      // this one comes with the choice of reminder
       notificationHost.pushCustomNotification(...words, remindType, offNotify);
     } else if (AppContext.IS_IOS_PLATFORM && offNotify) {
       notificationHost.clearNotifyMsgById(id); // the plain call cannot say that it is unwanted

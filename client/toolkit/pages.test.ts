@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { CurrencyType, ItemType } from '../../rules/items';
+import { culture, gems } from '../../rules/items';
 import type { CommonAlertArgs } from '../core/Alerts';
 import { ConfigManager } from '../core/ConfigManager';
 import { PageConfigData } from '../core/PageConfigData';
@@ -75,8 +75,7 @@ describe('the alert', () => {
 });
 
 describe('rewards', () => {
-  const gems = { type: ItemType.Currency, id: CurrencyType.Gem, value: 300 };
-  const rewards = [{ type: ItemType.Currency, id: CurrencyType.Culture, value: 9 }, gems];
+  const rewards = [culture(9), gems(300)];
 
   const beside = () => press(stage.root, 0, 600);
   const back = () => vlt.ui.getPage(PageID.ClaimRewardViewLite)?.onClose();

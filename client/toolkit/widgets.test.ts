@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { compile } from '../../content/tables/compile';
-import { CampaignResource, CurrencyType, ItemType } from '../../rules/items';
+import { CurrencyType, development, gems, ItemType } from '../../rules/items';
 import { ConfigManager } from '../core/ConfigManager';
 import { EventName } from '../core/EventName';
 import { MemberModel } from '../core/MemberModel';
@@ -100,8 +100,6 @@ describe('a countdown', () => {
 });
 
 describe('goods', () => {
-  const gems = (value: number) => ({ type: ItemType.Currency, id: CurrencyType.Gem, value });
-
   it('can be paid as soon as there are enough', () => {
     const member = new MemberModel({ currency: { [CurrencyType.Gem]: { gained: 100, lost: 0 } } });
     const own = (gained: number) => Object.assign(member.currency[CurrencyType.Gem] ?? {}, { gained });
@@ -109,7 +107,7 @@ describe('goods', () => {
     const buy = root.addChild(new CurrencyButton('Buy'));
     const badge = new Root();
     buy.setBadge(badge);
-    buy.init([gems(80), { type: ItemType.CampaignRes, id: CampaignResource.Development, value: 0 }]);
+    buy.init([gems(80), development(0)]);
     expect([buy.IsActive, badge.active]).toEqual([true, true]);
     buy.setDisable(true);
     expect([buy.IsActive, buy.IsDisable, badge.active]).toEqual([true, true, false]);

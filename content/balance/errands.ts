@@ -2,7 +2,7 @@
 import { getQuantityValue } from '../../rules/amount';
 import type { IConsumable, IQuantity } from '../../rules/campaign';
 import { getCelebrityPrice } from '../../rules/celebrity';
-import { ItemType, parseItemModels } from '../../rules/items';
+import { ItemType, parseItemModels, piece } from '../../rules/items';
 import type { Player } from '../../server/play';
 import { readTables } from '../tables/read';
 
@@ -166,7 +166,7 @@ async function fillBook(errand: Errand) {
   const { player, ask, note } = errand;
   for (const { WonderID: wonderId, UnlockItemID, UnlockItemNum } of tables.Wonder.values()) {
     if (player.member.book['1'][wonderId]) continue;
-    const pieces = UnlockItemID.map((id, i) => ({ type: ItemType.WonderPiece, id, value: UnlockItemNum[i] ?? 0 }));
+    const pieces = UnlockItemID.map((id, i) => piece(id, UnlockItemNum[i] ?? 0));
     if (!pieces.every((one) => owns(errand, one)) || !(await ask('/book/unlockWonder', { wonderId }))) continue;
     await ask('/book/claimWonderRewards', { wonderId });
     note(`wonder ${wonderId} in the book`);

@@ -129,15 +129,15 @@ function goods(civilization: Civilization, place: number) {
     ],
   ];
   return tiers.flatMap((tier, level) =>
-    tier.map(([limit, price, [type, id, value]], i) => {
-      const [PaymentType, PaymentCurrencyID, PaymentAmount] = gems(price);
+    tier.map(([limit, price, { type, id, value }], i) => {
+      const payment = gems(price);
       return {
         CommodityID: civilization.id + twoDigits(level + 1) + twoDigits(i + 1),
         FactionFavor: level + 1,
         PurchaseLimit: limit,
-        PaymentType,
-        PaymentCurrencyID,
-        PaymentAmount,
+        PaymentType: payment.type,
+        PaymentCurrencyID: payment.id,
+        PaymentAmount: payment.value,
         RewardType: type,
         RewardID: id,
         RewardNum: value,

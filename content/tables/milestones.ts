@@ -1,24 +1,25 @@
 /** The path of Culture: what opens at which score, and the presents along the way. */
+import { MilestoneAttribute } from '../../rules/milestone';
 import { type Amount, amounts, avatar, core, dust, gems, outfit, pack, tradeCoins } from './amounts';
 import { table } from './table';
 
 /** Functions that a milestone opens; their texts are named after these codes. */
 const OPENS = {
-  team: '1',
-  trade: '2',
-  stars: '3',
-  fastLevels: '4',
-  autoCollect: '5',
-  events: '6',
-  timeJump: '7',
-  autoLand: '12',
-  tenDraw: '13',
-  villagers: '14',
-  calendar: '15',
+  team: MilestoneAttribute.CoopStage,
+  trade: MilestoneAttribute.TradeDiplomacy,
+  stars: MilestoneAttribute.BuildingStarUpgrade,
+  fastLevels: MilestoneAttribute.BuildingFastUpgrade,
+  autoCollect: MilestoneAttribute.AutoCollectResources,
+  events: MilestoneAttribute.Event,
+  timeJump: MilestoneAttribute.TimeJump,
+  autoLand: MilestoneAttribute.AutoLand,
+  tenDraw: MilestoneAttribute.CardPackExtend,
+  villagers: MilestoneAttribute.NpcQuest,
+  calendar: MilestoneAttribute.Calendar,
   bronzeAge: '16',
-  richerPacks: '17',
+  richerPacks: MilestoneAttribute.RicherPacks,
   ironAge: '18',
-  celebrities: '19',
+  celebrities: MilestoneAttribute.Celebrity,
 } as const;
 type Function = keyof typeof OPENS;
 

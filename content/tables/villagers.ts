@@ -67,9 +67,9 @@ const wishes = Object.entries(ASKED_FOR).flatMap(([material, people]) =>
 
 const requests = wishes.map(({ material, person }, i) => {
   const { quality, age, least, most, weight, gives } = material.startsWith('1') ? RAW : crafted(material);
-  const types = gives.map(([type]) => type);
-  const ids = gives.map(([, id]) => id);
-  const numbers = gives.map(([, , value]) => value);
+  const types = gives.map(({ type }) => type);
+  const ids = gives.map(({ id }) => id);
+  const numbers = gives.map(({ value }) => value);
   const always = gives.map(() => 10000);
   return {
     NPCQuestID: String(101 + i),

@@ -1,6 +1,7 @@
 /** Writes one flat table for each language, in one common order: `npx tsx content/texts/build.ts`. */
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { LANGUAGES, readTexts, type Texts } from './read';
+import { LANGUAGES } from '../../rules/profile';
+import { readTexts, type Texts } from './read';
 
 const SUPPORT_ADDRESS = process.env.SUPPORT_ADDRESS ?? 'support@quillmoor.example';
 const folder = new URL('../../build/assets/texts/', import.meta.url);

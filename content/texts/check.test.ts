@@ -1,7 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { LANGUAGES, type Language } from '../../rules/profile';
 import { REFUSALS } from '../../rules/refusals';
-import { LANGUAGES, type Language, readTexts, type Texts } from './read';
+import { readTexts, type Texts } from './read';
 
 const client = new URL('../../client/', import.meta.url);
 const english = (await readTexts('en')) as Texts;

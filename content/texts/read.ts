@@ -1,8 +1,7 @@
 /** Reads the texts of a language as people write them: one file for each part of the game, plain key to text. */
 import { existsSync, readdirSync } from 'node:fs';
+import type { Language } from '../../rules/profile';
 
-export const LANGUAGES = ['en', 'zh', 'zh-tw', 'ja', 'ko', 'fr', 'de', 'it', 'pt', 'ru', 'es', 'tr', 'vn'] as const;
-export type Language = (typeof LANGUAGES)[number];
 export type Texts = Record<string, string>;
 
 /** All texts of a language, or nothing while it is not written yet. */

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
+import { piece } from '../../rules/items';
 import { grant } from '../grant';
 import { play, refused } from '../play';
 
@@ -9,11 +10,11 @@ it('activates a wonder for its pieces and gives its rewards once', async () => {
   const pieces = () => ['70001', '70003'].map((id) => getQuantityValue(anna.member.wonderPiece[id]));
   expect(await anna.post('/book/unlockWonder', { wonderId: '99' })).toMatchObject(refused('noSuchWonder'));
   expect(await anna.post(claim, khufu)).toMatchObject(refused('wonderNotUnlocked'));
-  await anna.change((state) => grant(state, [{ type: '7', id: '70001', value: 30 }]));
+  await anna.change((state) => grant(state, [piece('70001', 30)]));
   expect(await anna.post('/book/unlockWonder', khufu)).toMatchObject(refused('notEnoughWonderPieces'));
   expect(pieces()).toEqual([30, 0]);
 
-  await anna.change((state) => grant(state, [{ type: '7', id: '70003', value: 28 }]));
+  await anna.change((state) => grant(state, [piece('70003', 28)]));
   expect(await anna.post('/book/unlockWonder', khufu)).toMatchObject({ isSuccess: true });
   expect(pieces()).toEqual([2, 0]);
   expect(await anna.post('/book/unlockWonder', khufu)).toMatchObject(refused('wonderAlreadyUnlocked'));
@@ -29,10 +30,7 @@ it('the fifth wonder is a step of the collection', async () => {
   const anna = await play().veteran();
   await anna.change((state) => {
     state.member.book['1'] = Object.fromEntries(['3', '4', '5', '6'].map((id) => [id, { claimed: true }]));
-    grant(state, [
-      { type: '7', id: '70001', value: 99 },
-      { type: '7', id: '70003', value: 99 },
-    ]);
+    grant(state, [piece('70001', 99), piece('70003', 99)]);
   });
   await anna.post('/book/unlockWonder', { wonderId: '2' });
   expect(anna.member.collectionProgress['4']).toBe('20101');

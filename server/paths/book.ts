@@ -1,17 +1,15 @@
-import { parseItemModels } from '../../rules/items';
+import { parseItemModels, piece } from '../../rules/items';
 import { countCollection } from '../collection';
 import { grant, owned, spend } from '../grant';
 import { Id, type Path, post } from '../path';
 import { fail } from '../refusal';
-
-const PIECE = '7';
 
 export const book: Record<string, Path> = {
   '/book/unlockWonder': post({ wonderId: Id }, (state, { wonderId }) => {
     const { member, tables } = state;
     const row = tables.Wonder.get(wonderId) ?? fail('noSuchWonder');
     if (member.book['1'][wonderId]) fail('wonderAlreadyUnlocked');
-    const pieces = row.UnlockItemID.map((id, i) => ({ type: PIECE, id, value: row.UnlockItemNum[i] ?? 0 }));
+    const pieces = row.UnlockItemID.map((id, i) => piece(id, row.UnlockItemNum[i] ?? 0));
     if (pieces.some(({ type, id, value }) => owned(state, type, id) < value)) fail('notEnoughWonderPieces');
     spend(state, pieces);
     member.book['1'][wonderId] = { claimed: false };

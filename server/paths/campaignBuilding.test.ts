@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
+import { development } from '../../rules/items';
 import { addCard, grant } from '../grant';
 import { type Play, type Player, play, refused } from '../play';
 
@@ -30,7 +31,7 @@ const card = (id = '') => anna.member.building[id];
 /** Some land of the player's own, free to build on. */
 async function land() {
   const cell = Object.values(anna.campaign.map).find((one) => !one.ownerId && !one.fog && /^[567]/.test(one.cell));
-  await give([{ type: '6', id: '1', value: 1e6 }]);
+  await give([development(1e6)]);
   await anna.post('/campaignLand/claim', { cellId: cell?.id });
   game.time += 60_000;
   await anna.post('/campaign/refresh');
@@ -95,7 +96,7 @@ it('cards rise for development up to the limit of their stars', async () => {
   const [buildingId = ''] = await cards(1);
   const level = (upLevel: number) => anna.post('/campaignBuilding/level', { buildingId, upLevel });
   expect(await level(1)).toMatchObject(refused('notEnoughDevelopment'));
-  await give([{ type: '6', id: '1', value: 1e7 }]);
+  await give([development(1e7)]);
   const before = getQuantityValue(anna.own.development);
   await level(1);
   expect(before - getQuantityValue(anna.own.development)).toBe(10);

@@ -9,7 +9,7 @@ import {
 } from '../../rules/card';
 import { CellType, getCellType, isBuilt } from '../../rules/cell';
 import { allowAdvancedDismantle } from '../../rules/dismantle';
-import { parseItemModels } from '../../rules/items';
+import { development, parseItemModels } from '../../rules/items';
 import { MilestoneAttribute } from '../../rules/milestone';
 import { finishBuild, removeBuilding, startBuild } from '../../rules/site';
 import { refreshMember } from '../../rules/strength';
@@ -85,7 +85,7 @@ export const campaignBuilding: Record<string, Path> = {
     if (upLevel > 1 && !isFeatureActive(state, MilestoneAttribute.BuildingFastUpgrade)) fail('tooManyLevels');
     if (level + upLevel > getMaxLevel(star, own, tables)) fail('tooManyLevels');
     const price = getUpgradePrice(configId, level, upLevel, own, tables);
-    spend(state, [{ type: '6', id: '1', value: price }]);
+    spend(state, [development(price)]);
     strengthen(state, buildingId, (card) => {
       card.level += upLevel;
     });

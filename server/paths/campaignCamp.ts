@@ -1,7 +1,7 @@
 import Type from 'typebox';
 import { AttributeType, getSpecialAttributeValue } from '../../rules/attribute';
 import { pauseMaterialOutput, resumeMaterialOutput } from '../../rules/earning';
-import { parseItemModels } from '../../rules/items';
+import { CampaignResource, ItemType, parseItemModels } from '../../rules/items';
 import { getEarnTime } from '../../rules/realm';
 import { refreshMember } from '../../rules/strength';
 import { report } from '../deeds';
@@ -19,7 +19,8 @@ export const campaignCamp: Record<string, Path> = {
     const { own, tables } = state;
     const row = tables.TownHall.get(String(own.camp.level)) ?? fail('townHallAtMaxLevel');
     if (!tables.TownHall.get(String(own.camp.level + 1))) fail('townHallAtMaxLevel');
-    if (owned(state, '6', '2') < row.UpgradeCondition) fail('notEnoughPopulation');
+    if (owned(state, ItemType.CampaignRes, CampaignResource.Population) < row.UpgradeCondition)
+      fail('notEnoughPopulation');
     spend(state, parseItemModels(row.UpgradeCostType, row.UpgradeCostID, row.UpgradeCostNum));
     own.camp.level += 1;
     inCampaign(state, (realm) => refreshMember(realm, state.id));

@@ -1,5 +1,6 @@
 import type { ICampaignMapCell } from '../../rules/campaign';
 import { CellCategory, getCellCategory } from '../../rules/cell';
+import { CampaignResource, ItemType } from '../../rules/items';
 import { FOCUS_PRE_LAND_CLAIM_LIMIT, getPreClaimLandCount, getReclaimPrice } from '../../rules/land';
 import { claimLand, collectCell, finishClaim, markLand, unmarkLand } from '../../rules/site';
 import { report } from '../deeds';
@@ -15,7 +16,7 @@ export const campaignLand: Record<string, Path> = {
     if (edition === 'focus') fail('notAvailable'); // there land is marked
     checkClaimable(state, cellOf(state, cellId));
     const price = getReclaimPrice(own, member.campaignClearTimes, tables);
-    if (owned(state, '6', '1') < price) fail('notEnoughDevelopment');
+    if (owned(state, ItemType.CampaignRes, CampaignResource.Development) < price) fail('notEnoughDevelopment');
     inCampaign(state, (realm) => claimLand(realm, state.id, cellId));
   }),
 

@@ -1,6 +1,6 @@
 import Type from 'typebox';
 import type { ICampaignTrade } from '../../rules/campaign';
-import { parseItemModels } from '../../rules/items';
+import { development, parseItemModels, tradeCoins } from '../../rules/items';
 import { refreshMember } from '../../rules/strength';
 import { report } from '../deeds';
 import { grant, owned, spend, spendGems } from '../grant';
@@ -21,7 +21,6 @@ import {
 } from '../trade';
 
 const Slot = { settlementId: Id, slotIndex: Type.Integer({ minimum: 0, maximum: 5 }) };
-const COIN = { type: '1', id: '2' };
 
 export const campaignTrade: Record<string, Path> = {
   '/campaignTrade/get': post({}, (state) => {
@@ -39,7 +38,7 @@ export const campaignTrade: Record<string, Path> = {
       const scout = scoutOf(trade, scoutId);
       if (!scout.unlocked) fail('scoutNotRecruited');
       if (scout.completeAt) fail('scoutAlreadySent');
-      spend(state, [{ type: '6', id: '1', value: scout.dispatchPrice }]);
+      spend(state, [development(scout.dispatchPrice)]);
       scout.completeAt = state.now + getJourneyTime(state, trade);
       state.account.journeys = { ...state.account.journeys, [scoutId]: dir };
       report(state, 'scoutSent');
@@ -99,7 +98,7 @@ export const campaignTrade: Record<string, Path> = {
 
   '/campaignTrade/buy': post(Slot, (state, { settlementId, slotIndex }) => {
     const slot = slotOf(state, settlementId, 'sellList', slotIndex);
-    spend(state, [{ ...COIN, value: slot.value * slot.price }]);
+    spend(state, [tradeCoins(slot.value * slot.price)]);
     grant(state, [{ type: slot.type, id: slot.id, value: slot.value }]);
     return close(state, slot);
   }),
@@ -108,7 +107,7 @@ export const campaignTrade: Record<string, Path> = {
     const slot = slotOf(state, settlementId, 'recycleList', slotIndex);
     if (owned(state, slot.type, slot.id) < slot.value) fail('notEnoughItems');
     spend(state, [{ type: slot.type, id: slot.id, value: slot.value }]);
-    grant(state, [{ ...COIN, value: slot.value * slot.price }]);
+    grant(state, [tradeCoins(slot.value * slot.price)]);
     return close(state, slot);
   }),
 };

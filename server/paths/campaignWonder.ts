@@ -1,6 +1,7 @@
 import type { Row } from '../../content/tables/read';
 import { AttributeType, getSpecialAttributeValue } from '../../rules/attribute';
 import type { IConsumable } from '../../rules/campaign';
+import { material } from '../../rules/items';
 import { between, pickWeighted } from '../../rules/random';
 import { advanceWonder, getAltarStageId, getOfferingMaterials } from '../../rules/wonder';
 import { report } from '../deeds';
@@ -9,8 +10,6 @@ import { inCampaign } from '../in-campaign';
 import { Count, Id, Index, type Path, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
-
-const MATERIAL = '4';
 
 export const campaignWonder: Record<string, Path> = {
   /** One unit of anything brings the wonder one point further. What is not needed any more stays with the giver. */
@@ -48,7 +47,7 @@ export const campaignWonder: Record<string, Path> = {
     const stage = tables.WonderStage.get(getAltarStageId(wonder));
     const altar = wonder.altar[id];
     if (!stage || !altar || altar.spinTimes < 1) fail('noOfferingLeft');
-    const offering = altar.materials.map((one) => ({ type: MATERIAL, ...one }));
+    const offering = altar.materials.map((one) => material(one.id, one.value));
     if (offering.some((one) => owned(state, one.type, one.id) < one.value)) fail('notEnoughForOffering');
     spend(state, offering);
     altar.spinTimes -= 1;

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
 import type { IConsumable } from '../../rules/campaign';
+import { dust } from '../../rules/items';
 import type { IMember } from '../../rules/member';
 import type { Reason } from '../../rules/refusals';
 import { addCard, grant } from '../grant';
@@ -119,7 +120,7 @@ it('dismantles what the player does not want, for gems with all extras', async (
   const kept = drawn.filter((house) => house.endsWith('5')); // the last digit is the quality
   expect(gems(anna)).toBe(before - 500);
   expect(cards(anna)).toHaveLength(owned + kept.length);
-  expect(data?.rewards).toContainEqual({ type: '1', id: '4', value: expect.any(Number) });
+  expect(data?.rewards).toContainEqual(dust(expect.any(Number)));
   expect(anna.member.book['3']).toHaveProperty(drawn[0] ?? '');
 
   const change = { quailtyLimit: '2' };

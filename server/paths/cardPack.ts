@@ -1,37 +1,40 @@
 import Type from 'typebox';
 import { allowAdvancedDismantle } from '../../rules/dismantle';
-import { drawCard, getCardChances } from '../../rules/draw';
+import {
+  allowsSeries,
+  CardChestType,
+  drawCard,
+  getCardChances,
+  getDrawPrice,
+  isPackOpen,
+  SERIES,
+  STARTER_PACK,
+} from '../../rules/draw';
+import { card } from '../../rules/items';
 import { MilestoneAttribute } from '../../rules/milestone';
 import { report } from '../deeds';
 import { canDismantle, dismantle } from '../dismantle';
 import { isFeatureActive } from '../features';
-import { addCard, spend } from '../grant';
+import { addCard, spend, spendGems } from '../grant';
 import { Flag, Id, Index, type Path, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
-const FIRST_STEPS = '10000';
-const USUAL = '10001';
-const FOCUS = '11001';
-const STARTER = '30000';
-const SERIES = 10;
-const CHOICE = '2';
-
 export const cardPack: Record<string, Path> = {
   '/cardPack/drawOnce': post({ id: Id }, (state, { id }) => {
     const pack = packOf(state, id, 1);
-    const isFree = id === FIRST_STEPS && pack.drawCount < 1;
+    const reply = draw(state, id, 1);
     pack.drawCount += 1;
-    return draw(state, id, 1, isFree);
+    return reply;
   }),
 
   '/cardPack/drawSeries': post({ id: Id }, (state, { id }) => {
     if (!isFeatureActive(state, MilestoneAttribute.CardPackExtend)) fail('cannotDraw');
     const pack = packOf(state, id, SERIES);
-    const isFree = id === USUAL && !pack.seriesDrawCount;
+    const reply = draw(state, id, SERIES);
     pack.seriesDrawCount = (pack.seriesDrawCount ?? 0) + 1;
     report(state, 'seriesDrawn');
-    return draw(state, id, SERIES, isFree);
+    return reply;
   }),
 
   // Picks are places in the chest's list, in the order in which they were picked.
@@ -41,7 +44,7 @@ export const cardPack: Record<string, Path> = {
       const row = state.tables.CardChest.get(id) ?? fail('noSuchCardChest');
       const stock = state.member.cardChest[id];
       if (!stock || stock.gained - stock.lost < 1) fail('noCardChestLeft');
-      const isChoice = row.Type === CHOICE;
+      const isChoice = row.Type === CardChestType.OPTIONAL;
       if (isChoice && new Set(selectIndex).size !== selectIndex.length) fail('invalidPicks');
       if (selectIndex.length !== (isChoice ? row.CardLimit : 0)) fail('invalidPicks');
       const cards = isChoice ? selectIndex.map((index) => row.HouseID[index] ?? fail('invalidPicks')) : row.HouseID;
@@ -75,7 +78,7 @@ export const cardPack: Record<string, Path> = {
 function packOf({ member, tables, now }: State, id: string, count: number) {
   if (!tables.Gacha.has(id)) fail('noSuchCardPack');
   const pack = member.cardPack[id] ?? fail('notYourCardPack');
-  if (id === FOCUS && !member.campaignClearTimes) fail('cannotDraw');
+  if (!isPackOpen(id, member.campaignClearTimes)) fail('cannotDraw');
   if (pack.expiredAt !== undefined && pack.expiredAt < now) fail('cardPackExpired');
   if (pack.leftDrawCount === undefined) return pack;
   if (pack.leftDrawCount < count) fail('notEnoughDrawsLeft');
@@ -88,22 +91,18 @@ function needRoom({ member }: State, count: number) {
 }
 
 /** Takes the price, draws, and lets go at once of the cards that the player does not want. */
-function draw(state: State, id: string, count: number, isFree: boolean) {
+function draw(state: State, id: string, count: number) {
   const { member, tables, config, random } = state;
   const row = tables.Gacha.get(id) ?? fail('noSuchCardPack');
+  if (count === SERIES && !allowsSeries(row)) fail('cannotDraw');
   needRoom(state, count); // also for cards that will not stay
   const { autoDismantle, quailtyLimit, advancedDismantle } = member.gachaSetting;
   const isDismantling = autoDismantle && canDismantle(state);
   const isAdvanced = isDismantling && advancedDismantle;
 
-  const step = count === 1 ? 0 : 1;
-  const currency = row.DrawCurrencyID[step] ?? fail('cannotDraw');
-  const price = isFree ? 0 : (row.DrawCurrencyNum[step] ?? 0);
-  const extra = isAdvanced ? config.member.advancedDismantleCost * count : 0;
-  spend(state, [
-    { type: '1', id: String(currency), value: price },
-    { type: '1', id: '1', value: extra },
-  ]);
+  const price = getDrawPrice(row, count, member.cardPack[id]);
+  if (price) spend(state, [price]);
+  if (isAdvanced) spendGems(state, config.member.advancedDismantleCost * count);
 
   const chances = getCardChances(row, isFeatureActive(state, MilestoneAttribute.RicherPacks), tables.House);
   const drawn = Array.from({ length: count }, () => drawCard(chances, random) ?? fail('cannotDraw'));
@@ -117,6 +116,6 @@ function draw(state: State, id: string, count: number, isFree: boolean) {
 
   report(state, 'cardDrawn', count);
   report(state, 'packDrawn', count);
-  if (id === STARTER) report(state, 'starterPackDrawn', count);
-  return { rewards: [...drawn.map((house) => ({ type: '2', id: house, value: 1 })), ...goods] };
+  if (id === STARTER_PACK) report(state, 'starterPackDrawn', count);
+  return { rewards: [...drawn.map(card), ...goods] };
 }

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
+import { core, culture, dust, reputation } from '../../rules/items';
 import { grant } from '../grant';
 import { type Player, play, refused } from '../play';
 
@@ -7,12 +8,7 @@ const DAY = 24 * 3600 * 1000;
 const ASHOKA = { celebrityId: '1001' };
 const rich = (player: Player) =>
   player.change((state) =>
-    grant(state, [
-      { type: '1', id: '1', value: 1000 },
-      { type: '1', id: '4', value: 5000 },
-      { type: '1', id: '7', value: 5000 },
-      { type: '13', id: '13001', value: 50 },
-    ]),
+    grant(state, [{ type: '1', id: '1', value: 1000 }, dust(5000), reputation(5000), core('13001', 50)]),
   );
 
 it('a celebrity joins for a price and rises to the highest level', async () => {
@@ -65,8 +61,10 @@ it('what a celebrity brings grows with the level', async () => {
   await anna.post('/campaignBuilding/construct', { cellId: '2-2', buildingId, flip: false });
   game.time += 11_000;
   await rich(anna);
-  await anna.change(({ own }) => {
-    own.landProgress = 6;
+  expect(await anna.post('/celebrity/unlock', ASHOKA)).toMatchObject(refused('notAvailable')); // nobody has heard of them
+  await anna.change((state) => {
+    state.own.landProgress = 6;
+    grant(state, [culture(40)]);
   });
   const earned = () => anna.own.developmentEarnRate.reduce((sum, { valuePerTick }) => sum + valuePerTick, 0);
   const figures = [earned()];

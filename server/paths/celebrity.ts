@@ -1,7 +1,9 @@
 import { getCelebrityPrice, refreshCelebritySets } from '../../rules/celebrity';
+import { MilestoneAttribute } from '../../rules/milestone';
 import { refreshAll } from '../../rules/site';
 import { refreshMember } from '../../rules/strength';
 import { countCollection } from '../collection';
+import { hasLands, isFeatureActive } from '../features';
 import { owned, spend, spendGems } from '../grant';
 import { inCampaign } from '../in-campaign';
 import { Id, type Path, post } from '../path';
@@ -9,13 +11,12 @@ import { fail } from '../refusal';
 import type { State } from '../state';
 
 const COLLECTION = '3';
-/** A town this large attracts celebrities. */
-const LANDS = 6;
 const REST_AFTER_CHANGE = 24 * 3600 * 1000;
 
 export const celebrity: Record<string, Path> = {
   '/celebrity/unlock': post({ celebrityId: Id }, (state, { celebrityId }) => {
     const { member, tables } = state;
+    if (!isFeatureActive(state, MilestoneAttribute.Celebrity)) fail('notAvailable'); // those who have joined stay
     if (!tables.Collection.get(COLLECTION)?.CollectionItemIDs.includes(celebrityId)) fail('noSuchCelebrity');
     if (member.book['2'][celebrityId]) fail('celebrityAlreadyJoined');
     pay(state, celebrityId, 0);
@@ -36,7 +37,7 @@ export const celebrity: Record<string, Path> = {
   '/celebrity/activate': post({ celebrityId: Id }, (state, { celebrityId }) => {
     const { member, own, now, config, campaign, tables } = state;
     if (!member.book['2'][celebrityId]) fail('celebrityNotJoined');
-    if (own.landProgress < LANDS) fail('invalidRequest');
+    if (!hasLands(state, 'celebrities')) fail('invalidRequest');
     const { group = {}, replaceCoolDownTime = 0 } = own.celebrity ?? {};
     if (group[celebrityId]) fail('celebrityAlreadyActive');
     if (Object.keys(group).length) {

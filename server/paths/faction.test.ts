@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
+import { tradeCoins } from '../../rules/items';
 import { grant } from '../grant';
 import { play, refused } from '../play';
 
@@ -9,7 +10,7 @@ async function trader(coins: number) {
   const anna = await play().veteran();
   await anna.change((state) => {
     state.member.tradeActive = true;
-    grant(state, [{ type: '1', id: '2', value: coins }]);
+    grant(state, [tradeCoins(coins)]);
   });
   const give = (...values: number[]) => anna.post('/faction/donate', { ...EGYPT, values });
   const buy = (itemId: string) => anna.post('/faction/purchase', { ...EGYPT, itemId });

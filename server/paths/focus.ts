@@ -1,4 +1,5 @@
 import Type, { type TProperties } from 'typebox';
+import { developTime } from '../../rules/items';
 import type { ActivityType } from '../../rules/member';
 import { getGuideDuration, isFocusTutorialComplete } from '../../rules/session';
 import { advanceMember } from '../../rules/settle';
@@ -79,7 +80,7 @@ export const focus: Record<string, Path> = {
 
   /** Days are paid for with saved focus time. */
   '/campaign/fastForward': post({ cost: Count }, (state, { cost }) => {
-    spend(state, [{ type: '1', id: '5', value: cost }]);
+    spend(state, [developTime(cost)]);
     const minutes = cost * state.config.campaign.timeConversionRate;
     inCampaign(state, (realm) => advanceMember(realm, state.id, minutes * 60_000));
   }),

@@ -1,24 +1,14 @@
 import Type from 'typebox';
 import { KeyWord_EN } from '../../content/tables/name-filter';
+import { gems } from '../../rules/items';
+import { LANGUAGES, NotificationSettingType, USER_NAME_LENGTH } from '../../rules/profile';
 import { grant } from '../grant';
 import { Flag, Id, type Path, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
-const LANGUAGES = ['en', 'zh', 'zh-tw', 'ja', 'ko', 'fr', 'de', 'it', 'pt', 'ru', 'es', 'tr', 'vn'];
-const NAME_LENGTH = 20;
-
 const Notices = Object.fromEntries(
-  [
-    'focusFinish',
-    'questClear',
-    'npcTaskRefresh',
-    'eventObtain',
-    'timeJumped',
-    'wonderStageChange',
-    'scoutExploreComplete',
-    'tradeTimesFull',
-  ].map((notice) => [notice, Type.Optional(Flag)]),
+  Object.values(NotificationSettingType).map((notice) => [notice, Type.Optional(Flag)]),
 );
 
 export const member: Record<string, Path> = {
@@ -35,7 +25,7 @@ export const member: Record<string, Path> = {
       if ([userName, language, avatar].filter((one) => one !== undefined).length !== 1) fail('invalidRequest');
       if (userName !== undefined) rename(state, userName.trim());
       if (language !== undefined)
-        state.member.language = LANGUAGES.includes(language) ? language : fail('invalidRequest');
+        state.member.language = LANGUAGES.find((one) => one === language) ?? fail('invalidRequest');
       if (avatar) wear(state, avatar);
     },
   ),
@@ -58,7 +48,7 @@ export const member: Record<string, Path> = {
     if (member[flag]) fail(rewardAction === 'like' ? 'rewardClaimed' : 'ratingRewardClaimed');
     member[flag] = true;
     const value = rewardAction === 'like' ? config.member.likeReward : config.member.rateReward;
-    const rewards = [{ type: '1', id: '1', value }];
+    const rewards = [gems(value)];
     grant(state, rewards);
     return { rewards };
   }),
@@ -73,7 +63,7 @@ export const member: Record<string, Path> = {
 
 function rename({ member, own }: State, name: string) {
   const letters = [...name];
-  if (!letters.length || letters.length > NAME_LENGTH) fail('invalidValue');
+  if (!letters.length || letters.length > USER_NAME_LENGTH) fail('invalidValue');
   if (KeyWord_EN.some((word) => name.includes(word))) fail('invalidValue');
   member.userName = name;
   own.name = name;

@@ -22,6 +22,10 @@ it('gives each order once, and twice as many gems the first time', async () => {
   expect(gemsOf(anna) - start).toBe(900);
   expect(anna.member).toMatchObject({ purchase: { 1002: 2 }, shopDiamond: { items: { 1002: { purchased: 2 } } } });
 
+  expect(await anna.post('/shop/claimChargeRewards')).toMatchObject(refused('notAvailable')); // not open yet
+  await anna.change(({ member }) => {
+    member.campaignClearTimes = 4;
+  });
   expect(await anna.post('/shop/claimChargeRewards')).toMatchObject({ isSuccess: true });
   expect(await anna.post('/shop/claimChargeRewards')).toMatchObject(refused('giftClaimed'));
 });

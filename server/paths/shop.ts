@@ -1,20 +1,15 @@
 import Type from 'typebox';
 import type { Row } from '../../content/tables/read';
 import { parseItemModels } from '../../rules/items';
+import { isGiftOpen, PurchaseProductType } from '../../rules/products';
 import { grant } from '../grant';
 import { countPurchase, Receipt, redeem, requireStore } from '../orders';
 import { Id, type Path, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
-enum Kind {
-  GEMS = '1',
-  FIRST_PURCHASE = '2',
-  ONCE_GIFT = '3',
-  STAGE_GIFT = '4',
-}
-
-const Sold = Type.Union([Type.Literal(Kind.GEMS), Type.Literal(Kind.ONCE_GIFT), Type.Literal(Kind.STAGE_GIFT)]);
+const { DIAMOND_ITEM, CHARGE_GIFT, ONCE_GIFT, STAGE_GIFT } = PurchaseProductType;
+const Sold = Type.Union([Type.Literal(DIAMOND_ITEM), Type.Literal(ONCE_GIFT), Type.Literal(STAGE_GIFT)]);
 type Product = Row<'PurchaseConfig'>;
 
 export const shop: Record<string, Path> = {
@@ -23,7 +18,7 @@ export const shop: Record<string, Path> = {
     const row = state.tables.PurchaseConfig.get(itemId) ?? fail('noSuchProduct');
     if (row.Type !== type) fail('productNotOffered');
     if (!productIds(row).some((id) => id)) fail('notInStore');
-    if (type === Kind.GEMS) return undefined;
+    if (type === DIAMOND_ITEM) return undefined;
     const gift = shelfOf(state, type).items[itemId] ?? fail('productNotOffered');
     if (gift.purchased >= row.PurchaseLimit) fail('alreadyBought');
     if (gift.end && Date.parse(gift.end) <= state.now) fail('offerEnded');
@@ -41,11 +36,11 @@ export const shop: Record<string, Path> = {
   }),
 
   '/shop/claimChargeRewards': post({}, (state) => {
-    const { member, tables } = state;
+    const { member, own, tables } = state;
     if (!Object.values(member.purchase).some((count) => count > 0)) fail('nothingBoughtYet');
+    if (!isGiftOpen('CHARGE_GIFT', member.campaignClearTimes, own.landProgress)) fail('notAvailable');
     if (member.chargeRewardClaimed) fail('giftClaimed');
-    const row =
-      [...tables.PurchaseConfig.values()].find((one) => one.Type === Kind.FIRST_PURCHASE) ?? fail('noSuchProduct');
+    const row = [...tables.PurchaseConfig.values()].find((one) => one.Type === CHARGE_GIFT) ?? fail('noSuchProduct');
     grant(state, parseItemModels(row.RewardType, row.RewardID, row.RewardNum));
     member.chargeRewardClaimed = true;
     return undefined;
@@ -56,8 +51,8 @@ const productIds = (row: Product) => [row.ProductIdAndroid, row.ProductIdIOS, ro
 
 /** Empty where nothing was offered: a paid order can come from a phone that has changed its account since. */
 function shelfOf({ member }: State, kind: string) {
-  if (kind === Kind.GEMS) return member.shopDiamond;
-  const gifts = kind === Kind.ONCE_GIFT ? 'shopGift' : 'stageGift';
+  if (kind === DIAMOND_ITEM) return member.shopDiamond;
+  const gifts = kind === ONCE_GIFT ? 'shopGift' : 'stageGift';
   member[gifts] ??= { items: {} };
   return member[gifts];
 }
@@ -66,7 +61,7 @@ function shelfOf({ member }: State, kind: string) {
 function deliver(state: State, row: Product) {
   const shelf = shelfOf(state, row.Type);
   const item = shelf.items[row.PurchaseItemId] ?? { purchased: 0 };
-  const times = row.Type === Kind.GEMS && item.purchased === 0 ? 2 : 1;
+  const times = row.Type === DIAMOND_ITEM && item.purchased === 0 ? 2 : 1;
   const goods = parseItemModels(row.RewardType, row.RewardID, row.RewardNum);
   grant(
     state,

@@ -1,11 +1,10 @@
 import { expect, it } from 'vitest';
 import type { ICampaignTrade } from '../../rules/campaign';
+import { development, gems, material, tradeCoins } from '../../rules/items';
 import { grant, spend } from '../grant';
 import { type Player, play, refused } from '../play';
 
 const HOUR = 3_600_000;
-const coins = (value: number) => ({ type: '1', id: '2', value });
-const gems = (value: number) => ({ type: '1', id: '1', value });
 
 function tradeOf({ own }: Player): ICampaignTrade {
   if (!own.trade) throw new Error('Trade is not open.');
@@ -15,7 +14,7 @@ function tradeOf({ own }: Player): ICampaignTrade {
 async function trader() {
   const game = play();
   const anna = await game.veteran();
-  await anna.change((state) => grant(state, [{ type: '6', id: '1', value: 1e9 }, gems(1000), coins(100_000)]));
+  await anna.change((state) => grant(state, [development(1e9), gems(1000), tradeCoins(100_000)]));
   return { game, anna };
 }
 
@@ -108,7 +107,7 @@ it('buys and sells, each offer once', async () => {
 
   expect(await buy(1)).toMatchObject(refused('noSuchGoods'));
   expect(await sell()).toMatchObject(refused('notEnoughItems'));
-  await anna.change((state) => grant(state, [{ type: '4', id: wish.id, value: wish.value }]));
+  await anna.change((state) => grant(state, [material(wish.id, wish.value)]));
   const purse = () => (anna.member.currency['2']?.gained ?? 0) - (anna.member.currency['2']?.lost ?? 0);
   const before = purse();
   expect(await sell()).toMatchObject({ isSuccess: true });
@@ -122,7 +121,7 @@ it('buys and sells, each offer once', async () => {
   expect(await buy()).toMatchObject(refused('goodsRefreshed'));
   await anna.post('/campaignTrade/get');
   expect(tradeOf(anna).refreshAt * 1000).toBeGreaterThan(game.time);
-  await anna.change((state) => spend(state, [coins(purse())]));
+  await anna.change((state) => spend(state, [tradeCoins(purse())]));
   expect(await buy()).toMatchObject(refused('notEnoughCurrency'));
   await anna.change(({ own }) => {
     if (own.trade) own.trade.leftTimes = 0;
@@ -147,7 +146,7 @@ it('enlarges the posthouse twice', async () => {
   await anna.change((state) =>
     grant(
       state,
-      ['1002', '1003'].map((id) => ({ type: '4', id, value: 700 })),
+      ['1002', '1003'].map((id) => material(id, 700)),
     ),
   );
   await upgrade();

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { focusCoins, gems } from '../../rules/items';
 import { play, refused } from '../play';
 
 const DAY = 86_400_000;
@@ -15,10 +16,7 @@ it('pays every completed day once, with more for those who have the pass', async
   expect(await anna.post('/trainingPlan/claimRewards')).toMatchObject(refused('planRewardsClaimed'));
   await complete({ 1: 0, 2: 0 });
   const plain = await anna.post('/trainingPlan/claimRewards');
-  expect(plain.data?.rewards).toEqual([
-    { type: '1', id: '1', value: 20 },
-    { type: '1', id: '6', value: 500 },
-  ]);
+  expect(plain.data?.rewards).toEqual([gems(20), focusCoins(500)]);
   expect(plain.data).not.toHaveProperty('extraRewards');
   expect(anna.member.trainingPlan?.rewards).toEqual({ 1: game.time, 2: game.time });
 
@@ -29,8 +27,7 @@ it('pays every completed day once, with more for those who have the pass', async
   expect(await anna.post('/trainingPlan/preValidate')).toMatchObject(refused('planPassActive'));
   await complete({ 3: 0 });
   const more = await anna.post('/trainingPlan/claimRewards');
-  const gems = { type: '1', id: '1', value: expect.any(Number) };
-  expect(more.data).toMatchObject({ extraRewards: expect.arrayContaining([gems]) });
+  expect(more.data).toMatchObject({ extraRewards: expect.arrayContaining([gems(expect.any(Number))]) });
 
   await anna.post('/trainingPlan/buy', { receipt: order('b') });
   expect(anna.member.trainingPlan?.activatedTime).toBe(game.time + 30 * DAY);

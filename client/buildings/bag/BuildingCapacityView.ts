@@ -1,4 +1,4 @@
-import { CurrencyType, ItemType } from '../../../rules/items';
+import { gems } from '../../../rules/items';
 import { ConfigName } from '../../core/ConfigName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
@@ -43,7 +43,7 @@ export class BuildingCapacityView extends AlertPage {
     if (!member || !next) return this.closePage();
     this.now.string = String(member.buildingBagLimit);
     this.later.string = String(member.buildingBagLimit + next.SlotNum);
-    this.buyBtn.init([{ type: ItemType.Currency, id: CurrencyType.Gem, value: next.Price }]);
+    this.buyBtn.init([gems(next.Price)]);
   }
 
   override onExit(_args?: unknown, done?: () => void) {

@@ -1,4 +1,4 @@
-import { CampaignResource, ItemType } from '../../../rules/items';
+import { development } from '../../../rules/items';
 import { MilestoneAttribute } from '../../../rules/milestone';
 import type { BuildingModel } from '../../campaign/BuildingModel';
 import { MilestoneController } from '../../campaign/milestones/MilestoneController';
@@ -199,7 +199,7 @@ export class BuildingDetailPage extends AlertPage {
     this.upgradeLevel = affordable;
     this.optionBtn.string = isMax ? i18n.t('Building.upgrade.max') : `+${whole}`;
     const value = BuildingController.getUpgradePrice(building.configId, building.level, affordable);
-    const price = { type: ItemType.CampaignRes, id: CampaignResource.Development, value };
+    const price = development(value);
     this.levelBtn.init([price], building.reachMaxLevel());
   }
 

@@ -2,7 +2,7 @@
 import type { IConsumable } from '../../../rules/campaign';
 import { getBackDust } from '../../../rules/card';
 import { allowAdvancedDismantle } from '../../../rules/dismantle';
-import { CurrencyType, ItemType } from '../../../rules/items';
+import { CurrencyType, dust, gems, ItemType } from '../../../rules/items';
 import type { BuildingModel } from '../../campaign/BuildingModel';
 import { tables } from '../../campaign/rulebook';
 import { ConfigName } from '../../core/ConfigName';
@@ -23,7 +23,7 @@ export class DismantleResultModel {
   /** Gems for the advanced dismantle. */
   get price(): IConsumable {
     const value = GameContext.serverConfig.member.advancedDismantleCost * this.advancedCount;
-    return { type: ItemType.Currency, id: CurrencyType.Gem, value };
+    return gems(value);
   }
 }
 
@@ -38,10 +38,10 @@ function count(model: DismantleResultModel, { quality = '', star }: BuildingMode
   if (allowAdvancedDismantle(quality)) model.advancedCount += times;
   const isDust = (type: string, i: number) =>
     type === ItemType.Currency && row.DeconstructBaseRewardID[i] === CurrencyType.CardDust;
-  const dust = row.DeconstructBaseRewardNum[row.DeconstructBaseRewardType.findIndex(isDust)] ?? 0;
+  const sure = row.DeconstructBaseRewardNum[row.DeconstructBaseRewardType.findIndex(isDust)] ?? 0;
   const back = getBackDust(quality, star, GameContext.serverConfig.member.dismantleBackDustPercent, tables);
-  const value = times * (dust + back);
-  ItemController.addItemToList({ type: ItemType.Currency, id: CurrencyType.CardDust, value }, model.baseRewards);
+  const value = times * (sure + back);
+  ItemController.addItemToList(dust(value), model.baseRewards);
   for (const [i, probability] of row.DeconstructExtraRewardProbability.entries()) {
     const [type, id] = [row.DeconstructExtraRewardType[i], row.DeconstructExtraRewardID[i]];
     if (probability > 0 && type && id) ItemController.addItemToList({ type, id, value: times }, model.extraRewards);

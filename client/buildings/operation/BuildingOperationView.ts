@@ -1,5 +1,5 @@
 import { CampaignCellState } from '../../../rules/cell';
-import { CurrencyType, ItemType } from '../../../rules/items';
+import { gems } from '../../../rules/items';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { CampaignReclaimController } from '../../campaign/CampaignReclaimController';
 import { AppContext } from '../../core/AppContext';
@@ -213,7 +213,7 @@ export class BuildingOperationView extends BasePage {
     const { completeClaimCost, completeBuildCost } = GameContext.serverConfig.campaign;
     this.skipBtn.active = isOwn && !isFocus && (state === IN_CLAIM || state === IN_BUILD);
     const value = state === IN_CLAIM ? completeClaimCost : completeBuildCost;
-    this.skipBtn.init([{ type: ItemType.Currency, id: CurrencyType.Gem, value }]);
+    this.skipBtn.init([gems(value)]);
   }
 
   // What can be done. The board never waits for an answer.

@@ -1,4 +1,5 @@
 import { MilestoneAttribute } from '../../../rules/milestone';
+import { hasClearsFor } from '../../../rules/openings';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { MilestoneController } from '../../campaign/milestones/MilestoneController';
 import { BadgeContext } from '../../core/BadgeContext';
@@ -22,7 +23,6 @@ import { BookWonderView } from './BookWonderView';
 
 const FACTION = 1;
 const WONDER = 2;
-const WONDER_CLEARS = 3;
 
 /** What the player has found, and the peoples that he knows. */
 export class BookPage extends BasePage {
@@ -67,7 +67,7 @@ export class BookPage extends BasePage {
   private getOpenTabs() {
     const { tradeActive = false, campaignClearTimes = 0 } = GameContext.getMember() ?? {};
     const hasCelebrities = MilestoneController.isAttributeActive(MilestoneAttribute.Celebrity);
-    return [true, tradeActive, campaignClearTimes >= WONDER_CLEARS, hasCelebrities];
+    return [true, tradeActive, hasClearsFor('wonders', campaignClearTimes), hasCelebrities];
   }
   private isOpen(index: number) {
     const isOpen = this.getOpenTabs()[index] ?? false;

@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { piece } from '../../../rules/items';
 import { grant } from '../../../server/grant';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { enterTown } from '../../campaign/townForTests';
@@ -48,7 +49,7 @@ it('opens its parts one by one, and shows at once what has been activated', asyn
   await screen.client.change((state) =>
     grant(
       state,
-      ['70001', '70002'].map((id) => ({ type: '7', id, value: 13 })),
+      ['70001', '70002'].map((id) => piece(id, 13)),
     ),
   );
   await CampaignManager.refresh();

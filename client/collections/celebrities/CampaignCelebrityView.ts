@@ -1,4 +1,4 @@
-import { CurrencyType, ItemType } from '../../../rules/items';
+import { gems } from '../../../rules/items';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
@@ -218,7 +218,7 @@ export class CampaignCelebrityView extends AlertPage {
     const isCalled = GameContext.getCampaign()?.hasCelebrityActivated() ?? false;
     this.activateBtn.string = i18n.t(`CampaignCelebrityView.btn.${isCalled ? 'replace' : 'activate'}`);
     const { celebrityReplaceCost: value } = GameContext.serverConfig.campaign;
-    const price = [{ type: ItemType.Currency, id: CurrencyType.Gem, value }];
+    const price = [gems(value)];
     this.activateBtn.init(isCalled && !this.restUntil ? price : []);
     this.countDown(this.changeTime, () => this.showActivate());
   }

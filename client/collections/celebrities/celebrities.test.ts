@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { core, dust, reputation } from '../../../rules/items';
 import { grant } from '../../../server/grant';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { enterTown } from '../../campaign/townForTests';
@@ -38,11 +39,7 @@ it('one is invited in the book, then called into the town; the next one has to w
   const screen = await TestScreen.start();
   await screen.client.change((state) => {
     state.own.landProgress = 6;
-    grant(state, [
-      { type: '1', id: '4', value: 900 },
-      { type: '1', id: '7', value: 900 },
-      { type: '13', id: '13001', value: 5 },
-    ]);
+    grant(state, [dust(900), reputation(900), core('13001', 5)]);
   });
   await CampaignManager.refresh();
   const detail = screen.show(new BookCelebrityDetailView(), '1001');

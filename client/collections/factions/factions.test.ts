@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { gems, tradeCoins } from '../../../rules/items';
 import { REFUSALS } from '../../../rules/refusals';
 import { grant } from '../../../server/grant';
 import { CampaignManager } from '../../campaign/CampaignManager';
@@ -20,7 +21,7 @@ it('gifts go up to the next level and no further; its goods are for sale then', 
   await screen.client.change((state) => {
     state.member.tradeActive = true;
     state.member.faction['101'] = { id: '101', favor: 4000, favorLevel: 0 };
-    grant(state, [{ type: '1', id: '2', value: 50_000 }]);
+    grant(state, [tradeCoins(50_000)]);
   });
   await CampaignManager.refresh();
   const page = screen.show(new BookFactionDetailView(), '101');
@@ -51,7 +52,7 @@ it('gifts go up to the next level and no further; its goods are for sale then', 
   const buy = (vm: object) => Reflect.apply(inside(page, 'shop.purchase'), inside(page, 'shop'), [vm]);
   await buy({ ...goods[0], favorMatch: false });
   expect(screen.said).toBe(`Error.${REFUSALS.tiesTooWeak}`);
-  await screen.client.change((state) => grant(state, [{ type: '1', id: '1', value: 20 }]));
+  await screen.client.change((state) => grant(state, [gems(20)]));
   await buy(goods[0] ?? {});
   expect(GameContext.getMember()?.getFaction('101').shopItems).toEqual({ 1010101: { purchased: 1 } });
   page.destroy();

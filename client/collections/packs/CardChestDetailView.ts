@@ -1,3 +1,4 @@
+import { CardChestType } from '../../../rules/draw';
 import { REFUSALS } from '../../../rules/refusals';
 import { BuildingController } from '../../buildings/BuildingController';
 import { BuildingItemView, type BuildingItemViewModel } from '../../buildings/BuildingItemView';
@@ -24,11 +25,6 @@ export interface CardChestDetailModel {
   chestId: string;
   /** Only to look at. */
   preview?: boolean;
-}
-
-enum CardChestType {
-  ALL = '1',
-  OPTIONAL = '2',
 }
 
 /** A chest of cards: one takes all of them, or picks some. */

@@ -1,5 +1,13 @@
 import type { IConsumable } from '../../../rules/campaign';
-import { getCardChances } from '../../../rules/draw';
+import {
+  allowsSeries,
+  CardPackType,
+  getCardChances,
+  getDrawPrice,
+  isPackOpen,
+  SERIES,
+  SERIES_PACK,
+} from '../../../rules/draw';
 import { CurrencyType, ItemType } from '../../../rules/items';
 import type { ICardPack, IGachaSetting } from '../../../rules/member';
 import { MilestoneAttribute } from '../../../rules/milestone';
@@ -22,19 +30,7 @@ import { CurrencyController } from '../../toolkit/CurrencyController';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { ItemController } from '../../toolkit/ItemController';
 
-/** What ends a pack. */
-export enum CardPackType {
-  REPEAT = '1',
-  TIME_LIMIT = '2',
-  COUNT_LIMIT = '3',
-}
-
-/** Its first single draw is free. */
-const FIRST_STEPS_PACK = '10000';
-/** Its first ten-draw is free. */
-export const SERIES_PACK = '10001';
-const FOCUS_PACK = '11001';
-export const SERIES = 10;
+export { CardPackType, SERIES, SERIES_PACK };
 
 type DrawAnswer = { rewards: IConsumable[] };
 
@@ -84,22 +80,18 @@ export class CardPackController {
     return CardPackController.isCardPackValid(GameContext.getMember()?.getCardPack(packId), count);
   }
   static isCardPackUnlock(packId: string): boolean {
-    return packId !== FOCUS_PACK || GameContext.hasResetCampaignOnce();
+    return isPackOpen(packId, GameContext.getMember()?.campaignClearTimes ?? 0);
   }
   /** Ten at once: never from some packs, and not before a milestone. */
   static isSeriesOpen(packId: string): boolean {
     const row = vlt.config.get(ConfigName.Gacha, packId);
-    return row?.DrawCurrencyID[1] !== undefined && GameContext.isFunctionOpen_CardPackDrawSeries();
+    return row !== undefined && allowsSeries(row) && GameContext.isFunctionOpen_CardPackDrawSeries();
   }
 
   /** Nothing where a draw costs nothing; 0 where it costs nothing this time. */
   static getPrice(packId: string, count: number): IConsumable | undefined {
     const row = vlt.config.get(ConfigName.Gacha, packId);
-    const step = count === SERIES ? 1 : 0;
-    const value = row?.DrawCurrencyNum[step];
-    if (!row || !value) return undefined;
-    const id = String(row.DrawCurrencyID[step]);
-    return { type: ItemType.Currency, id, value: isFree(packId, count) ? 0 : value };
+    return row && getDrawPrice(row, count, GameContext.getMember()?.getCardPack(packId));
   }
   /** Gems that dismantling drawn cards with all extras takes. */
   static getDismantleCost(count: number): number {
@@ -160,9 +152,3 @@ async function draw(times: 'Once' | 'Ten', packId: string, price?: IConsumable) 
 }
 
 const gemsOf = (price: IConsumable | undefined) => (price?.id === CurrencyType.Gem ? price.value : 0);
-
-function isFree(packId: string, count: number) {
-  const pack = GameContext.getMember()?.getCardPack(packId);
-  if (count === SERIES) return packId === SERIES_PACK && !pack?.seriesDrawCount;
-  return packId === FIRST_STEPS_PACK && !pack?.drawCount;
-}

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { IResponse } from '../../../rules/answer';
-import type { IConsumable } from '../../../rules/campaign';
+import { card } from '../../../rules/items';
 import type { ICardPack } from '../../../rules/member';
 import { enterTown } from '../../campaign/townForTests';
 import { EventName } from '../../core/EventName';
@@ -112,7 +112,6 @@ it('lists what runs out first, and marks what came while the page was closed', a
   page.destroy();
 });
 
-const cardOf = (id: string): IConsumable => ({ type: '2', id, value: 1 });
 const open = (page: CardPackResultView) =>
   (Reflect.get(Reflect.get(page, 'stage'), 'views') as BuildingAnimView[]).map((view) =>
     Reflect.get(view, 'face').active ? view.vm?.building.quality : '',
@@ -122,7 +121,7 @@ it('turns the cards together and the golden one last; only then it can be closed
   await enterTown({ member: clears(3, { ...gems(0), ...packs({ '10001': { drawCount: 0 } }) }) });
   const houses = [...vlt.config.getAll('House').values()];
   const ids = ['1', '5', '4', '1'].map((quality) => houses.find(({ Quality }) => Quality === quality)?.HouseID ?? '');
-  const model = { cardPackId: '10001', result: ids.map(cardOf), drawOnce: false };
+  const model = { cardPackId: '10001', result: ids.map(card), drawOnce: false };
   const close = vi.spyOn(vlt.ui, 'close').mockImplementation(() => {});
   const page = show(new CardPackResultView(), model);
   page.onClose();
@@ -134,7 +133,7 @@ it('turns the cards together and the golden one last; only then it can be closed
   page.onClose();
   expect(close).toHaveBeenCalledTimes(1);
 
-  page.onEnter({ ...model, result: ids.slice(2).map(cardOf) });
+  page.onEnter({ ...model, result: ids.slice(2).map(card) });
   advance(1.05);
   expect([open(page), page.isWaiting]).toEqual([['4', '1'], false]);
   page.destroy();
@@ -148,7 +147,7 @@ it('the guide waits from a draw until its cards have been looked at', async () =
   const request = vi.spyOn(NetManager, 'request').mockResolvedValue({ isSuccess: false });
   await draw();
   expect(CardPackController.drawComplete).toBe(true);
-  const rewards = [cardOf([...vlt.config.getAll('House').keys()][0] ?? '')];
+  const rewards = [card([...vlt.config.getAll('House').keys()][0] ?? '')];
   request.mockResolvedValue({ isSuccess: true, data: { rewards } });
   await draw();
   await draw(); // a second tap

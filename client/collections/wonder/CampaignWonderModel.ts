@@ -1,11 +1,10 @@
 import type { Row } from '../../../content/tables/read';
 import type { IWonder } from '../../../rules/campaign';
-import { getAltarStageId } from '../../../rules/wonder';
+import { getAltarStageId, isWonderComplete } from '../../../rules/wonder';
 import { ConfigName } from '../../core/ConfigName';
 import { GameContext } from '../../core/GameContext';
 import { vlt } from '../../framework/vlt';
 
-const COMPLETE = '0';
 const STAGES = 4;
 
 /** The wonder that the members of a campaign build together. Answers keep it up to date. */
@@ -51,7 +50,7 @@ export class CampaignWonderModel implements IWonder {
   }
 
   get isComplete() {
-    return this.stageId === COMPLETE;
+    return isWonderComplete(this);
   }
   get pointCondition() {
     return this.stageConfig?.EvolveCondition[0] ?? 0;

@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import type { IWonder } from '../../../rules/campaign';
+import { material } from '../../../rules/items';
 import { grant } from '../../../server/grant';
 import type { State } from '../../../server/state';
 import { CampaignManager } from '../../campaign/CampaignManager';
@@ -76,7 +77,7 @@ const MATERIALS = ['1001', '1002', '1003', '1004', '1005'];
 const supply = (state: State) => {
   grant(
     state,
-    MATERIALS.map((id) => ({ type: '4', id, value: 3000 })),
+    MATERIALS.map((id) => material(id, 3000)),
   );
   if (state.campaign.wonder) state.campaign.wonder.point = 2490;
 };

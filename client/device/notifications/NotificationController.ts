@@ -1,3 +1,4 @@
+import { NotificationSettingType } from '../../../rules/profile';
 import { AppContext } from '../../core/AppContext';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
@@ -7,10 +8,10 @@ import { FocusPauseController } from '../../focus/FocusPauseController';
 import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
 import { GameUtil } from '../../toolkit/GameUtil';
+import { NotificationIdentifies } from '../../toolkit/NotificationDefines';
 import { isNotificationAvailable } from '../../toolkit/notificationHost';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { announceEnd, clearEndNotice, clearRunningNotices, showRunning, warnOfLeaving } from './focusNotices';
-import { NotificationIdentifies, NotificationSettingType } from './NotificationDefines';
 
 const { FOCUS_HIDE_TIPS_ID, FOCUS_HEADSUP_TIPS_ID } = NotificationIdentifies;
 /** Their floating windows name the button differently. */

@@ -1,3 +1,5 @@
+import { MilestoneAttribute } from '../../../rules/milestone';
+import { NotificationSettingType } from '../../../rules/profile';
 import { CampaignCampController } from '../../campaign/CampaignCampController';
 import { AppContext } from '../../core/AppContext';
 import { features } from '../../core/Features';
@@ -16,7 +18,6 @@ import { popup } from '../../framework/look/frames';
 import { colours, rest } from '../../framework/look/shapes';
 import { CampaignEventController } from '../../lifecycle/events/CampaignEventController';
 import { NotificationController } from './NotificationController';
-import { NotificationSettingType } from './NotificationDefines';
 
 const {
   FOCUS_FINISH,
@@ -27,8 +28,6 @@ const {
   WONDER_STAGE_CHANGE,
   SCOUT_EXPLORE_COMPLETE,
 } = NotificationSettingType;
-/** The milestone that opens wonders to teams. */
-const COOP_STAGE = '1';
 
 /** In the order of the page; each is offered once there is something to tell of. */
 const kinds: readonly [type: NotificationSettingType, isVisible: () => boolean][] = [
@@ -39,7 +38,9 @@ const kinds: readonly [type: NotificationSettingType, isVisible: () => boolean][
   [TIME_JUMPED, () => !AppContext.isChinaServer && GameContext.isFunctionUnlock_TimeJump()],
   [
     WONDER_STAGE_CHANGE,
-    () => !AppContext.isChinaServer && (features.MilestoneController?.isAttributeActive(COOP_STAGE) ?? false),
+    () =>
+      !AppContext.isChinaServer &&
+      (features.MilestoneController?.isAttributeActive(MilestoneAttribute.CoopStage) ?? false),
   ],
   [SCOUT_EXPLORE_COMPLETE, () => GameContext.getMember()?.tradeActive ?? false],
 ];

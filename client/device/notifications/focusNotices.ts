@@ -8,8 +8,8 @@ import { FocusPauseController } from '../../focus/FocusPauseController';
 import { FocusTomatoController } from '../../focus/FocusTomatoController';
 import { i18n } from '../../framework/LanguageData';
 import { GameUtil } from '../../toolkit/GameUtil';
+import { NotificationIdentifies } from '../../toolkit/NotificationDefines';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
-import { NotificationIdentifies } from './NotificationDefines';
 
 const { FOCUS_HIDE_TIPS_ID, FOCUS_START_TIPS_ID, FOCUS_START_TIMING_TIPS_ID, FOCUS_SUCCESS_TIPS_ID } =
   NotificationIdentifies;

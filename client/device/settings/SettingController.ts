@@ -1,4 +1,5 @@
-import { AppContext, type Language } from '../../core/AppContext';
+import type { Language } from '../../../rules/profile';
+import { AppContext } from '../../core/AppContext';
 import { ConfigName } from '../../core/ConfigName';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';

@@ -1,3 +1,4 @@
+import { USER_NAME_LENGTH } from '../../../rules/profile';
 import { AppContext } from '../../core/AppContext';
 import { BadgeContext } from '../../core/BadgeContext';
 import { BadgeType } from '../../core/BadgeType';
@@ -28,8 +29,6 @@ import { NotificationController } from '../notifications/NotificationController'
 import { nameTag } from './nameTag';
 import { SettingController } from './SettingController';
 import { RewardAction, SettingFunction } from './SettingDefines';
-
-const NAME_LENGTH = 20;
 
 interface SettingItemViewModel {
   type: SettingFunction;
@@ -78,7 +77,7 @@ export class SettingPage extends AlertPage {
     new BadgeView(BadgeType.Setting_Avatar),
   ).addClickListener(this.changeAvatar, this);
   private readonly userName = label('', { size: 'title', ...rest });
-  private readonly nameField = new TextField({ maxLength: NAME_LENGTH, ...rest });
+  private readonly nameField = new TextField({ maxLength: USER_NAME_LENGTH, ...rest });
   private readonly shortId = label('', { size: 'note' });
   private readonly itemList = new ListViewCtrl<SettingItemViewModel>(() => new SettingItemView(), {
     flexDirection: 'row',

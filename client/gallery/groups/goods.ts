@@ -1,4 +1,4 @@
-import { CampaignResource, CurrencyType, ItemType } from '../../../rules/items';
+import { CampaignResource, CurrencyType, currency, gems, ItemType, material } from '../../../rules/items';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { type Piece, row } from '../../engine/box';
@@ -10,11 +10,11 @@ import { CurrencyButton, priceButton } from '../../toolkit/items/CurrencyButton'
 import { named } from '../named';
 import { sample } from '../samples';
 
-const gems = { type: ItemType.Currency, id: CurrencyType.Gem, value: 300 };
+const some = gems(300);
 
 function cell(vm: Partial<CommonItemViewModel>, size?: number) {
   const one = new CommonItemView(size);
-  one.initItemView({ ...gems, onClick: ItemController.handleItemClick, ...vm });
+  one.initItemView({ ...some, onClick: ItemController.handleItemClick, ...vm });
   return one;
 }
 
@@ -39,13 +39,13 @@ const kinds: readonly (readonly [ItemType, string])[] = [
 
 function price(words: string, value: number, id: string = CurrencyType.Gem) {
   const one = priceButton(words);
-  one.init([{ type: ItemType.Currency, id, value }]);
+  one.init([currency(id, value)]);
   return one;
 }
 
 function two() {
   const one = new CurrencyButton(sample().buy, 'blue');
-  one.init([gems, { type: ItemType.Material, id: '1001', value: 60 }]);
+  one.init([some, material('1001', 60)]);
   return one;
 }
 

@@ -1,3 +1,4 @@
+import { hasClearsFor } from '../../../rules/openings';
 import { AttributeController } from '../../campaign/AttributeController';
 import type { CampaignModel } from '../../campaign/CampaignModel';
 import { AppContext } from '../../core/AppContext';
@@ -36,12 +37,12 @@ export function getBuffs(campaign: CampaignModel): Buff[] {
   const candidates: [isShown: boolean, type: MainUIBuffType, icon?: string, expiredAt?: number][] = [
     [campaign.isTimeJumpBuffEnable(), MainUIBuffType.TimeJump, 'Buff_Code_01-2x', campaign.timeJumpExpiredAt],
     [
-      clears >= 3 && campaign.getHappinessBuffList().length > 0,
+      hasClearsFor('happinessBuff', clears) && campaign.getHappinessBuffList().length > 0,
       MainUIBuffType.Happiness,
       campaign.getHappinessBuffIcon(),
     ],
     [
-      clears >= 2 && campaign.getPopulationBuffList().length > 0,
+      hasClearsFor('populationBuff', clears) && campaign.getPopulationBuffList().length > 0,
       MainUIBuffType.Population,
       campaign.getPopulationBuffIcon(),
     ],

@@ -1,4 +1,5 @@
 import type { ICampaignEvent, IConsumable } from '../../../rules/campaign';
+import { NotificationSettingType } from '../../../rules/profile';
 import { ApiMethods } from '../../core/ApiMethods';
 import { BadgeContext } from '../../core/BadgeContext';
 import { BadgeType } from '../../core/BadgeType';
@@ -12,10 +13,10 @@ import { StorageItemKey } from '../../core/StorageItemKey';
 import { TimerCategory, TimerController } from '../../core/TimerController';
 import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
+import { NotificationIdentifies } from '../../toolkit/NotificationDefines';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
 
-const EVENT_NOTICE = 1002;
-const EVENT_SWITCH = 'eventObtain';
+const EVENT_NOTICE = NotificationIdentifies.CAMPAIGN_EVENT_OBTAIN_TIPS_ID;
 
 /** The chest that was picked: it stays picked when the page is opened again. */
 interface DrawState {
@@ -94,7 +95,8 @@ export class CampaignEventController {
     if (delay <= 0) return;
     const title = i18n.t('Notification.eventObtain.title');
     const content = i18n.t('Notification.eventObtain.contentDesc');
-    const isOff = features.NotificationController?.getSwitchStatusByType(EVENT_SWITCH) === false;
+    const isOff =
+      features.NotificationController?.getSwitchStatusByType(NotificationSettingType.EVENT_OBTAIN) === false;
     VeltariSDK.pushNotification(EVENT_NOTICE, title, null, content, delay, undefined, isOff);
   }
 

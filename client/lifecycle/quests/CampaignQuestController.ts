@@ -1,5 +1,7 @@
 import type { IConsumable, IQuestBaseGroup } from '../../../rules/campaign';
 import { MilestoneAttribute } from '../../../rules/milestone';
+import { NotificationSettingType } from '../../../rules/profile';
+import { isReadyToLeave } from '../../../rules/quest';
 import { CampaignSettingType, MODE_SINGLE_ID } from '../../../rules/setting';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { MilestoneController } from '../../campaign/milestones/MilestoneController';
@@ -13,16 +15,11 @@ import { PageID } from '../../core/PageID';
 import { StorageItemKey } from '../../core/StorageItemKey';
 import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
+import { NotificationIdentifies } from '../../toolkit/NotificationDefines';
 import { ResPath } from '../../toolkit/ResPath';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { CampaignQuestGroupModel, getQuestGroupDesc, getQuestGroupName } from './CampaignQuestGroupModel';
 import { canProgressTrackBack, getProgressValue } from './CampaignQuestModel';
-
-const QUEST_CLEAR_NOTICE = 1005;
-const QUEST_CLEAR_SWITCH = 'questClear';
-const FIRST_TEAM_GROUP = '201';
-/** Campaigns cleared, from which on the player may leave one early. */
-const FREE_TO_LEAVE = 3;
 
 const getGroups = () => Object.values(GameContext.getCampaign()?.quest ?? {});
 const isRewardClaimed = ({ groupId }: CampaignQuestGroupModel) =>
@@ -86,9 +83,7 @@ export class CampaignQuestController {
   static isResetAvailable(): boolean {
     const campaign = GameContext.getCampaign();
     const clears = GameContext.getMember()?.campaignClearTimes ?? 0;
-    if (clears < FREE_TO_LEAVE) return getGroups().every((group) => group.clear);
-    if (!campaign?.isCoop || campaign.isLowStageEarning()) return true;
-    return campaign.getQuestGroup(FIRST_TEAM_GROUP)?.clear ?? false;
+    return !campaign || isReadyToLeave(campaign, campaign.isLowStageEarning(), clears, (group) => group.clear);
   }
   /** Nothing that is due would be lost. */
   static canOpenResetPage(showTips = true): boolean {
@@ -160,9 +155,9 @@ export class CampaignQuestController {
     const kind = groupId === Object.keys(campaign.quest).at(-1) ? 'allClear' : 'clear';
     const title = i18n.t(`Notification.quest.${kind}.title`);
     const desc = i18n.t(`Notification.quest.${kind}.desc`);
-    const isOff = features.NotificationController?.getSwitchStatusByType(QUEST_CLEAR_SWITCH) === false;
+    const isOff = features.NotificationController?.getSwitchStatusByType(NotificationSettingType.QUEST_CLEAR) === false;
     VeltariSDK.pushNotification(
-      QUEST_CLEAR_NOTICE,
+      NotificationIdentifies.CAMPAIGN_QUEST_CLEAR_TIPS_ID,
       title,
       null,
       desc,

@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import type { ICampaign, IQuestBaseGroup } from '../../../rules/campaign';
+import { gems } from '../../../rules/items';
 import { enterTown } from '../../campaign/townForTests';
 import { NetManager } from '../../core/NetManager';
 import { Root } from '../../engine/node';
@@ -17,7 +18,7 @@ async function openGoals(progress: number, change: (record: ICampaign) => void =
       const [questId = ''] = Object.keys(Object.values(record.quest)[0]?.quests ?? {});
       const group = (goal: number): IQuestBaseGroup => ({
         quests: { [questId]: { progress: Math.min(goal, progress), goal } },
-        rewards: [{ type: '1', id: '1', value: 20 }],
+        rewards: [gems(20)],
       });
       record.quest = Object.fromEntries(Object.entries(GOALS).map(([id, goal]) => [id, group(goal)]));
       for (const { development } of Object.values(record.member)) Object.assign(development, { gained: 0, lost: 0 });
@@ -55,7 +56,7 @@ it('offers each reward once, and the guide the first of them', async () => {
   expect(page.getUnclaimedGroup()).toBe(rows()[1]);
   vi.spyOn(NetManager, 'request').mockImplementation(async () => {
     campaign.oneself.questReward['102'] = true;
-    return { isSuccess: true, data: { rewards: [{ type: '1', id: '1', value: 20 }] } };
+    return { isSuccess: true, data: { rewards: [gems(20)] } };
   });
   await Reflect.apply(Reflect.get(page, 'claim'), page, []);
   expect(claimable()).toEqual([false, false, false]);

@@ -1,4 +1,5 @@
-import { CampaignSettingType } from '../../../rules/setting';
+import { CampaignSettingType, TEAM_SIZE } from '../../../rules/setting';
+import { isWonderComplete } from '../../../rules/wonder';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
@@ -21,7 +22,7 @@ import { CampaignQuestInfoView } from '../quests/CampaignQuestInfoView';
 import { CampaignCoopController, type CampaignCoopInfo } from '../settings/CampaignCoopController';
 import { type CampaignResetConfirmModel, type SettingRow, SettingRowView } from '../settings/CampaignResetConfirmView';
 import { LandOutlook } from '../settings/LandOutlook';
-import { SeatsView, TEAM_SIZE } from './SeatsView';
+import { SeatsView } from './SeatsView';
 import { getStageOf, isBelowOwn } from './stages';
 
 const { MAP_SIZE_SINGLE, MAP_SIZE_COOP, MAP_AREA, WONDER_PROGRESS } = CampaignSettingType;
@@ -121,7 +122,7 @@ function getSettingRows({ setting, wonder }: CampaignCoopInfo): SettingRow[] {
 /** 0 before anybody has given something for it, then 1 to 4, at last 5. */
 export function getWonderStage(wonder: CampaignCoopInfo['wonder']): number {
   if (!wonder) return 0;
-  if (wonder.stageId === '0') return COMPLETE;
+  if (isWonderComplete(wonder)) return COMPLETE;
   const stage = Number(wonder.stageId) % 100;
   return stage === 1 && wonder.point <= 0 ? 0 : stage;
 }

@@ -1,11 +1,10 @@
+import { TEAM_SIZE } from '../../../rules/setting';
 import { MemberController } from '../../core/MemberController';
 import { Box } from '../../engine/box';
 import { middle } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { PlayerAvatarView } from '../../home/overlay/PlayerAvatarView';
 import type { CampaignCoopInfo } from '../settings/CampaignCoopController';
-
-export const TEAM_SIZE = 3;
 
 /** Who is in a team, and the places that are still free. */
 export class SeatsView extends Box {

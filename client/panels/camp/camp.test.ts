@@ -1,4 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
+import { material } from '../../../rules/items';
 import { grant } from '../../../server/grant';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { TestScreen } from '../screenForTests';
@@ -73,7 +74,7 @@ it('raises the town hall when there are people and goods enough', async () => {
     state.own.camp.level = 9;
     grant(
       state,
-      ['1001', '1002', '1003'].map((id) => ({ type: '4', id, value: 200 })),
+      ['1001', '1002', '1003'].map((id) => material(id, 200)),
     );
   });
   await screen.tap(await set(900, 1e6), upgrade);

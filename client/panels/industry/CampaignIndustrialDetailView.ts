@@ -1,5 +1,5 @@
 import type { IConsumable } from '../../../rules/campaign';
-import { ItemType, MaterialType } from '../../../rules/items';
+import { ItemType, MaterialType, material } from '../../../rules/items';
 import { sortBaseBuilding } from '../../buildings/cardOrder';
 import type { BuildingDetailPageModel } from '../../buildings/detail/BuildingDetailPage';
 import { AttributeController } from '../../campaign/AttributeController';
@@ -102,7 +102,7 @@ export class CampaignIndustrialDetailView extends AlertPage {
     this.inputs.init((rawMaterial ?? []).map((input) => ({ ...input, ...flagOf(input) })));
     this.inputs.active = rawMaterial !== undefined;
     this.arrow.active = rawMaterial !== undefined;
-    const product = { type: ItemType.Material, id, value: rawMaterial ? value : count };
+    const product = material(id, rawMaterial ? value : count);
     this.product.initItemView({ ...product, ...flagOf(product) });
   }
 

@@ -1,5 +1,5 @@
 import type { IConsumable } from '../../../rules/campaign';
-import { ItemType } from '../../../rules/items';
+import { material } from '../../../rules/items';
 import type { FormulaInput } from '../../buildings/attributeRows';
 import { AttributeFormulaItemView } from '../../buildings/detail/AttributeItemView';
 import { row, space } from '../../engine/box';
@@ -38,6 +38,6 @@ export class IndustrialFormulaItemView extends ListViewItemView<ProductRecipe> {
     this.inputs.init(
       rawMaterial.map(({ id, value: count }) => ({ icon: MaterialController.getMaterialIcon(id) ?? '', count })),
     );
-    this.product.initItemView({ type: ItemType.Material, id: productId, value });
+    this.product.initItemView(material(productId, value));
   }
 }

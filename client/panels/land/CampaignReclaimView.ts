@@ -1,5 +1,5 @@
 import type { Row } from '../../../content/tables/read';
-import { CampaignResource, ItemType } from '../../../rules/items';
+import { development, ItemType } from '../../../rules/items';
 import { REFUSALS } from '../../../rules/refusals';
 import { CampaignSettingType } from '../../../rules/setting';
 import type { CampaignCellModel } from '../../campaign/CampaignCellModel';
@@ -97,7 +97,7 @@ export class CampaignReclaimView extends AlertPage {
     this.duration.active = AppContext.IS_FOCUS_EDITION || GameContext.hasResetCampaignOnce();
     this.duration.show(this.seconds);
     const value = CampaignMemberController.getReclaimPrice();
-    const price = { type: ItemType.CampaignRes, id: CampaignResource.Development, value };
+    const price = development(value);
     this.btn.init(AppContext.IS_FOCUS_EDITION ? [] : [price]);
     if (this.isPlayedAtOnce(cell)) void loadClearing(cell); // ready before the player has read all this
   }

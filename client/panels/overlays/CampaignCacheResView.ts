@@ -1,5 +1,5 @@
 import type { IConsumable } from '../../../rules/campaign';
-import { CampaignResource, ItemType } from '../../../rules/items';
+import { development, material } from '../../../rules/items';
 import type { CampaignCellModel } from '../../campaign/CampaignCellModel';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { EventName } from '../../core/EventName';
@@ -21,7 +21,7 @@ const MOST_MATERIAL = 5;
 const FRAMES = 15;
 const CENTRE: Place = { x: 0, y: 0 };
 const BUBBLE_HEIGHT = 240;
-const DEVELOPMENT: IConsumable = { type: ItemType.CampaignRes, id: CampaignResource.Development, value: 1 };
+const DEVELOPMENT: IConsumable = development(1);
 
 /** Around the middle of the cell, half of them on each side. */
 function scatter(i: number, count = MOST_DEVELOPMENT): Place {
@@ -128,7 +128,7 @@ export class CampaignCacheResView extends Node {
   }
 
   private get followed(): IConsumable {
-    return { type: ItemType.Material, id: this.material ?? '', value: 1 };
+    return material(this.material ?? '', 1);
   }
 
   /** New ones bounce out of the middle; the oldest give way. */

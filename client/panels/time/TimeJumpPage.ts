@@ -1,8 +1,10 @@
-import { CurrencyType, ItemType } from '../../../rules/items';
+import { gems } from '../../../rules/items';
 import { getResourcesIncrement } from '../../../rules/resources';
+import { getTimeJumpPrice } from '../../../rules/time-jump';
 import { AttributeController } from '../../campaign/AttributeController';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { CampaignMemberController } from '../../campaign/CampaignMemberController';
+import { getRulebook } from '../../campaign/rulebook';
 import { AppContext } from '../../core/AppContext';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
@@ -100,8 +102,7 @@ export class TimeJumpPage extends AlertPage {
     this.buff.active = !isFocus;
     if (!isFocus) this.showBuff();
     this.times.string = `${i18n.t('TimeJumpPage.desc.times')}  ${this.used}/${this.limit}`;
-    const price = { type: ItemType.Currency, id: CurrencyType.Gem, value: getPrice(this.used) };
-    this.jumpBtn.init([price], this.used >= this.limit);
+    this.jumpBtn.init([gems(getPrice())], this.used >= this.limit);
   }
 
   private showBuff() {
@@ -124,7 +125,7 @@ export class TimeJumpPage extends AlertPage {
     if (!this.jumpBtn.IsActive) return tip('Currency.tip.notEnough.gem');
     const before = campaign.getResources();
     const times = this.used + 1;
-    const price = getPrice(this.used);
+    const price = getPrice();
     CampaignMemberController.ignoreDevelopCheck = true; // this page shows the gains itself
     try {
       const answer = await CampaignManager.timeJump();
@@ -141,12 +142,9 @@ export class TimeJumpPage extends AlertPage {
   }
 }
 
-/** The first jump ever is free; from then on each one of a day costs more. */
-function getPrice(used: number): number {
-  if (!GameContext.getMember()?.timeJumpUsed) return 0;
-  const last = vlt.config.getCount(ConfigName.TimeJump) - 1;
-  const row = vlt.config.get(ConfigName.TimeJump, Math.min(used, last));
-  return row?.Price[AppContext.IS_FOCUS_EDITION ? 0 : 1] ?? 0;
+function getPrice(): number {
+  const member = GameContext.getMember();
+  return member ? getTimeJumpPrice(member, getRulebook()) : 0;
 }
 
 function describeFocusJump() {

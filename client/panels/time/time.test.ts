@@ -1,4 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
+import { culture } from '../../../rules/items';
 import { grant } from '../../../server/grant';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { GameContext } from '../../core/GameContext';
@@ -14,10 +15,7 @@ it('jumps ahead: free the first time, then dearer and dearer, as often as the da
   screen = await TestScreen.start();
   await screen.client.change((state) => {
     state.own.landProgress = 30;
-    grant(state, [
-      { type: '1', id: '3', value: 500 },
-      { type: '1', id: '1', value: 1000 },
-    ]);
+    grant(state, [culture(500), { type: '1', id: '1', value: 1000 }]);
   });
   await CampaignManager.refresh();
   const gems = () => {

@@ -1,4 +1,4 @@
-import { CurrencyType, ItemType } from '../../../rules/items';
+import { CurrencyType, gems } from '../../../rules/items';
 import { REFUSALS } from '../../../rules/refusals';
 import { CampaignCampController } from '../../campaign/CampaignCampController';
 import type { CampaignModel } from '../../campaign/CampaignModel';
@@ -63,7 +63,7 @@ export class CampaignTaskView extends AlertPage {
 
   override onEnter() {
     const { npcQuestRefreshCost: value } = GameContext.serverConfig.campaign;
-    this.refreshBtn.init([{ type: ItemType.Currency, id: CurrencyType.Gem, value }]);
+    this.refreshBtn.init([gems(value)]);
     this.build();
   }
 

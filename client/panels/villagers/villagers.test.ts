@@ -1,4 +1,5 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
+import { gems, material } from '../../../rules/items';
 import { REFUSALS } from '../../../rules/refusals';
 import { grant } from '../../../server/grant';
 import { CampaignCampController } from '../../campaign/CampaignCampController';
@@ -23,7 +24,7 @@ const own = () => screen.client.campaign.oneself;
 describe('requests', () => {
   const wish = (value: number, claimed = false) => ({
     ...{ id: '1001', resIndex: 0, claimed },
-    ...{ rewards: [{ type: '1', id: '1', value: 7 }], materials: [{ type: '4', id: '1002', value }] },
+    ...{ rewards: [gems(7)], materials: [material('1002', value)] },
   });
   /** Seconds until the next. */
   async function begin(seconds: number) {
@@ -34,8 +35,8 @@ describe('requests', () => {
       for (const one of Object.values(quest)) one.id = id;
       const refresh = new Date(state.now + seconds * 1000).toISOString();
       Object.assign(state.own, { npcQuest: { quest, refresh, refreshTimes: 0 } });
-      grant(state, [{ type: '4', id: '1002', value: 5 }]);
-      grant(state, [{ type: '1', id: '1', value: 1000 }]);
+      grant(state, [material('1002', 5)]);
+      grant(state, [gems(1000)]);
     });
     await CampaignManager.refresh();
     return screen.show(new CampaignTaskView());

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { IConsumable } from '../../../rules/campaign';
-import { CampaignResource, CurrencyType, ItemType } from '../../../rules/items';
+import { development, gems } from '../../../rules/items';
 import { ConfigManager } from '../../core/ConfigManager';
 import { advance } from '../../engine/clock';
 import { Root } from '../../engine/node';
@@ -8,7 +8,6 @@ import { vlt } from '../../framework/vlt';
 import { EffectController } from './EffectController';
 import { ResIcon } from './ResIcon';
 
-const development = (value: number) => ({ type: ItemType.CampaignRes, id: CampaignResource.Development, value });
 const startPos = { x: 0, y: 0 };
 
 beforeEach(() => {
@@ -29,7 +28,7 @@ it('lets a cell show its development once at a time, and not among too many othe
   EffectController.outputResources({ root, item: development(0), startPos }, false);
   expect(root.children).toHaveLength(151);
   expect(ask('d')).toBe(false);
-  expect(ask('d', { type: ItemType.Currency, id: CurrencyType.Gem, value: 1 })).toBe(true);
+  expect(ask('d', gems(1))).toBe(true);
 
   EffectController.clearDevCoinCache(); // the map is left while they still rest
   expect(ask('d')).toBe(true);

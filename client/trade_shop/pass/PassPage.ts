@@ -1,4 +1,4 @@
-import { CurrencyType, ItemType, parseItemModels } from '../../../rules/items';
+import { gems, ItemType, parseItemModels, passPoints } from '../../../rules/items';
 import type { IPass } from '../../../rules/member';
 import { getDueRewards } from '../../../rules/pass';
 import { REFUSALS } from '../../../rules/refusals';
@@ -138,7 +138,7 @@ export class PassPage extends BasePage {
     this.isRoadPlaced = false;
     this.timeLeft.setTimeFormat(true, true);
     const { passQuestRefreshCost: value } = GameContext.serverConfig.member;
-    this.refreshBtn.init([{ type: ItemType.Currency, id: CurrencyType.Gem, value }]);
+    this.refreshBtn.init([gems(value)]);
     ShopController.queryPrices([ShopController.getPassProductId()]);
     this.showSeason();
     this.tabs.init([{ text: 'PassPage.tab.quests' }, { text: 'PassPage.tab.rewards' }]);
@@ -235,7 +235,7 @@ export class PassPage extends BasePage {
     const startPos = localPos(this, worldPos(from));
     const { isSuccess } = await PassController.claimAllQuests();
     if (isSuccess) {
-      const item = { type: ItemType.PASS_POINT, id: '1', value: FLYING };
+      const item = passPoints(FLYING);
       EffectController.outputResources({ root: this, flyRoot: this, item, startPos, targetNode: this.pointSign }, true);
     }
     this.show();

@@ -1,4 +1,4 @@
-import { CurrencyType, ItemType } from '../../../rules/items';
+import { CurrencyType, gems } from '../../../rules/items';
 import { getLastStep } from '../../../rules/pass';
 import { REFUSALS } from '../../../rules/refusals';
 import { tables } from '../../campaign/rulebook';
@@ -43,8 +43,8 @@ export class PassUpgradeView extends AlertPage {
   );
 
   override onEnter() {
-    const gems = CurrencyController.getCurrencyValue(CurrencyType.Gem);
-    const affordable = Math.floor(gems / GameContext.serverConfig.member.passPointCost);
+    const owned = CurrencyController.getCurrencyValue(CurrencyType.Gem);
+    const affordable = Math.floor(owned / GameContext.serverConfig.member.passPointCost);
     this.most = Math.max(1, Math.min(this.room, affordable));
     this.choose(1);
   }
@@ -63,7 +63,7 @@ export class PassUpgradeView extends AlertPage {
     this.fewerBtn.setBack(`ui/button-${this.count > 1 ? 'blue' : 'grey'}`);
     this.moreBtn.setBack(`ui/button-${this.count < this.most ? 'blue' : 'grey'}`);
     this.mostBtn.showStyle(this.count < this.most);
-    this.buyBtn.init([{ type: ItemType.Currency, id: CurrencyType.Gem, value: this.cost }]);
+    this.buyBtn.init([gems(this.cost)]);
   }
 
   private async buy() {

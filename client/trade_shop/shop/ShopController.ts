@@ -1,6 +1,12 @@
 import type { Row } from '../../../content/tables/read';
 import type { IResponse } from '../../../rules/answer';
-import { getPassProductId, type PassProduct, ShopConst } from '../../../rules/products';
+import {
+  getPassProductId,
+  isStageGiftOpen,
+  type PassProduct,
+  PurchaseProductType,
+  ShopConst,
+} from '../../../rules/products';
 import { ApiMethods } from '../../core/ApiMethods';
 import { AppContext } from '../../core/AppContext';
 import { BadgeContext } from '../../core/BadgeContext';
@@ -18,12 +24,7 @@ import { TimeUtil } from '../../toolkit/TimeUtil';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { Purchases, parseReceipt } from './Purchases';
 
-export enum PurchaseProductType {
-  DIAMOND_ITEM = '1',
-  CHARGE_GIFT = '2',
-  ONCE_GIFT = '3',
-  STAGE_GIFT = '4',
-}
+export { PurchaseProductType };
 
 /** Milliseconds between two purchases; stores get confused by haste. */
 const SPACING = 5000;
@@ -144,10 +145,9 @@ export class ShopController {
     vlt.event.emit(EventName.MAIN_UI_SUB_BAR_UPDATE);
   }
   private static async checkStageGiftPopup() {
-    const { STAGE_GIFT_CLEAR_TIMES, STAGE_GIFT_OPEN_CONDITION } = ShopConst;
     const member = getMember();
-    if (!member || member.stageGift || member.campaignClearTimes < STAGE_GIFT_CLEAR_TIMES) return;
-    if (!GameContext.getCampaign()?.reachLandProgress(STAGE_GIFT_OPEN_CONDITION)) return;
+    const lands = GameContext.getCampaign()?.oneself.landProgress ?? 0;
+    if (!member || member.stageGift || !isStageGiftOpen(member.campaignClearTimes, lands)) return;
     await TimeUtil.delay(SOON);
     await refreshCampaign();
     if (member.stageGift) vlt.ui.open(PageID.StageGiftPage);

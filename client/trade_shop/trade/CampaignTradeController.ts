@@ -1,5 +1,6 @@
 import type { IConsumable } from '../../../rules/campaign';
 import { CellCategory } from '../../../rules/cell';
+import { NotificationSettingType } from '../../../rules/profile';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { ApiMethods } from '../../core/ApiMethods';
 import { BadgeContext } from '../../core/BadgeContext';
@@ -8,11 +9,11 @@ import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { NetManager } from '../../core/NetManager';
 import { TimerCategory, TimerController } from '../../core/TimerController';
-import { NotificationIdentifies, NotificationSettingType } from '../../device/notifications/NotificationDefines';
 import { ArrayUtil } from '../../framework/ArrayUtil';
 import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
 import { ExploreDirection, type IExploreScout, ScoutStyleType } from '../../map/actors/scouts';
+import { NotificationIdentifies } from '../../toolkit/NotificationDefines';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
 
 /** What a scout brought home: a city, or some goods. */

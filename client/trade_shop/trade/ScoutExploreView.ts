@@ -1,5 +1,5 @@
 import type { Row } from '../../../content/tables/read';
-import { CampaignResource, ItemType } from '../../../rules/items';
+import { development } from '../../../rules/items';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
@@ -76,7 +76,7 @@ export class ScoutExploreView extends AlertPage {
   override onEnter(args?: unknown) {
     this.scoutId = String(args);
     const value = getTrade().scout[this.scoutId]?.dispatchPrice ?? 0;
-    this.btn.init([{ type: ItemType.CampaignRes, id: CampaignResource.Development, value }]);
+    this.btn.init([development(value)]);
     this.choose(MathUtil.randomInt(EAST, NORTH));
     void this.showScout(vlt.config.get(ConfigName.Scout, this.scoutId));
     const campaign = GameContext.getCampaign();

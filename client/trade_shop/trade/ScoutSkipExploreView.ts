@@ -1,4 +1,4 @@
-import { CurrencyType, ItemType } from '../../../rules/items';
+import { gems } from '../../../rules/items';
 import { REFUSALS } from '../../../rules/refusals';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
@@ -44,7 +44,7 @@ export class ScoutSkipExploreView extends AlertPage {
     this.title.string = CampaignTradeController.getScoutName(scout?.Name ?? '');
     this.desc.string = GameUtil.handleIconString(i18n.t('ScoutSkipExploreView.desc'));
     const value = GameContext.serverConfig.campaign.scoutExploreFinishCost;
-    this.skipBtn.init([{ type: ItemType.Currency, id: CurrencyType.Gem, value }]);
+    this.skipBtn.init([gems(value)]);
   }
 
   private async skip() {

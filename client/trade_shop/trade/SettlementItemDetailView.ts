@@ -1,5 +1,5 @@
 import type { ICampaignSettlementItem, IConsumable } from '../../../rules/campaign';
-import { CurrencyType, ItemType } from '../../../rules/items';
+import { CurrencyType, tradeCoins } from '../../../rules/items';
 import { REFUSALS } from '../../../rules/refusals';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
@@ -118,7 +118,7 @@ export class SettlementItemDetailView extends AlertPage {
 
 function getSides({ sale, item: { type, id, value, price } }: SettlementItemDetailViewModel) {
   const goods = { type, id, value };
-  const money = { type: ItemType.Currency, id: CurrencyType.DragonCoin, value: value * price };
+  const money = tradeCoins(value * price);
   return sale ? { given: money, gained: goods } : { given: goods, gained: money };
 }
 

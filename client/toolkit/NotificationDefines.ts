@@ -12,15 +12,3 @@ export enum NotificationIdentifies {
   CAMPAIGN_TRADE_TIMES_FULL_TIPS_ID = 1004,
   CAMPAIGN_QUEST_CLEAR_TIPS_ID = 1005,
 }
-
-/** What the member can switch off. */
-export enum NotificationSettingType {
-  FOCUS_FINISH = 'focusFinish',
-  QUEST_CLEAR = 'questClear',
-  NPC_TASK_REFRESH = 'npcTaskRefresh',
-  EVENT_OBTAIN = 'eventObtain',
-  TIME_JUMPED = 'timeJumped',
-  WONDER_STAGE_CHANGE = 'wonderStageChange',
-  SCOUT_EXPLORE_COMPLETE = 'scoutExploreComplete',
-  TRADE_TIMES_FULL = 'tradeTimesFull',
-}
