@@ -32,7 +32,7 @@ export default defineConfig({
           testTimeout: 30_000, // whole campaigns are played, on any machine
           include: [`${rooms}/*.test.ts`],
           exclude: ['**/*.scene.test.ts', '**/node_modules/**'],
-          setupFiles: ['client/engine/headless.ts'],
+          setupFiles: ['client/engine/headless.ts', 'client/core/quietFeatures.ts'],
         },
       },
       {
@@ -47,7 +47,7 @@ export default defineConfig({
         test: {
           name: 'scene',
           include: ['client/**/*.scene.test.ts'],
-          setupFiles: ['client/engine/sceneEnd.ts'],
+          setupFiles: ['client/engine/sceneEnd.ts', 'client/core/quietFeatures.ts'],
           browser: {
             enabled: true,
             headless: true,

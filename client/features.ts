@@ -6,7 +6,7 @@ import { collections } from './collections/features';
 import { cardPacks } from './collections/packs/features';
 import './collections/pages';
 import './collections/packs/pages';
-import { provide } from './core/Features';
+import { type Features, provide } from './core/Features';
 import { MemberController } from './core/MemberController';
 import './buildings/pages';
 import { device } from './device/features';
@@ -23,15 +23,15 @@ import './map/pages';
 import { panels } from './panels/features';
 import './panels/pages';
 import { records } from './records/features';
-import { CurrencyController } from './toolkit/CurrencyController';
-import { EffectController } from './toolkit/effects/EffectController';
+import { toolkit } from './toolkit/features';
 import './records/pages';
 import { tradeShop } from './trade_shop/features';
 import './trade_shop/pages';
 
 export function provideFeatures() {
-  provide({ CurrencyController, EffectController, MemberController });
-  provide({
+  const all: Features = {
+    MemberController,
+    ...toolkit,
     ...device,
     ...campaign,
     ...buildings,
@@ -44,5 +44,6 @@ export function provideFeatures() {
     ...collections,
     ...tradeShop,
     ...records,
-  });
+  };
+  provide(all);
 }

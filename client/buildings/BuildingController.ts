@@ -64,7 +64,7 @@ export class BuildingController {
   }
   static async completeBuild(cellId: string) {
     const answer = await NetManager.request(ApiMethods.CampaignBuildingCompleteBuild, { cellId });
-    if (answer.isSuccess) features.TrackingManager?.gemSpentSkipWaitingConstructBuilding();
+    if (answer.isSuccess) features.TrackingManager.gemSpentSkipWaitingConstructBuilding();
     return answer;
   }
   static async cancelConstructBuilding(buildingId: string, cellId: string) {

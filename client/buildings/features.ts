@@ -1,4 +1,9 @@
 import { BuildingController } from './BuildingController';
 
-/** For `provide`. */
 export const buildings = { BuildingController };
+
+type Buildings = typeof buildings;
+
+declare module '../core/Features' {
+  interface Features extends Buildings {}
+}

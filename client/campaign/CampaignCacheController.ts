@@ -123,7 +123,7 @@ export class CampaignCacheController {
       },
     };
     const latest = changed.at(-1)?.cell.id;
-    if (latest && features.TutorialController?.isTutorialQuestComplete !== false) {
+    if (latest && features.TutorialController.isTutorialQuestComplete) {
       vlt.event.emit(EventName.CAMPAIGN_CELL_FOCUS, latest);
     }
   }
@@ -161,11 +161,11 @@ function tellOneByOne(event: EventKey<string>, cellIds: string[], milliseconds: 
 /** The guide waits for the clearing and the building that will now be seen. */
 function tellTutorial() {
   const { TutorialController } = features;
-  if (TutorialController?.needCheckWaitingClaimAnim) {
+  if (TutorialController.needCheckWaitingClaimAnim) {
     vlt.event.emit(EventName.TUTORIAL_LAND_CLAIM_ANIM_UPDATE, true);
     TutorialController.checkTutorialRefresh();
   }
-  if (TutorialController?.needCheckWaitingBuildAnim) {
+  if (TutorialController.needCheckWaitingBuildAnim) {
     vlt.event.emit(EventName.TUTORIAL_BUILDING_ANIM_UPDATE, true);
     TutorialController.checkTutorialRefresh();
   }

@@ -142,8 +142,7 @@ export class CampaignCampController {
     Logger.d(`villager requests in ${seconds} s`);
     const title = i18n.t('Notification.npcTaskRefresh.title');
     const content = i18n.t('Notification.npcTaskRefresh.contentDesc');
-    const isOff =
-      features.NotificationController?.getSwitchStatusByType(NotificationSettingType.NPC_TASK_REFRESH) === false;
+    const isOff = !features.NotificationController.getSwitchStatusByType(NotificationSettingType.NPC_TASK_REFRESH);
     VeltariSDK.pushNotification(TASK_NOTICE, title, null, content, seconds, undefined, isOff);
   }
 }

@@ -104,7 +104,7 @@ export class CampaignManager {
     vlt.event.offs(CampaignManager);
     vlt.event.on(
       EventName.GAME_ON_HIDE,
-      () => features.CampaignQuestController?.questClearNotification(),
+      () => features.CampaignQuestController.questClearNotification(),
       CampaignManager,
     );
     vlt.event.on(
@@ -142,7 +142,7 @@ export class CampaignManager {
     CampaignManager.duringRefresh = false;
     CampaignManager.hasRefreshFailed = !answer?.isSuccess;
     const isOwed = answer?.isSuccess && answer.data?.showOfflineEarning;
-    if (isOwed && !features.TutorialController?.playingTutorial) CampaignManager.displayOfflineEarning();
+    if (isOwed && !features.TutorialController.playingTutorial) CampaignManager.displayOfflineEarning();
     return answer;
   }
 
@@ -196,8 +196,8 @@ export class CampaignManager {
   static checkEnterPopup() {
     resumeJourney();
     CampaignProgressController.checkAgeChange();
-    features.CampaignQuestController?.checkQuestGroupClear();
-    features.ShopController?.checkChargeGiftEnterPopup();
+    features.CampaignQuestController.checkQuestGroupClear();
+    features.ShopController.checkChargeGiftEnterPopup();
     CampaignManager.checkOfflineEarning();
     CampaignMemberController.checkDevelopChange();
     void CampaignMemberController.checkTimeJumpChange();
@@ -207,12 +207,12 @@ export class CampaignManager {
   static handleBackCampaign() {
     resumeJourney();
     CampaignProgressController.checkAgeChange();
-    features.CampaignQuestController?.checkQuestGroupClear();
+    features.CampaignQuestController.checkQuestGroupClear();
     CampaignMemberController.checkDevelopChange();
     void CampaignCacheController.checkMapChange();
     setTimeout(() => {
-      features.SettingController?.checkReview();
-      features.SettingController?.checkAnnouncement();
+      features.SettingController.checkReview();
+      features.SettingController.checkAnnouncement();
     }, AFTER_RETURN);
   }
 
@@ -232,9 +232,9 @@ export class CampaignManager {
       await TimeUtil.delay(EARN_INTERVAL);
       const answer = await CampaignManager.refresh(false, true);
       GameContext.updateServerUtcTime(answer?.timeUTC);
-      features.TrainingPlanController?.checkStreakWeekChange(true);
+      features.TrainingPlanController.checkStreakWeekChange(true);
       await TimeUtil.delay(EARN_INTERVAL);
-      features.FocusController?.syncFocusData();
+      features.FocusController.syncFocusData();
     } finally {
       CampaignManager.showResEffect = true;
     }
@@ -252,7 +252,7 @@ function startTimer(id: TimerCategory, milliseconds: number, onComplete: () => v
 function getRefreshBody(full: boolean) {
   const { IS_FOCUS_EDITION, isDev } = AppContext;
   const quest = GameContext.getMember()?.tutorialQuest;
-  const isGuided = quest && features.TutorialController?.isTutorialQuestComplete === false;
+  const isGuided = quest && !features.TutorialController.isTutorialQuestComplete;
   return {
     ...(full && { refreshPass: true, refreshBuildingCollection: true }),
     ...(full && IS_FOCUS_EDITION && { refreshTrainingPlan: true, ...(isDev && { refreshDevelop: true }) }),

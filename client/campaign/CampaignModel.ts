@@ -48,7 +48,7 @@ export class CampaignModel extends CampaignLand {
       const model = new CampaignQuestGroupModel(id, group);
       if (model.isValid) this.quest[id] = model;
     }
-    if (record.wonder && features.CampaignWonderModel) this.wonder = new features.CampaignWonderModel(record.wonder);
+    if (record.wonder) this.wonder = new features.CampaignWonderModel(record.wonder);
     this.needCheckTutorialFog = this.isTutorial() && !this.hasBuilding(false);
   }
 

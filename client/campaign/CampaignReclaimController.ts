@@ -36,7 +36,7 @@ export class CampaignReclaimController {
   /** Gems end the wait. */
   static async completeClaim(cellId: string) {
     const answer = await request(ApiMethods.CampaignLandCompleteClaim, cellId);
-    if (answer.isSuccess) features.TrackingManager?.gemSpentSkipWaitingClearLand();
+    if (answer.isSuccess) features.TrackingManager.gemSpentSkipWaitingClearLand();
     return answer;
   }
 

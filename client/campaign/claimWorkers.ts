@@ -59,7 +59,6 @@ const pairs = (numbers: readonly number[]): Place[] =>
 /** A man and women in the first campaign, anybody later. */
 function placeWorkers(actors: NPCActor[], parent: Node, sort: NPCSort, places: readonly Place[]) {
   const { NPCController, NPCActor } = features;
-  if (!NPCController || !NPCActor) return;
   const isFirst = isFirstCampaign();
   const age = GameContext.getCampaign()?.ageId ?? '1';
   for (const [i, place] of places.entries()) {

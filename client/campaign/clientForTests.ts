@@ -8,6 +8,7 @@ import type { IMember } from '../../rules/member';
 import { grant } from '../../server/grant';
 import { type Play, type Player, play } from '../../server/play';
 import { conclude } from '../../server/settle';
+import { CampaignWonderModel } from '../collections/wonder/CampaignWonderModel';
 import { AppContext, GameEdition } from '../core/AppContext';
 import { ConfigManager } from '../core/ConfigManager';
 import { headless } from '../core/Device';
@@ -54,7 +55,7 @@ export class TestClient {
     vlt.res = { loadSpriteFrame: async () => undefined } as unknown as ResLoader;
     i18n.load = async () => ({});
     const stage = await useTestPages(...pages);
-    provide({ ...campaign, ...features });
+    provide({ ...campaign, CampaignWonderModel, ...features });
     const env = { version: '1.4.1', isDev: true, isChinaServer: false, testDeviceId: 'client-1' };
     const appLocalhost = await game.listen();
     await AppContext.init(

@@ -21,7 +21,7 @@ export function checkEnterCampaignFail({ errorCode = 0, data }: IResponse, enter
 
 /** The player may have moved or not: nothing else is done until the server has said where he is. */
 function askAgain(enter: Enter) {
-  features.CampaignManager?.setDisableRefresh(true);
+  features.CampaignManager.setDisableRefresh(true);
   GameContext.showErrorAlert({ callback: () => void findPlayer(enter) });
 }
 
@@ -34,5 +34,5 @@ async function findPlayer(enter: Enter) {
   if (answer.data?.campaign?._id !== GameContext.getCampaign()?._id) return enter(answer);
   forgetDeparture();
   GameContext.CurrentUser?.updateWithResponse(answer); // the next answers build upon it
-  features.CampaignManager?.setDisableRefresh(false);
+  features.CampaignManager.setDisableRefresh(false);
 }

@@ -8,7 +8,6 @@ import { CampaignModel } from './CampaignModel';
 import { CampaignProgressController } from './CampaignProgressController';
 import { MilestoneController } from './milestones/MilestoneController';
 
-/** For `provide`. */
 export const campaign = {
   CampaignModel,
   CampaignManager,
@@ -20,3 +19,9 @@ export const campaign = {
   AttributeController,
   MilestoneController,
 };
+
+type Campaign = typeof campaign;
+
+declare module '../core/Features' {
+  interface Features extends Campaign {}
+}

@@ -1,6 +1,8 @@
 /** From one campaign into the next. */
+
 import type { IResponse } from '../../rules/answer';
 import { CampaignType, type ICampaign } from '../../rules/campaign';
+import { BGMType } from '../core/BGMType';
 import { EventName } from '../core/EventName';
 import { features } from '../core/Features';
 import { GameContext } from '../core/GameContext';
@@ -40,7 +42,7 @@ export async function relocate(answer: IResponse, isCreated: boolean, clocks: Cl
   const old = GameContext.getCampaign();
   const next = answer.data?.campaign;
   if (!old || !next) return;
-  features.TutorialController?.setIgnore(true);
+  features.TutorialController.setIgnore(true);
   clocks.setDisableRefresh(true);
   const isFirstReset = !GameContext.hasResetCampaignOnce();
   const { joinedAt } = old.oneself;
@@ -61,16 +63,16 @@ export async function relocate(answer: IResponse, isCreated: boolean, clocks: Cl
   await untilArrived();
   forgetDeparture();
 
-  features.AudioController?.playBGM('mainBgm');
+  features.AudioController.playBGM(BGMType.MAIN);
   clocks.startTimers();
   CampaignProgressController.checkAgeChange();
-  features.CampaignQuestController?.initQuestCheckList(true);
+  features.CampaignQuestController.initQuestCheckList(true);
   CampaignMemberController.initDevelopCache(true);
   const clears = GameContext.getMember()?.campaignClearTimes ?? 0;
   if (clears >= EXPERIENCED) showEnterDialog(isCreated, isFirstReset);
   clocks.setDisableRefresh(false);
-  features.TutorialController?.setIgnore(false);
-  features.TutorialController?.checkTutorialRefresh();
+  features.TutorialController.setIgnore(false);
+  features.TutorialController.checkTutorialRefresh();
 }
 
 function openJourneyPage(land: CampaignModel) {
@@ -91,7 +93,7 @@ function leave() {
   vlt.event.emit(EventName.CAMPAIGN_EXIT);
   vlt.ui.close(PageID.CurrencyBar);
   hideMainInterface();
-  features.AudioController?.stopBGM();
+  features.AudioController.stopBGM();
   forgetCampaign();
   CampaignCampController.resetTaskState();
 }
@@ -114,10 +116,10 @@ function track(old: CampaignModel, joinedAt: number, isFirstReset: boolean) {
   const seconds = Math.floor((campaign.oneself.joinedAt - joinedAt) / 1000);
   const isTeam = campaign.type === CampaignType.COOP;
   const { TrackingManager } = features;
-  TrackingManager?.stageReset(old.isCoop, seconds, old.clear, old.stageId);
-  if (isFirstReset) TrackingManager?.FTUE_StageReset(isTeam);
-  TrackingManager?.stageResetTimes(member.getTotalClearTimes());
-  if (isTeam && !member.campaignResetTimes) TrackingManager?.stageTeamJoined(member.campaignClearTimes);
+  TrackingManager.stageReset(old.isCoop, seconds, old.clear, old.stageId);
+  if (isFirstReset) TrackingManager.FTUE_StageReset(isTeam);
+  TrackingManager.stageResetTimes(member.getTotalClearTimes());
+  if (isTeam && !member.campaignResetTimes) TrackingManager.stageTeamJoined(member.campaignClearTimes);
 
   const note = (key: string, isDue: boolean) => (isDue ? vlt.storage.set(key, true) : vlt.storage.remove(key));
   note(StorageItemKey.TRACK_CAMPAIGN_WONDER_BUILT, campaign.wonder?.isComplete === false);

@@ -105,9 +105,9 @@ export function handleErrorAction({ errorCode, restart }: ErrorAlertArgs) {
 
 /** The campaign is lost, or what came does not belong to it: nothing that is known can be trusted. */
 export function handleCampaignException() {
-  features.CampaignManager?.stopCampaignRefreshTimer();
-  features.CampaignManager?.stopResourcesEarnTimer();
-  features.CampaignManager?.setDisableRefresh(true);
+  features.CampaignManager.stopCampaignRefreshTimer();
+  features.CampaignManager.stopResourcesEarnTimer();
+  features.CampaignManager.setDisableRefresh(true);
   clearUserData();
   showErrorAlert({ desc: i18n.t('ErrorPopup.campaignException'), restart: true });
 }

@@ -1,10 +1,10 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { MemoryStore, StorageManager } from '../framework/StorageManager';
 import { vlt } from '../framework/vlt';
 import { BadgeContext } from './BadgeContext';
 import { BadgeType } from './BadgeType';
 import { EventName } from './EventName';
-import { features } from './Features';
+import { forgetFeatures, pretend } from './quietFeatures';
 
 const lit: BadgeType[] = [];
 
@@ -16,7 +16,7 @@ beforeEach(() => {
 afterEach(() => {
   vlt.event.offs('test');
   vlt.event.offs(BadgeContext);
-  for (const name of Object.keys(features)) Reflect.deleteProperty(features, name);
+  forgetFeatures();
 });
 
 it('lights what a new player has not seen, and remembers across a restart what they have', () => {
@@ -43,16 +43,12 @@ it('lights what a new player has not seen, and remembers across a restart what t
 });
 
 it('asks the features that are there', () => {
-  features.PassController = {
-    init() {},
-    refresh: vi.fn(),
-    isPassAvailable: () => true,
-    canClaimRewards: () => false,
-    canClaimQuests: () => true,
-  };
+  pretend({
+    PassController: { isPassAvailable: () => true, canClaimRewards: () => false, canClaimQuests: () => true },
+  });
   BadgeContext.init();
   expect(BadgeContext.getBadgeState(BadgeType.MainUI_Pass)).toBe(true);
-  features.PassController.isPassAvailable = () => false;
+  pretend({ PassController: { isPassAvailable: () => false } });
   BadgeContext.updatePassBadge();
   expect(BadgeContext.getBadgeState(BadgeType.MainUI_Pass)).toBe(false);
 });

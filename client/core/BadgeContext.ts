@@ -73,20 +73,20 @@ export class BadgeContext {
 
   static updateTradeBadge() {
     const neverOpened = !BadgeContext.getBadgeTimestamp(BadgeType.MainUI_Trade);
-    const back = features.CampaignTradeController?.canCheckExploreResult() ?? false;
+    const back = features.CampaignTradeController.canCheckExploreResult();
     BadgeContext.updateBadgeState(BadgeType.MainUI_Trade, neverOpened || back);
   }
   static updatePassBadge() {
     const pass = features.PassController;
-    const claimable = pass?.isPassAvailable() && (pass.canClaimRewards() || pass.canClaimQuests());
+    const claimable = pass.isPassAvailable() && (pass.canClaimRewards() || pass.canClaimQuests());
     BadgeContext.updateBadgeState(BadgeType.MainUI_Pass, claimable ?? false);
   }
   static updateChargeGiftBadge() {
-    const claimable = features.ShopController?.canClaimChargeRewards() ?? false;
+    const claimable = features.ShopController.canClaimChargeRewards();
     BadgeContext.updateBadgeState(BadgeType.MainUI_ChargeGift, claimable);
   }
   static updateCardPackBadge() {
-    const fresh = features.CardPackController?.getCacheNewList() ?? [];
+    const fresh = features.CardPackController.getCacheNewList();
     BadgeContext.updateBadgeState(BadgeType.BottomMenu_CardPack, fresh.length > 0);
   }
   static updateBookBadge() {
@@ -94,15 +94,15 @@ export class BadgeContext {
     const factionsAreNew =
       !neverOpened && !BadgeContext.wasStored(BadgeType.Book_Faction) && UserContext.current?.member.tradeActive;
     if (factionsAreNew) BadgeContext.updateBadgeState(BadgeType.Book_Faction, true);
-    const wonders = features.BookController?.canBookWonderShowBadge() ?? false;
+    const wonders = features.BookController.canBookWonderShowBadge();
     BadgeContext.updateBadgeState(BadgeType.MainUI_Book, neverOpened || factionsAreNew || wonders);
   }
   static updateMilestoneBadge() {
-    const claimable = features.MilestoneController?.canClaimRewards() ?? false;
+    const claimable = features.MilestoneController.canClaimRewards();
     BadgeContext.updateBadgeState(BadgeType.BottomMenu_Milestone, claimable);
   }
   static updateTrainingPlanBadge() {
-    const claimable = features.TrainingPlanController?.canClaimRewards() ?? false;
+    const claimable = features.TrainingPlanController.canClaimRewards();
     BadgeContext.updateBadgeState(BadgeType.BottomMenu_TrainingPlan, claimable);
   }
 

@@ -3,7 +3,7 @@ import type { IResponse } from '../../rules/answer';
 import type { IConsumable } from '../../rules/campaign';
 import type { IHistoryDay, IHistoryMonth } from '../../rules/history';
 import { event } from '../framework/EventManager';
-import type { FlyAway } from '../toolkit/effects/EffectController';
+import type { FlyAway } from '../toolkit/effects/ResIcon';
 import type { FilterSelection } from '../toolkit/filter/options';
 import type { BadgeType } from './BadgeType';
 

@@ -31,7 +31,7 @@ export class FeatureGates {
   static isFunctionOpen_NewbieGift = () => isGiftOpen('NEWBIE_GIFT', clears(), lands());
 
   static isFunctionOpen_CardPackDrawSeries = () =>
-    features.MilestoneController?.isAttributeActive(MilestoneAttribute.CardPackExtend) ?? false;
+    features.MilestoneController.isAttributeActive(MilestoneAttribute.CardPackExtend);
 
   static isFunctionOpen_CampaignFirstReset = () => {
     const quest = vlt.config.get(ConfigName.TutorialQuest, UserContext.current?.member.tutorialQuest?.questId);

@@ -4,12 +4,13 @@ import { vlt } from '../framework/vlt';
 import { AppContext, GameEdition } from './AppContext';
 import { ConfigManager } from './ConfigManager';
 import { headless } from './Device';
-import { type CampaignModel, features } from './Features';
+import type { CampaignModel } from './Features';
 import { GameContext } from './GameContext';
 import { MemberModel } from './MemberModel';
 import { PageID } from './PageID';
 import { PageLayer } from './PageLayer';
 import { type TestStage, useTestPages } from './pagesForTests';
+import { forgetFeatures, pretend } from './quietFeatures';
 import { StorageItemKey } from './StorageItemKey';
 import { UserContext } from './UserContext';
 
@@ -48,7 +49,7 @@ beforeEach(async () => {
 });
 afterEach(() => {
   vi.useRealTimers();
-  for (const name of Object.keys(features)) Reflect.deleteProperty(features, name);
+  forgetFeatures();
 });
 
 describe('the first screen', () => {
@@ -67,7 +68,7 @@ describe('the first screen', () => {
 
   it('resumes a running session', () => {
     const continueDoActivity = vi.fn();
-    features.FocusController = { continueDoActivity } as unknown as typeof features.FocusController;
+    pretend({ FocusController: { continueDoActivity } });
     play({ currentActivity: { status: 'PROGRESS' } });
     GameContext.checkEnter(false);
     expect(continueDoActivity).toHaveBeenCalledOnce();

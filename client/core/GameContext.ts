@@ -6,6 +6,7 @@ import { VeltariSDK } from '../toolkit/VeltariSDK';
 import * as alerts from './Alerts';
 import { AppContext } from './AppContext';
 import { BadgeContext } from './BadgeContext';
+import { BGMType } from './BGMType';
 import { ConfigName } from './ConfigName';
 import { EventName } from './EventName';
 import { FeatureGates } from './FeatureGates';
@@ -65,11 +66,11 @@ export class GameContext extends FeatureGates {
       vlt.config.setConfigName(ConfigName.TutorialQuest, ConfigName.TutorialQuest_F);
       vlt.config.setConfigName(ConfigName.PurchaseConfig, ConfigName.PurchaseConfig_F);
     }
-    features.AccountManager?.init();
+    features.AccountManager.init();
     if (!AppContext.IS_ANDROID_CHINA) GameContext.initSdk(); // there, the player's consent starts it
   }
   static initSdk() {
-    features.TrackingManager?.init();
+    features.TrackingManager.init();
   }
 
   static initUserContext(login: Pick<ILoginData, 'member' | 'campaign'>) {
@@ -87,33 +88,33 @@ export class GameContext extends FeatureGates {
   static enterHome() {
     const pages = [PageID.CurrencyBar, PageID.BottomMenuBar, PageID.CampaignPage, PageID.MainUIPage, PageID.EffectPage];
     for (const page of pages) vlt.ui.open(page);
-    features.AudioController?.playBGM('mainBgm');
-    features.CampaignManager?.startResourcesEarnTimer();
-    features.CampaignManager?.startCampaignRefreshTimer();
+    features.AudioController.playBGM(BGMType.MAIN);
+    features.CampaignManager.startResourcesEarnTimer();
+    features.CampaignManager.startCampaignRefreshTimer();
     setTimeout(async () => {
-      await features.CampaignManager?.checkEnterPopup();
-      features.TutorialController?.startGuide();
+      await features.CampaignManager.checkEnterPopup();
+      features.TutorialController.startGuide();
     }, AFTER_ENTERING);
   }
   static enterFocus() {
     for (const page of [PageID.CurrencyBar, PageID.BottomMenuBar, PageID.EffectPage]) vlt.ui.open(page);
-    if (GameContext.getMember()?.currentActivity) features.FocusController?.continueDoActivity();
+    if (GameContext.getMember()?.currentActivity) features.FocusController.continueDoActivity();
     else vlt.ui.open(PageID.FocusPage, true);
-    setTimeout(() => features.TutorialController?.startGuide(), AFTER_ENTERING);
+    setTimeout(() => features.TutorialController.startGuide(), AFTER_ENTERING);
   }
 
   /** Once the first screen is entered. */
   static handleLoadingFinish() {
-    features.CampaignManager?.init();
+    features.CampaignManager.init();
     BadgeContext.init();
     TimerController.refreshMidNightTimer();
     vlt.storage.remove(StorageItemKey.LOCAL_TOKEN_CHANGED);
     VeltariSDK.RegisterBackPressed(GameContext.handleBackEvent);
-    features.RemotePushController?.registerRemoteMessage();
+    features.RemotePushController.registerRemoteMessage();
     setTimeout(() => {
-      features.SettingController?.checkAnnouncement();
-      features.TrainingPlanController?.checkStreakWeekChange();
-      features.FocusController?.syncFocusData();
+      features.SettingController.checkAnnouncement();
+      features.TrainingPlanController.checkStreakWeekChange();
+      features.FocusController.syncFocusData();
     }, AFTER_LOADING);
   }
 
@@ -128,7 +129,7 @@ export class GameContext extends FeatureGates {
   }
 
   static handleBackEvent() {
-    if (features.TutorialController?.playingTutorial || vlt.ui.isPageOpen(PageID.WaitingAlert)) return;
+    if (features.TutorialController.playingTutorial || vlt.ui.isPageOpen(PageID.WaitingAlert)) return;
     const page = vlt.ui.getTopPage(UN_CLOSEABLE_PAGE);
     if (page?.pageId === PageID.CampaignPage) GameContext.showExitGameAlert();
     else page?.onClose();

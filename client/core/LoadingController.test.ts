@@ -9,12 +9,12 @@ import { AppContext, GameEdition } from './AppContext';
 import { ConfigManager } from './ConfigManager';
 import { headless } from './Device';
 import { EventName } from './EventName';
-import { features } from './Features';
 import { HttpRequest } from './HttpRequest';
 import { LoadingController } from './LoadingController';
 import { NetManager } from './NetManager';
 import { PageID } from './PageID';
 import { type TestStage, useTestPages } from './pagesForTests';
+import { forgetFeatures, pretend } from './quietFeatures';
 import { StorageItemKey } from './StorageItemKey';
 import { UserContext } from './UserContext';
 
@@ -56,6 +56,7 @@ beforeEach(async () => {
   vlt.event.on(EventName.UPDATE_LOADING, (_, update) => progress.push(update.progress), 'test');
   progress.length = 0;
   stage = await useTestPages();
+  pretend({ PrivacyController: { handlePrivacy: () => vlt.event.emit(EventName.MEMBER_PRIVACY_CONFIRMED) } });
   const env = { version: '1', isDev: false, isChinaServer: true, edition: GameEdition.PURE, testDeviceId: 'd1' };
   await AppContext.init(env, device);
   device.restart.mockClear();
@@ -65,7 +66,7 @@ beforeEach(async () => {
 afterEach(() => {
   vi.useRealTimers();
   vlt.event.offs('test');
-  for (const name of Object.keys(features)) Reflect.deleteProperty(features, name);
+  forgetFeatures();
 });
 
 it('leads to the home screen, signed in and in the language of the player', async () => {
@@ -134,7 +135,7 @@ it('tells the player when something cannot be loaded', async () => {
 it('waits for the consent, also when it is given at once', async () => {
   send.mockResolvedValue(login());
   const handlePrivacy = vi.fn();
-  features.PrivacyController = { handlePrivacy };
+  pretend({ PrivacyController: { handlePrivacy } });
   void LoadingController.startLoading();
   await run();
   expect(send).not.toHaveBeenCalled();

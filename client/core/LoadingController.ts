@@ -37,14 +37,14 @@ const loadingTasks: readonly LoadingTask[] = [
     action: () => vlt.ui.preloadAllPages((done, total) => showProgress(0.5 + (done / total) * 0.1)),
   },
   { progress: 0.7, desc: 'load res', action: loadVillagers },
-  { progress: 0.8, desc: 'load audio', action: () => features.AudioController?.loadAudioRes() },
-  { progress: 0.9, desc: 'load pool', action: loadPools },
+  { progress: 0.8, desc: 'load audio', action: () => features.AudioController.loadAudioRes() },
+  { progress: 0.9, desc: 'load pool', action: () => features.EffectController.preload() },
   {
     progress: 0.99,
     desc: 'load campaign',
     action: () => {
       void uploadPictures(); // some are here already
-      return features.CampaignCacheController?.preloadCampaignCellTextures();
+      return features.CampaignCacheController.preloadCampaignCellTextures();
     },
   },
   { progress: 1, desc: 'load finish', action: () => Promise.all([TimeUtil.delay(500), uploadPictures()]) },
@@ -52,14 +52,8 @@ const loadingTasks: readonly LoadingTask[] = [
 
 async function loadVillagers() {
   const { NPCController } = features;
-  if (!NPCController) return;
   await NPCController.loadNpcRes();
   NPCController.npcResLoaded = true;
-}
-
-async function loadPools() {
-  await features.PoolManager?.preload();
-  await features.EffectController?.preload();
 }
 
 /** What a new player sees first must not appear out of the dark. */
@@ -91,9 +85,9 @@ export class LoadingController {
     await askConsent();
     const isNewUser = await login();
     await takeLanguage();
-    void features.CampaignCacheController?.preloadCampaignCellTextures(); // they are on their way while others load
+    void features.CampaignCacheController.preloadCampaignCellTextures(); // they are on their way while others load
     if (isNewUser && AppContext.IS_FOCUS_EDITION) void vlt.res.loadSpriteFrame(OPENING);
-    features.TrackingManager?.memberLogin();
+    features.TrackingManager.memberLogin();
     LoginContext.loginPlatform();
     for (const { progress, desc, action } of loadingTasks) {
       showProgress(progress, desc);
@@ -104,7 +98,7 @@ export class LoadingController {
   }
 
   private static finish(isNewUser: boolean) {
-    if (features.AccountManager?.checkReLogin()) return;
+    if (features.AccountManager.checkReLogin()) return;
     vlt.ui.close(PageID.LoadingPage, undefined, true);
     GameContext.checkEnter(isNewUser);
     GameContext.handleLoadingFinish();
@@ -135,10 +129,7 @@ function untilHeard(name: EventKey, start = () => {}): Promise<void> {
 
 async function askConsent() {
   if (AppContext.customLogin) await untilHeard(EventName.MEMBER_CUSTOM_LOGIN_COMPLETE);
-  const { PrivacyController } = features;
-  if (PrivacyController) {
-    await untilHeard(EventName.MEMBER_PRIVACY_CONFIRMED, () => PrivacyController.handlePrivacy());
-  }
+  await untilHeard(EventName.MEMBER_PRIVACY_CONFIRMED, () => features.PrivacyController.handlePrivacy());
   if (!AppContext.IS_ANDROID_CHINA) return;
   await TimeUtil.delay(200);
   await untilHeard(HostEvent.TAPTAP_ANTI_ADDICTION_PASS, () =>

@@ -17,7 +17,7 @@ export class LoginContext {
   static async signIn(): Promise<LoginAnswer> {
     if (!NetManager.getToken()) {
       vlt.storage.set(StorageItemKey.LOCAL_TOKEN_CHANGED, true);
-      if (features.AccountManager?.checkEnv()) LoginContext.setNeedLoginPlatform(true);
+      if (features.AccountManager.checkEnv()) LoginContext.setNeedLoginPlatform(true);
     }
     const body = { deviceId: AppContext.getLoginDeviceId(), timeOffset: new Date().getTimezoneOffset() };
     const answer = await NetManager.postMessage<ILoginData>({ url: ApiMethods.AppLogin, body });
@@ -31,7 +31,7 @@ export class LoginContext {
     if (!LoginContext.needLoginPlatform()) return;
     Logger.d('start login native platform');
     vlt.storage.remove(StorageItemKey.NEED_LOGIN_PLATFORM);
-    features.AccountManager?.silentLogin();
+    features.AccountManager.silentLogin();
   }
   static needLoginPlatform(): boolean {
     return vlt.storage.getBoolean(StorageItemKey.NEED_LOGIN_PLATFORM);
@@ -50,8 +50,8 @@ export class LoginContext {
     else throw new Error('a login without a player');
     GameContext.updateServerUtcTime(answer.timeUTC);
     if (token) NetManager.saveToken(token);
-    if (features.SettingController) features.SettingController.showAnnouncement = showAnnouncement ?? false;
-    if (features.CampaignManager) features.CampaignManager.showOfflineEarning = showOfflineEarning ?? false;
+    features.SettingController.showAnnouncement = showAnnouncement ?? false;
+    features.CampaignManager.showOfflineEarning = showOfflineEarning ?? false;
     if (newUser) LoginContext.reportGroups();
     vlt.event.emit(EventName.MEMBER_LOGIN_SUCCESS, newUser);
   }
@@ -59,7 +59,7 @@ export class LoginContext {
   private static reportGroups() {
     const member = GameContext.getMember();
     const { TrackingManager } = features;
-    if (!member || !TrackingManager) return;
+    if (!member) return;
     TrackingManager.abTest(member);
     TrackingManager.abTest2(member);
     TrackingManager.abTest3(member);

@@ -75,7 +75,7 @@ export class MemberController {
   /** The stage of the member's next campaign: one further, once their culture has reached it. */
   static getNextStageId(type: CampaignType): string {
     const reached = UserContext.current?.member ?? { stageSingleId: '', stageCoopId: '' };
-    const culture = features.MilestoneController?.getCultureLevel() ?? 0;
+    const culture = features.MilestoneController.getCultureLevel();
     return getNextStageId(type, reached, culture, { Stage: vlt.config.getAll(ConfigName.Stage) });
   }
 

@@ -6,6 +6,7 @@ import { AppContext, GameEdition } from './AppContext';
 import { headless } from './Device';
 import { EventName, type Refreshed } from './EventName';
 import { features } from './Features';
+import { forgetFeatures, pretend } from './quietFeatures';
 import { type ILoginData, UserContext } from './UserContext';
 
 const login = {
@@ -33,7 +34,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   vlt.event.offs('test');
-  for (const name of Object.keys(features)) Reflect.deleteProperty(features, name);
+  forgetFeatures();
 });
 
 it('builds both models from the login', () => {
@@ -77,7 +78,7 @@ it('is silent about areas that are told again as they were', () => {
 
 it('hands the focus history over for one answer', () => {
   const record = { initParams() {}, historyLifetime: undefined as unknown };
-  features.RecordController = record;
+  Object.assign(features, { RecordController: record });
   const user = new UserContext(login);
   user.updateWithResponse({ isSuccess: true, data: { historyLifetime: { total: 1 } } });
   expect(record.historyLifetime).toEqual({ total: 1 });
@@ -88,15 +89,15 @@ it('hands the focus history over for one answer', () => {
 it('starts the controllers that are there in their order, and goes on when one fails', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const started: string[] = [];
-  const controller = (name: string) => ({ init: () => started.push(name) }) as never;
-  features.CampaignCacheController = controller('cache');
-  features.MilestoneController = controller('milestones');
-  features.CurrencyController = controller('currency');
-  features.MemberController = {
-    init() {
-      throw new Error('broken');
-    },
+  const broken = () => {
+    throw new Error('broken');
   };
+  pretend({
+    CampaignCacheController: { init: () => started.push('cache') },
+    MilestoneController: { init: () => started.push('milestones') },
+    CurrencyController: { init: () => started.push('currency') },
+    MemberController: { init: broken },
+  });
   new UserContext(login).initController();
   expect(started).toEqual(['currency', 'milestones']);
 

@@ -93,7 +93,7 @@ export class UserContext {
     if (!AppContext.IS_FOCUS_EDITION) return;
     start('FocusController');
     start('TrainingPlanController');
-    features.RecordController?.initParams();
+    features.RecordController.initParams();
     start('CampaignCacheController');
   }
 
@@ -107,8 +107,7 @@ export class UserContext {
 
   /** The focus history lasts for one answer: its readers take it when they hear of it. */
   updateOtherData({ historyDay, historyDays, historyLifetime }: IResponseData) {
-    if (features.RecordController)
-      Object.assign(features.RecordController, { historyDay, historyDays, historyLifetime });
+    Object.assign(features.RecordController, { historyDay, historyDays, historyLifetime });
   }
 
   updateMemberData({ data, isSuccess, errorCode }: IResponse) {
@@ -128,13 +127,13 @@ export class UserContext {
 
   /** Another campaign: whoever kept the old model must fetch the new one. */
   resetCampaign(campaign: ICampaign) {
-    this.campaign = features.CampaignModel && new features.CampaignModel(campaign, this.member.shortId);
+    this.campaign = new features.CampaignModel(campaign, this.member.shortId);
   }
 }
 
 function start(name: Controller) {
   try {
-    features[name]?.init();
+    features[name].init();
   } catch (error) {
     Logger.e(`${name} did not start`, error);
   }

@@ -10,7 +10,6 @@ import { GoogleTaichiAdContext } from './services/GoogleTaichiAdContext';
 import { TrackingManager } from './services/TrackingManager';
 import { SettingController } from './settings/SettingController';
 
-/** For `provide`. */
 export const device = {
   AccountManager,
   AdsManager,
@@ -24,3 +23,9 @@ export const device = {
   TrackingManager,
   VltAccountController,
 };
+
+type Device = typeof device;
+
+declare module '../core/Features' {
+  interface Features extends Device {}
+}

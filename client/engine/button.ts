@@ -9,7 +9,6 @@ const SUNK = 0.94;
 /** A box that can be tapped: it sinks under the finger. */
 export class TapBox extends Box {
   private isInert = false;
-  private readonly endings: (() => void)[] = [];
 
   constructor(style: BoxStyle = {}, ...pieces: (Piece | Piece[])[]) {
     super(style, ...pieces);
@@ -35,11 +34,7 @@ export class TapBox extends Box {
   protected tapped() {}
 
   protected listen(handlers: TouchHandlers) {
-    this.endings.push(onTouch(this, handlers));
-  }
-
-  protected unlisten() {
-    for (const end of this.endings.splice(0)) end();
+    onTouch(this, handlers);
   }
 
   override resize(width: number, height: number) {

@@ -25,7 +25,6 @@ export class RecyclingList<Cell extends Node = Node> extends ScrollView {
   private readonly placeOf?: (index: number) => Place;
   private readonly ownSize: { width?: number; height: number };
   private cellSize: { width: number; height: number };
-  private setLength?: number;
 
   constructor(
     { cellHeight, cellWidth, columns = 1, gap = 0, padding = 0, placeOf, ...style }: ListStyle,
@@ -75,18 +74,11 @@ export class RecyclingList<Cell extends Node = Node> extends ScrollView {
     this.scrollTo((this.isHorizontal ? x - width / 2 : -y - height / 2) - this.grid.padding, seconds);
   }
 
-  /** For cells in free places: how long the content is, if they don't tell it. */
-  set contentSize(length: number | undefined) {
-    this.setLength = length;
-    this.contentResized();
-  }
-
   protected bindCell(cell: Cell, index: number) {
     this.bind?.(cell, index);
   }
 
   protected override get contentLength() {
-    if (this.setLength !== undefined) return this.setLength;
     if (!this.count) return 0;
     const { x, y } = this.spot(this.count - 1);
     const { width, height } = this.cellSize;

@@ -62,24 +62,16 @@ export function greyFilter() {
   return grey;
 }
 
-/** A picture by folder and name, at its own size or fitted into the one that its style gives. */
-export class Picture extends Sprite {
-  private readonly showing: Showing;
+/** A picture by folder and name, at its own size, around its middle. The map shows hundreds: it has no layout. */
+export class FreePicture extends Sprite {
+  private readonly showing = new Showing((picture) => this.apply(picture?.texture ?? Texture.EMPTY));
 
-  constructor(path = '', { tint, opacity, name, ...style }: PictureStyle = {}) {
-    super({ texture: Texture.EMPTY, anchor: 0.5, label: name ?? '' });
-    this.showing = new Showing((picture) => {
-      this.texture = picture?.texture ?? Texture.EMPTY;
-      if (this.flex?.width) this.resize(this.flex.width, this.flex.height);
-    });
-    const isFlexible = Object.keys(style).length > 0;
-    const size = isFlexible ? undefined : pictureSize(path);
-    this.flex = new Flex(this, { flexShrink: 0, ...size, ...style });
-    if (tint) this.tint = tint;
-    if (opacity !== undefined) this.opacity = opacity;
+  constructor(path = '', name = '') {
+    super({ texture: Texture.EMPTY, anchor: 0.5, label: name });
     this.path = path;
   }
 
+  /** Nothing is shown without a name. */
   get path() {
     return this.showing.path;
   }
@@ -92,16 +84,37 @@ export class Picture extends Sprite {
     this.filters = on ? [greyFilter()] : [];
   }
 
-  /** Fits the picture into the box without distorting it. */
-  override resize(width: number, height: number) {
-    const { width: own, height: high } = this.texture.orig;
-    if (this.texture === Texture.EMPTY || !own || !high) return;
-    this.scale.set(Math.min(width / own, height / high));
+  protected apply(texture: Texture) {
+    this.texture = texture;
   }
 
   override destroy(options?: Parameters<Sprite['destroy']>[0]) {
     this.showing.end();
     super.destroy(options);
+  }
+}
+
+/** A picture with a place in the layout, at its own size or fitted into the one that its style gives. */
+export class Picture extends FreePicture {
+  constructor(path = '', { tint, opacity, name, ...style }: PictureStyle = {}) {
+    super(path, name);
+    const isFlexible = Object.keys(style).length > 0;
+    const size = isFlexible ? undefined : pictureSize(path);
+    this.flex = new Flex(this, { flexShrink: 0, ...size, ...style });
+    if (tint) this.tint = tint;
+    if (opacity !== undefined) this.opacity = opacity;
+  }
+
+  protected override apply(texture: Texture) {
+    super.apply(texture);
+    if (this.flex?.width) this.resize(this.flex.width, this.flex.height);
+  }
+
+  /** Fits the picture into the box without distorting it. */
+  override resize(width: number, height: number) {
+    const { width: own, height: high } = this.texture.orig;
+    if (this.texture === Texture.EMPTY || !own || !high) return;
+    this.scale.set(Math.min(width / own, height / high));
   }
 }
 

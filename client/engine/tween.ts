@@ -16,12 +16,8 @@ export const easings = {
   sineIn: (t) => 1 - Math.cos((t * Math.PI) / 2),
   sineOut: (t) => Math.sin((t * Math.PI) / 2),
   sineInOut: (t) => (1 - Math.cos(Math.PI * t)) / 2,
-  quadIn: (t) => t * t,
-  quadOut: (t) => t * (2 - t),
-  quadInOut: (t) => (t < 0.5 ? 2 * t * t : 1 - 2 * (1 - t) ** 2),
   cubicIn: (t) => t ** 3,
   cubicOut: (t) => 1 - (1 - t) ** 3,
-  cubicInOut: (t) => (t < 0.5 ? 4 * t ** 3 : 1 - 4 * (1 - t) ** 3),
   backIn: (t) => t * t * ((OVERSHOOT + 1) * t - OVERSHOOT),
   backOut: (t) => (t - 1) ** 2 * ((OVERSHOOT + 1) * (t - 1) + OVERSHOOT) + 1,
   bounceOut,
@@ -55,7 +51,6 @@ export class Tween<Target extends object> {
   private at = 0;
   private begun = false;
   private paused = false;
-  tagged?: number | string;
 
   constructor(readonly target: Target) {}
 
@@ -147,11 +142,6 @@ export class Tween<Target extends object> {
     return this.repeat(tween);
   }
 
-  tag(tag: number | string): this {
-    this.tagged = tag;
-    return this;
-  }
-
   start(): this {
     this.rewind();
     running.add(this);
@@ -237,10 +227,6 @@ export const tween = <Target extends object>(target: Target) => new Tween(target
 /** Ends all tweens of a thing, wherever they stand. */
 export function stopTweens(target: object) {
   for (const one of running) if (one.target === target) running.delete(one);
-}
-
-export function stopTweensByTag(tag: number | string, target?: object) {
-  for (const one of running) if (one.tagged === tag && (!target || one.target === target)) running.delete(one);
 }
 
 everyFrame('tweens', (dt) => {

@@ -112,7 +112,7 @@ export class FocusController {
   static pause() {
     if (!getRunningActivity() || FocusTomatoController.getTomatoState() === 'rest') return;
     FocusPauseController.begin();
-    features.TrackingManager?.focusPaused?.();
+    features.TrackingManager.focusPaused();
     VeltariSDK.iosStopWhiteListControl();
     VeltariSDK.clearNotifyMsgById(FOCUS_START_TIPS_ID);
     VeltariSDK.clearNotifyMsgById(FOCUS_START_TIMING_TIPS_ID);
@@ -146,8 +146,6 @@ export class FocusController {
   static getWhiteListCostList = whitelist.getWhiteListCostList;
   static getWhitelistTitleName = whitelist.getWhitelistTitleName;
 
-  static isSoundOn = whiteNoise.isSoundOn;
-  static setSoundOn = whiteNoise.setSoundOn;
   static checkFocusBgmState = whiteNoise.checkFocusBgmState;
   static getFocusBgmUrl = whiteNoise.getFocusBgmUrl;
   static playFocusSound = whiteNoise.playFocusSound;

@@ -21,7 +21,7 @@ export class FocusFastForwardController {
   static async handleFastForward(days: number, skipAnim: boolean) {
     const before = GameContext.getCampaign()?.getResources() ?? [];
     vlt.event.emit(EventName.MAIN_UI_CALENDAR_UPDATE_STOP);
-    features.TutorialController?.setIgnore(true);
+    features.TutorialController.setIgnore(true);
     vlt.ui.pauseOrderlyQueue();
     const answer = await NetManager.request(ApiMethods.CampaignFastForward, { cost: days });
     if (!answer.isSuccess) return goOn();
@@ -34,14 +34,14 @@ export class FocusFastForwardController {
     vlt.ui.open(PageID.FocusFastForwardResultView, { rewards, costMinutes: days });
     GameContext.closeBlockView();
     goOn();
-    features.CampaignEventController?.resetEventTimer();
+    features.CampaignEventController.resetEventTimer();
     CampaignCampController.resetTaskTimer();
-    features.CampaignTradeController?.resetTradeTimer();
+    features.CampaignTradeController.resetTradeTimer();
   }
 }
 
 function goOn() {
   vlt.event.emit(EventName.MAIN_UI_CALENDAR_UPDATE_RESUME);
-  features.TutorialController?.setIgnore(false);
+  features.TutorialController.setIgnore(false);
   vlt.ui.resumeOrderlyQueue();
 }

@@ -110,7 +110,7 @@ async function comeBack(wasScreenOff: boolean) {
   }
   if (place.leftAt === leftAt) place.leftAt = undefined; // or the app was left again meanwhile
   if (!getRunningActivity() || !checkIsEasyToFail()) return;
-  features.NotificationController?.handleSuccessNotification?.();
+  features.NotificationController.handleSuccessNotification();
   if (!checkFocusBgmState() || FocusPauseController.getInPause() || isHeldForFailed()) return;
   stopFocusSound();
   playFocusSound();

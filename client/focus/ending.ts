@@ -45,7 +45,7 @@ export async function trainSuccess(afterFail = false, onSuccess?: (answer: IResp
   });
   if (!answer.isSuccess) return;
   onSuccess?.(answer);
-  features.TrackingManager?.focusSuccess?.(isWhitelistOn);
+  features.TrackingManager.focusSuccess(isWhitelistOn);
 }
 
 /** A strict session was left for too long, or a strict rest was overstayed. */
@@ -76,6 +76,6 @@ export async function claimReward() {
 /** `isAnimated`: the pop-up fades in after the session's own screen. */
 export function showTrainFailPage(isAnimated?: boolean) {
   holdForFailed();
-  features.TrackingManager?.focusFail?.();
+  features.TrackingManager.focusFail();
   vlt.ui.open(PageID.FocusFailPage, isAnimated, PageLayer.POPUP, () => vlt.event.emit(EventName.FOCUS_FAIL_WITH_POPUP));
 }

@@ -1,5 +1,10 @@
 import { FocusController } from './FocusController';
 import { TagController } from './TagController';
 
-/** For `provide`. */
 export const focus = { FocusController, TagController };
+
+type Focus = typeof focus;
+
+declare module '../core/Features' {
+  interface Features extends Focus {}
+}

@@ -87,7 +87,7 @@ function onWindowFocus(_name: string, { hasFocusStr }: { hasFocusStr: string }) 
     AppContext.IS_ANDROID_PLATFORM && VeltariSDK.getSdkVersion() > GameIdentifier.ANDROID_P_VERSION_INT;
   const left = getCoolDownTime();
   if (!isNoticeKept || left <= 0 || checkIsEasyToFail() || FocusPauseController.getInPause()) return;
-  features.NotificationController?.trainingStartNotification?.(left);
+  features.NotificationController.trainingStartNotification(left);
 }
 
 /** On its face the phone goes dark, unless the player wants to see it. */

@@ -18,6 +18,6 @@ async function start(kind: FocusType, plan: object) {
   if (!answer.isSuccess) return;
   setTime(answer.timeUTC);
   keepHere();
-  features.TrackingManager?.focusStart?.();
-  features.TrackingManager?.focusStartHardMode?.();
+  features.TrackingManager.focusStart();
+  features.TrackingManager.focusStartHardMode();
 }

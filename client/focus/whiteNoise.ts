@@ -1,5 +1,6 @@
 /** What is heard during a session. On a phone the host plays it, so that it goes on behind the lock screen. */
 import { AppContext } from '../core/AppContext';
+import { BGMType } from '../core/BGMType';
 import { ConfigName } from '../core/ConfigName';
 import { features } from '../core/Features';
 import { GameContext } from '../core/GameContext';
@@ -12,7 +13,6 @@ import { FocusType } from './FocusDefines';
 import { getCoolDownTime } from './sessionTime';
 
 const DEFAULT_CLIP = 'focusMusic01';
-const WHITE_NOISE = 'whiteNoise';
 /** Seconds that a session without an end is played for. */
 const STOPWATCH_LENGTH = 10_800;
 
@@ -30,11 +30,11 @@ export const getFocusBgmUrl = (id: string | undefined) =>
 export function playFocusSound() {
   if (!isSoundOn()) return;
   if (isPhone()) void playOnPhone(getFocusType() === FocusType.Stopwatch ? STOPWATCH_LENGTH : getCoolDownTime());
-  else features.AudioController?.playBGM(WHITE_NOISE);
+  else features.AudioController.playBGM(BGMType.FOCUS);
 }
 
 export function stopFocusSound() {
-  if (!isPhone()) features.AudioController?.stopBGM();
+  if (!isPhone()) features.AudioController.stopBGM();
   else if (getChosen()) VeltariSDK.stopLoopNativeMusic(getFocusBgmUrl(getChosen()));
 }
 

@@ -44,10 +44,6 @@ export class BaseButton extends TapBox {
     this.listen({ end: ended, cancel: ended });
   }
 
-  removeTouchListeners() {
-    this.unlisten();
-  }
-
   protected override tapped() {
     if (!this.isQuiet) BaseButton.playClick();
     this.click?.call(this.clickTarget, this);

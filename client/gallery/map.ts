@@ -9,12 +9,13 @@ import { CampaignManager } from '../campaign/CampaignManager';
 import { CampaignModel } from '../campaign/CampaignModel';
 import { collections } from '../collections/features';
 import { ConfigManager } from '../core/ConfigManager';
-import { features, provide } from '../core/Features';
+import { provide } from '../core/Features';
 import { GameContext } from '../core/GameContext';
 import { PageConfigData } from '../core/PageConfigData';
 import { PageID } from '../core/PageID';
 import { PageManager } from '../core/PageManager';
 import { PageStageNodes } from '../core/PageStageNodes';
+import { pretend } from '../core/quietFeatures';
 import { loadPictureIndex } from '../engine/assets';
 import { everyFrame } from '../engine/clock';
 import type { Node } from '../engine/node';
@@ -77,12 +78,10 @@ vlt.ui.init(PageConfigData);
 everyFrame('timers', () => vlt.timer.update());
 
 provide({ CampaignModel, ...map, ...panels, ...collections });
-// Of these the map asks no more.
-Object.assign(features, {
+pretend({
   BuildingController: { hasAvailableBuildingCard: () => true },
   SettingController: {
     getDisplaySetting: () => ({ resources: 1, weather: number('weather', 1), light: number('light', 1), npc: 2 }),
-    isResourcesEffectLow: () => false,
   },
 });
 town.moveIn();

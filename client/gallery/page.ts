@@ -46,5 +46,5 @@ new SampleTown({ lands: 12 }).moveIn();
 const member = GameContext.getMember();
 Object.assign(member ?? {}, { milestone: { 101: true, 102: true } });
 Object.assign(member?.currency ?? {}, { 3: { gained: Number(chosen.get('culture') ?? 42), lost: 0 } });
-features.MilestoneController?.init();
+features.MilestoneController.init();
 if (isPage(name)) vlt.ui.open(PageID[name], JSON.parse(chosen.get('args') ?? 'null') ?? undefined);

@@ -1,6 +1,10 @@
 import { BottomMenuController } from './menu/BottomMenuController';
-import { PlayerAvatarView } from './overlay/PlayerAvatarView';
 import { TutorialController } from './tutorial/TutorialController';
 
-/** For `provide`. */
-export const home = { BottomMenuController, PlayerAvatarView, TutorialController };
+export const home = { BottomMenuController, TutorialController };
+
+type Home = typeof home;
+
+declare module '../core/Features' {
+  interface Features extends Home {}
+}

@@ -1,4 +1,9 @@
 import { CampaignEventController } from './events/CampaignEventController';
 
-/** For `provide`. */
 export const lifecycle = { CampaignEventController };
+
+type Lifecycle = typeof lifecycle;
+
+declare module '../core/Features' {
+  interface Features extends Lifecycle {}
+}

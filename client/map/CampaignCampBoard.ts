@@ -3,18 +3,17 @@ import { CampaignResource } from '../../rules/items';
 import { CampaignCampController } from '../campaign/CampaignCampController';
 import { CampaignManager } from '../campaign/CampaignManager';
 import { EventName } from '../core/EventName';
-import { features } from '../core/Features';
 import { GameContext } from '../core/GameContext';
 import { MemberController } from '../core/MemberController';
 import { FrameAnimation } from '../engine/frames';
 import { Node } from '../engine/node';
-import { Panel } from '../engine/picture';
+import { FreePicture, Panel } from '../engine/picture';
 import type { Place } from '../engine/space';
 import { ListViewItemView } from '../framework/ListViewCtrl';
 import { vlt } from '../framework/vlt';
+import { PlayerAvatarView } from '../toolkit/PlayerAvatarView';
 import { ResPath } from '../toolkit/ResPath';
 import { Overlay } from './cells/Overlay';
-import { MapPicture } from './MapPicture';
 
 /** From the middle of the camp to the foot of the board. */
 const ABOVE = 160;
@@ -30,9 +29,9 @@ const ribbons = ['white', 'red', 'blue', 'purple', 'green', 'gold', 'white'];
 export class CampaignCampBoard extends ListViewItemView<ICampaignMember> {
   private readonly boardTrans = new Node('board');
   private readonly boardSprite = new Panel();
-  private readonly boardIcon = new MapPicture();
+  private readonly boardIcon = new FreePicture();
   private readonly actor = new FrameAnimation('anim/camp/Camp');
-  private readonly avatar = new Overlay(() => this.addAvatar());
+  private readonly avatar = new Overlay(() => this.boardTrans.addChild(new PlayerAvatarView()));
   private campWorldPos: Place = { x: 0, y: 0 };
   private selfCamp = false;
 
@@ -59,8 +58,7 @@ export class CampaignCampBoard extends ListViewItemView<ICampaignMember> {
       this.showCampInfo();
     } else {
       this.showSign('');
-      if (features.PlayerAvatarView)
-        this.avatar.get().initItemView({ ...MemberController.generateAvatarViewModel(avatar), shortId });
+      this.avatar.get().initItemView({ ...MemberController.generateAvatarViewModel(avatar), shortId });
     }
     this.place();
   }
@@ -103,10 +101,5 @@ export class CampaignCampBoard extends ListViewItemView<ICampaignMember> {
     this.posX = x;
     this.posY = y;
     this.boardSprite.resize((camera.zoomRatio < FAR ? WIDTH.far : WIDTH.near) - 2 * ENDS, HEIGHT);
-  }
-
-  private addAvatar() {
-    if (!features.PlayerAvatarView) throw new Error('no portraits are there');
-    return this.boardTrans.addChild(new features.PlayerAvatarView());
   }
 }

@@ -2,8 +2,9 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { CampaignCellState } from '../../rules/cell';
 import { seededRandom } from '../../rules/random';
 import { EventName } from '../core/EventName';
-import { features, provide } from '../core/Features';
+import { features } from '../core/Features';
 import { PageID } from '../core/PageID';
+import { pretend } from '../core/quietFeatures';
 import { drag, pinch, press } from '../engine/press';
 import { vlt } from '../framework/vlt';
 import { CampaignMapLayer } from './CampaignMapLayer';
@@ -21,7 +22,7 @@ afterEach(() => {
   expect(errors).not.toHaveBeenCalled();
   map.root.destroy();
   vlt.event.offs('test');
-  delete features.TutorialController;
+  Reflect.deleteProperty(features, 'TutorialController');
 });
 
 const land = (state: CampaignCellState) => {
@@ -34,21 +35,13 @@ const names = () => map.stage.names;
 /** Hears what the guide would. */
 function follow() {
   const heard: boolean[] = [];
-  provide({
+  pretend({
     TutorialController: {
-      init() {},
-      startGuide() {},
-      setIgnore() {},
-      checkTutorialRefresh() {},
-      adjustStartBuildQuestCamera() {},
       playingTutorial: false,
       isTutorialQuestComplete: false,
       needCheckWaitingClaimAnim: true,
       needCheckWaitingBuildAnim: true,
-      needCheckQuestGroupClear: false,
       needCheckBuildingClick: false,
-      needCheckBuildingDevBar: () => false,
-      needCheckSeriesDrawTimes: false,
       needCheckResourcesCollect: false,
       needCheckStartBuildCameraAdjust: false,
     },

@@ -20,6 +20,7 @@ import { CampaignMapLayer } from './CampaignMapLayer';
 import { CampaignGridCell } from './cells/CampaignGridCell';
 import { MapEvents } from './MapEvents';
 import { MapTouch } from './MapTouch';
+import { CampaignInfoView } from './overlays/CampaignInfoView';
 import { Sea } from './Sea';
 import { CampaignCloudView } from './weather/CampaignCloudView';
 import { CampaignEffectView } from './weather/CampaignEffectView';
@@ -69,7 +70,7 @@ export class CampaignPage extends BasePage {
   private readonly layerList = ['Base', 'Scenery', 'Border', 'Content', 'UI'].map((name) => new Node(name));
   private readonly surface = new Node('surface');
   private sea?: Sea;
-  private info?: InstanceType<NonNullable<typeof features.CampaignInfoView>>;
+  private info?: CampaignInfoView;
   private hasZoom = false;
   /** Where the camera was when it was last asked which cells it sees. */
   private seenFrom = { x: 0, y: 0, zoom: 0 };
@@ -127,9 +128,9 @@ export class CampaignPage extends BasePage {
   override onEnter(args?: unknown) {
     const { menuUpdateDisable, waitingAlertDisable } = (args ?? {}) as CampaignPageArgs;
     CampaignManager.setCampaignPage(this);
-    if (!menuUpdateDisable) features.BottomMenuController?.showMenu(MAIN_MENU);
+    if (!menuUpdateDisable) features.BottomMenuController.showMenu(MAIN_MENU);
     this.initMap(waitingAlertDisable);
-    features.CampaignEventController?.refreshEventTimer();
+    features.CampaignEventController.refreshEventTimer();
   }
   override onExit(_args?: unknown, done?: () => void) {
     CampaignManager.setCampaignPage();
@@ -142,7 +143,7 @@ export class CampaignPage extends BasePage {
       if (this.actorController?.isNpcActive()) this.actorController.activeNpc();
       vlt.event.emit(EventName.CAMPAIGN_REFRESH_COMPLETE);
       const guide = features.TutorialController;
-      if (guide?.needCheckStartBuildCameraAdjust) guide.adjustStartBuildQuestCamera();
+      if (guide.needCheckStartBuildCameraAdjust) guide.adjustStartBuildQuestCamera();
       return;
     }
     const campaign = GameContext.getCampaign();
@@ -152,7 +153,7 @@ export class CampaignPage extends BasePage {
     this.add(new MapEvents(this, campaign));
     for (const sky of [new CampaignCloudView(), new CampaignEffectView()])
       this.addChildAt(sky, this.getChildIndex(this.sceneRender)); // the night darkens it too
-    if (features.CampaignInfoView) this.info = this.addChild(new features.CampaignInfoView());
+    this.info = this.addChild(new CampaignInfoView());
     this.camera.init(campaign.mapRadius);
     this.checkZoomAvailable();
     const camp = campaign.getGridPosition(campaign.camp.cellId);

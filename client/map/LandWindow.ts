@@ -4,8 +4,8 @@ import type { CampaignCellModel } from '../campaign/CampaignCellModel';
 import { CampaignConst } from '../campaign/CampaignConst';
 import { Box, type BoxStyle, type Piece } from '../engine/box';
 import { Node } from '../engine/node';
+import { FreePicture } from '../engine/picture';
 import { ResPath } from '../toolkit/ResPath';
-import { MapPicture } from './MapPicture';
 
 const ROUND = 24;
 const SEA = '#46B3DD';
@@ -72,6 +72,6 @@ export class LandWindow extends Box {
     if (content) this.addPicture(contentResPath + content, x, y + lift + CampaignConst.LAYER_GAP);
   }
   private addPicture(path: string, posX: number, posY: number) {
-    Object.assign(this.land.addChild(new MapPicture(path)), { posX, posY });
+    Object.assign(this.land.addChild(new FreePicture(path)), { posX, posY });
   }
 }

@@ -201,7 +201,7 @@ export class MapEvents extends Node {
       'flying goods',
     );
     const isDevelopment = item.type === ItemType.CampaignRes && item.id === CampaignResource.Development;
-    if (!value || !isDevelopment || features.SettingController?.isResourcesEffectLow()) return;
+    if (!value || !isDevelopment || features.SettingController.isResourcesEffectLow()) return;
     cell.playDevCollectAction(`+${GameUtil.toUnitString(Math.floor(value))}`);
   }
 

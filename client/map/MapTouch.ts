@@ -84,7 +84,7 @@ export class MapTouch {
     this.touchDis = 0;
     if (!this.camera.zooming) return;
     this.camera.zooming = false;
-    features.TrackingManager?.uiZoom(this.camera.zoomRatio);
+    features.TrackingManager.uiZoom(this.camera.zoomRatio);
   }
 
   /** What two fingers do on a phone: the place under the mouse stays where it is. */

@@ -3,8 +3,8 @@ import { COL_GAP, getMapBorderCell, ROW_GAP } from '../../rules/hex';
 import { seededRandom } from '../../rules/random';
 import type { CampaignModel } from '../campaign/CampaignModel';
 import { Node } from '../engine/node';
+import { FreePicture } from '../engine/picture';
 import type { Place } from '../engine/space';
-import { MapPicture } from './MapPicture';
 
 /** Bands of water round the island, from the open sea to the surf. */
 const SHORE = [
@@ -61,7 +61,7 @@ export class Sea extends Node {
 
 /** The water is shallow and bright round the island, and deep far out. */
 function newGridLight(radius: number) {
-  const light = new MapPicture('ui/glow', 'gridLight');
+  const light = new FreePicture('ui/glow', 'gridLight');
   const width = 2 * COL_GAP * (radius - 1) + (radius < 5 ? COL_GAP : -COL_GAP) / 2;
   const height = ROW_GAP * (2 * radius - 1);
   light.scale.set(width / ISLAND_SHARE / GLOW_SIZE, height / ISLAND_SHARE / GLOW_SIZE);

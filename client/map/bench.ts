@@ -1,11 +1,13 @@
 /** What the map costs, in a browser. */
 import { Container, Sprite } from 'pixi.js';
 import { CampaignModel } from '../campaign/CampaignModel';
+import { CampaignWonderModel } from '../collections/wonder/CampaignWonderModel';
 import { ConfigManager } from '../core/ConfigManager';
 import { EventName } from '../core/EventName';
-import { features, provide } from '../core/Features';
+import { provide } from '../core/Features';
 import { PageManager } from '../core/PageManager';
 import { PageStageNodes } from '../core/PageStageNodes';
+import { pretend } from '../core/quietFeatures';
 import { type Bench, inARow, ratio } from '../engine/bench/bench';
 import { advance, tick } from '../engine/clock';
 import { stage } from '../engine/stage';
@@ -28,13 +30,8 @@ async function openMap() {
   vlt.res = new BrowserResLoader();
   vlt.config = new ConfigManager();
   await vlt.config.load(() => vlt.res.loadTbl('tbl'));
-  provide({ CampaignModel, ...map });
-  Object.assign(features, {
-    SettingController: {
-      getDisplaySetting: () => ({ npc: 2, resources: 1, weather: 0, light: 0 }),
-      isResourcesEffectLow: () => false,
-    },
-  });
+  provide({ CampaignModel, CampaignWonderModel, ...map });
+  pretend({ SettingController: { getDisplaySetting: () => ({ npc: 2, resources: 1, weather: 0, light: 0 }) } });
   vlt.ui = new PageManager(new PageStageNodes());
   const town = new SampleTown(PLAN);
   town.moveIn();

@@ -3,6 +3,7 @@ import type { Container } from 'pixi.js';
 import { tables } from '../../content/tables/all';
 import { compile } from '../../content/tables/compile';
 import { CampaignModel } from '../campaign/CampaignModel';
+import { CampaignWonderModel } from '../collections/wonder/CampaignWonderModel';
 import { ConfigManager } from '../core/ConfigManager';
 import { EventName } from '../core/EventName';
 import { provide } from '../core/Features';
@@ -10,13 +11,13 @@ import type { PageID } from '../core/PageID';
 import { type TestStage, useTestPages } from '../core/pagesForTests';
 import { tick } from '../engine/clock';
 import { Root } from '../engine/node';
+import { FreePicture } from '../engine/picture';
 import { BrowserResLoader } from '../framework/BrowserResLoader';
 import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
 import { NPCController } from './actors/NPCController';
 import { CampaignPage } from './CampaignPage';
 import { map as actors } from './features';
-import { MapPicture } from './MapPicture';
 import { SampleTown } from './sampleTown';
 
 const FRAME = 1 / 30;
@@ -36,7 +37,7 @@ export class TestMap {
     vlt.res = new BrowserResLoader(); // finds nothing, as there is no screen
     i18n.load = async () => ({});
     const stage = await useTestPages(...pages);
-    provide({ CampaignModel, ...actors });
+    provide({ CampaignModel, CampaignWonderModel, ...actors });
     const town = new SampleTown({ radius: 4, lands: 6, ...plan });
     town.moveIn();
     NPCController.init();
@@ -85,11 +86,11 @@ export class TestMap {
 
 /** All that stands below a node, by kind and picture; not what comes and goes by chance: figures, dust and sparks. */
 export function outline(node: Container): unknown {
-  const path = node instanceof MapPicture ? node.path : '';
+  const path = node instanceof FreePicture ? node.path : '';
   const inner = node.children.filter((child) => child.visible && !isFleeting(child)).map(outline);
   const name = [node.label || node.constructor.name, path].join(' ');
   return inner.length ? { [name]: inner } : name;
 }
 
 export const isFleeting = (node: Container) =>
-  node.label?.startsWith('Actor_') || (node instanceof MapPicture && /ui.(circle|glow)/.test(node.path));
+  node.label?.startsWith('Actor_') || (node instanceof FreePicture && /ui.(circle|glow)/.test(node.path));

@@ -1,14 +1,13 @@
 import { CampaignHomeController } from './camp/CampaignHomeController';
-import { CampaignCacheResView } from './overlays/CampaignCacheResView';
-import { CampaignInfoView } from './overlays/CampaignInfoView';
-import { EnvBuffView } from './overlays/EnvBuffView';
 import { CampaignRemainsController } from './ruins/CampaignRemainsController';
 
-/** For `provide`. */
 export const panels = {
-  CampaignCacheResView,
   CampaignHomeController,
-  CampaignInfoView,
   CampaignRemainsController,
-  EnvBuffView,
 };
+
+type Panels = typeof panels;
+
+declare module '../core/Features' {
+  interface Features extends Panels {}
+}

@@ -1,5 +1,10 @@
 import { TrainingPlanController } from './plan/TrainingPlanController';
 import { RecordController } from './RecordController';
 
-/** For `provide`. */
 export const records = { RecordController, TrainingPlanController };
+
+type Records = typeof records;
+
+declare module '../core/Features' {
+  interface Features extends Records {}
+}

@@ -64,7 +64,7 @@ it('pages through the history that the server keeps, up to the first day', async
 it('tells once of a streak that has changed, and on a return only of a lost one', async () => {
   const client = await TestClient.start({
     edition: 'focus',
-    features: { ...records, TutorialController: undefined },
+    features: records,
     pages: [PageID.TrainingPlanStreakView],
   });
   const reach = async (streakWeek: number, onlyLost = false) => {

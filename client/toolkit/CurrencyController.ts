@@ -170,7 +170,7 @@ export class CurrencyController {
       const count = GameUtil.toUnitString(populationValue);
       const { green, greenOl } = Global.font;
       const shown = populationValue >= populationLimit ? GameUtil.formatWithColor(count, green, greenOl) : count;
-      const interval = features.AttributeController?.formatInterval(campaign.getPopulationTotalEarnRateUnitTime());
+      const interval = features.AttributeController.formatInterval(campaign.getPopulationTotalEarnRateUnitTime());
       return GameUtil.stringFormat(template, shown, populationLimit, interval);
     }
     if (id !== CampaignResource.Happiness) return template;

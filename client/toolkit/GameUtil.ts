@@ -86,7 +86,7 @@ export const GameUtil = {
 
   /** Whether a name holds a word that this region does not allow. */
   checkHaveKeyWord(text: string): boolean {
-    const words = AppContext.isChinaServer ? features.DenyWords?.china : features.DenyWords?.worldwide;
+    const words = AppContext.isChinaServer ? features.DenyWords.china : features.DenyWords.worldwide;
     return words?.some((word) => word.length > 1 && text.includes(word)) ?? false;
   },
 

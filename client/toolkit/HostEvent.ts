@@ -58,7 +58,7 @@ const fields: ReadonlyMap<string, string | null> = new Map<string, string | null
 
 /** These act instead of being passed on, or pass on something of their own. */
 const special = new Map<string, (data: string) => void>([
-  [HostEvent.ON_AD_PAID_EVENT, (data) => features.GoogleTaichiAdContext?.onAdPaidEvent(data)],
+  [HostEvent.ON_AD_PAID_EVENT, (data) => features.GoogleTaichiAdContext.onAdPaidEvent(data)],
   [
     HostEvent.SHOW_GAME_WAITING_ALERT,
     (data) => (data === 'true' ? vlt.ui.open(PageID.WaitingAlert) : vlt.ui.close(PageID.WaitingAlert)),

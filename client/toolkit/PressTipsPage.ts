@@ -45,8 +45,8 @@ export class PressTipsPage extends BasePage {
     const { name, durationStr, tagId, presPos } = args as PressTips;
     this.tagName.string = name;
     this.duration.string = durationStr;
-    const colour = features.TagController?.getTagColorStr(tagId) ?? '';
-    const icon = features.TagController?.getTagIconNameByColor(colour, 'TipsColor');
+    const colour = features.TagController.getTagColorStr(tagId);
+    const icon = features.TagController.getTagIconNameByColor(colour, 'TipsColor');
     this.icon.path = icon ? ResPath.AtlasRecord + icon : '';
     settleLayouts();
     this.placeAt(localPos(this, presPos));

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { AppContext } from '../core/AppContext';
 import { type Device, GamePlatform, headless } from '../core/Device';
-import { features } from '../core/Features';
 import { PageID } from '../core/PageID';
 import { useTestPages } from '../core/pagesForTests';
+import { forgetFeatures, pretend } from '../core/quietFeatures';
 import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
 import { HostEvent, nativeCallback } from './HostEvent';
@@ -39,7 +39,7 @@ beforeEach(() => {
 afterEach(() => {
   hosts.native = undefined;
   vlt.event.offs('test');
-  for (const name of Object.keys(features)) Reflect.deleteProperty(features, name);
+  forgetFeatures();
 });
 
 describe('a call', () => {
@@ -106,11 +106,7 @@ describe('a notification', () => {
       offNotify: true,
       channelName: 'Focus',
     });
-    features.NotificationController = {
-      init() {},
-      getSwitchStatusByType: () => true,
-      getNotificationIdList: () => [1, 1001],
-    };
+    pretend({ NotificationController: { getNotificationIdList: () => [1, 1001] } });
     VeltariSDK.updateAllChannelInfo();
     expect(calls[1]).toBe('NotificationUtil.updateAllChannelInfo(1;1001, Focus;Town)');
   });
@@ -177,7 +173,7 @@ it('opens addresses of the web only', async () => {
 
 it('signs out of services that have no sign-out', async () => {
   const onAccountLogin = vi.fn();
-  features.AccountManager = { onAccountLogin } as unknown as typeof features.AccountManager;
+  pretend({ AccountManager: { onAccountLogin } });
   await phone(ANDROID);
   for (const type of ['veltari', 'googlePlay', 'tapTap']) VeltariSDK.unbindAccount(type);
   expect(onAccountLogin.mock.calls).toEqual([

@@ -98,7 +98,7 @@ const otherApps = {
 };
 
 /** Where a service has no sign-out of its own, the account code hears at once that nobody is signed in. */
-const signedOut = (type: string) => features.AccountManager?.onAccountLogin?.('', type);
+const signedOut = (type: string) => features.AccountManager.onAccountLogin?.('', type);
 
 const BINDINGS: Readonly<Record<string, [android: string | null, ios: string | null]>> = {
   googlePlay: ['AccountHelperWrapper.bindAccount', null],

@@ -32,7 +32,7 @@ const watch = {
   /** The allowed apps, or none when the session allows none. */
   saveNativeWhiteList() {
     const { FocusController } = features;
-    const allowed = FocusController?.getUseWhiteList() ? FocusController.getLocalWhiteListStr() : '';
+    const allowed = FocusController.getUseWhiteList() ? FocusController.getLocalWhiteListStr() : '';
     tell('Utils.saveNativeWhiteList', null, [allowed ?? '']);
   },
   getPKList(languageCode: string) {

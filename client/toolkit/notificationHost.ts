@@ -109,7 +109,7 @@ export const notificationHost = {
 
   updateAllChannelInfo() {
     if (!isNotificationAvailable()) return;
-    const ids = features.NotificationController?.getNotificationIdList() ?? [];
+    const ids = features.NotificationController.getNotificationIdList();
     tell('NotificationUtil.updateAllChannelInfo', null, [ids.join(';'), ids.map(channelName).join(';')]);
   },
 

@@ -1,10 +1,10 @@
 import { Box, type BoxStyle, type Piece } from '../engine/box';
+import { FreePicture } from '../engine/picture';
 import { palerRankColours, type Rank } from '../framework/look/shapes';
-import { MapPicture } from '../map/MapPicture';
 
 /** Shows goods before rays of light. */
 export class Showcase extends Box {
-  private readonly rays = new MapPicture('ui/rays');
+  private readonly rays = new FreePicture('ui/rays');
 
   constructor(rank: Rank, style: BoxStyle, ...pieces: (Piece | Piece[])[]) {
     super({ back: 'ui/flat-22', backTint: palerRankColours[rank], clip: true, ...style });

@@ -153,7 +153,7 @@ export class BuildingDetailPage extends AlertPage {
 
   private showInfo() {
     this.showState(State.FEATURE);
-    if (features.TutorialController?.playingTutorial) features.TutorialController.checkTutorialRefresh();
+    if (features.TutorialController.playingTutorial) features.TutorialController.checkTutorialRefresh();
   }
 
   private openStars() {

@@ -1,11 +1,10 @@
 import type { BuildingModel } from '../../campaign/BuildingModel';
 import { Box, type BoxStyle, type Piece } from '../../engine/box';
 import { Node } from '../../engine/node';
-import { picture } from '../../engine/picture';
+import { FreePicture, picture } from '../../engine/picture';
 import { stopTweens, tween } from '../../engine/tween';
 import { palerRankColours, rankOf } from '../../framework/look/shapes';
 import { CampaignBuildingUpgradeEffect } from '../../map/bars/buildingEffects';
-import { MapPicture } from '../../map/MapPicture';
 import { ResPath } from '../../toolkit/ResPath';
 
 const ISLAND_HEIGHT = 470;
@@ -14,15 +13,15 @@ const TOP = 35;
 
 /** A building on its own piece of land, before rays in the colour of its quality. */
 export class CardStage extends Box {
-  private readonly rays = new MapPicture('ui/rays');
+  private readonly rays = new FreePicture('ui/rays');
   private readonly island = new Node('island');
-  private readonly house = new MapPicture();
+  private readonly house = new FreePicture();
   private shown = '';
 
   constructor(style: BoxStyle = {}, ...pieces: Piece[]) {
     super({ flexGrow: 1, flexShrink: 1, minHeight: 220, clip: true, back: 'ui/flat-22', ...style });
     const shadow = picture('ui/shadow', { width: 520, height: 220 });
-    const land = new MapPicture(`${ResPath.TexTerrain}Meadow_01-2x`);
+    const land = new FreePicture(`${ResPath.TexTerrain}Meadow_01-2x`);
     this.rays.opacity = 120;
     shadow.posY = -230;
     land.posY = -TOP;

@@ -1,9 +1,8 @@
 import { Node } from '../../engine/node';
-import { Panel } from '../../engine/picture';
+import { FreePicture, Panel } from '../../engine/picture';
 import { localPos, worldPos } from '../../engine/space';
 import { screen } from '../../engine/touch';
 import { tween } from '../../engine/tween';
-import { MapPicture } from '../../map/MapPicture';
 
 /** A new effect shines in the middle of the card, then flies to its place among the others. */
 export class StarBuffEffectView extends Node {
@@ -12,7 +11,7 @@ export class StarBuffEffectView extends Node {
 
   constructor(icon: string, isFirstEver: boolean) {
     super('starBuff');
-    const [rays, glow, field, sign] = ['ui/rays', 'ui/glow', 'ui/circle', icon].map((path) => new MapPicture(path));
+    const [rays, glow, field, sign] = ['ui/rays', 'ui/glow', 'ui/circle', icon].map((path) => new FreePicture(path));
     if (rays && glow) {
       rays.tint = '#FFE48A';
       rays.uniformScale = 0.9;

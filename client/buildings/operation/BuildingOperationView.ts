@@ -10,6 +10,7 @@ import { PageEvent } from '../../core/PageManager';
 import { column, row } from '../../engine/box';
 import { settleLayouts } from '../../engine/flex';
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import { DRAG, onTouch, screen, type Touch, touchArea } from '../../engine/touch';
 import { stopTweens, tween } from '../../engine/tween';
 import { BasePage } from '../../framework/BasePage';
@@ -19,7 +20,6 @@ import { GAP, notch } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { CampaignMapLayer } from '../../map/CampaignMapLayer';
 import type { CampaignGridCell } from '../../map/cells/CampaignGridCell';
-import { MapPicture } from '../../map/MapPicture';
 import { askLoss } from '../../toolkit/askLoss';
 import { CurrencyButton } from '../../toolkit/items/CurrencyButton';
 import { BuildingController } from '../BuildingController';
@@ -131,7 +131,7 @@ export class BuildingOperationView extends BasePage {
   }
   private lightUp({ GroundPosition: { x, y } }: CampaignGridCell) {
     this.ring = new Node('chosen');
-    this.ring.addChild(new MapPicture('ui/cell-chosen'));
+    this.ring.addChild(new FreePicture('ui/cell-chosen'));
     Object.assign(this.ring, { posX: x, posY: y + TOP });
     CampaignManager.addToLayer(this.ring, CampaignMapLayer.Border);
   }

@@ -72,7 +72,7 @@ export class MilestoneLevelUpView extends AlertPage {
   /** The guide's players go on with it; the others are led to the path. */
   private confirm() {
     if (this.isAnimating) return;
-    if (features.TutorialController?.isTutorialQuestComplete !== false) {
+    if (features.TutorialController.isTutorialQuestComplete) {
       vlt.ui.open(PageID.MilestonePage, this.callback);
       vlt.ui.close(PageID.CampaignPage);
       this.callback = undefined;

@@ -5,7 +5,7 @@ import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
 import { Token } from '../../framework/look/buttons';
 import { middle } from '../../framework/look/shapes';
-import { Valley } from '../../panels/Valley';
+import { Valley } from '../../framework/look/Valley';
 import { ResPath } from '../../toolkit/ResPath';
 
 export interface BookWonderItemViewModel {

@@ -16,9 +16,9 @@ import { popup } from '../../framework/look/frames';
 import { GAP, middle, rankColours, rankOf } from '../../framework/look/shapes';
 import { Plate, sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
-import { amountOfNeeded } from '../../panels/needs';
 import { ItemController } from '../../toolkit/ItemController';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
+import { amountOfNeeded } from '../../toolkit/items/needs';
 import { CelebrityController } from './CelebrityController';
 import { CelebrityStage } from './CelebrityStage';
 

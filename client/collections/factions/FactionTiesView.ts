@@ -8,7 +8,7 @@ import { i18n } from '../../framework/LanguageData';
 import { Token } from '../../framework/look/buttons';
 import { GAP, rest } from '../../framework/look/shapes';
 import { StarListView, VTProgressBar } from '../../framework/look/signs';
-import { Valley } from '../../panels/Valley';
+import { Valley } from '../../framework/look/Valley';
 import { ResPath } from '../../toolkit/ResPath';
 import { FavorFill } from './FavorFill';
 import { favorPlate } from './FavorPlate';

@@ -144,7 +144,7 @@ async function draw(times: 'Once' | 'Ten', packId: string, price?: IConsumable) 
   const path = times === 'Ten' ? ApiMethods.CardPackDrawSeries : ApiMethods.CardPackDrawOnce;
   const answer = await NetManager.request<DrawAnswer>(path, { id: packId });
   const { TrackingManager } = features;
-  if (!answer.isSuccess || !TrackingManager) return answer;
+  if (!answer.isSuccess) return answer;
   for (const { id } of answer.data?.rewards ?? []) TrackingManager.cardDraw(packId, id);
   const purse = price?.id === CurrencyType.FocusCoin ? 'voucher' : 'gem';
   if (price?.value) TrackingManager[`${purse}SpentDraw${times}` as const](packId);

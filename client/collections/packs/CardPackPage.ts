@@ -120,7 +120,7 @@ export class CardPackPage extends BasePage {
   private rebuild() {
     const packs = Object.keys(GameContext.getMember()?.cardPack ?? {});
     this.optionVMs = packs.flatMap((id) => this.getOption(id) ?? []).sort(byUrgency);
-    const isTutorial = features.TutorialController?.needCheckSeriesDrawTimes;
+    const isTutorial = features.TutorialController.needCheckSeriesDrawTimes;
     const first = (isTutorial && this.optionVMs.find(({ id }) => id === SERIES_PACK)) || this.optionVMs[0];
     void this.optionLayout.init(this.optionVMs);
     this.optionLayout.scrollToTop();
@@ -149,7 +149,7 @@ export class CardPackPage extends BasePage {
     if (!CardPackController.canDraw(vm.id, 1)) return this.rebuild();
     this.select(vm.id);
     const { TutorialController } = features;
-    if (TutorialController?.playingTutorial) TutorialController.checkTutorialRefresh();
+    if (TutorialController.playingTutorial) TutorialController.checkTutorialRefresh();
   }
   private select(packId: string | undefined) {
     this.selectPackId = packId;

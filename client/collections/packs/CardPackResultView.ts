@@ -125,7 +125,7 @@ export class CardPackResultView extends BasePage {
     this.foot.active = true;
     this.foot.opacity = 0;
     tween(this.foot).to(0.15, { opacity: 255 }).start();
-    features.TutorialController?.checkTutorialRefresh();
+    features.TutorialController.checkTutorialRefresh();
   }
 
   private async drawAgain() {

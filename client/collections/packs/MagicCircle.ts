@@ -1,7 +1,7 @@
 import { MovingPicture } from '../../engine/movingPicture';
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import { type Rank, ranks } from '../../framework/look/shapes';
-import { MapPicture } from '../../map/MapPicture';
 
 /** What lights up for the best card of a draw. */
 const lights: Record<Rank, { line: string; sky: string; glow: string }> = {
@@ -14,8 +14,8 @@ const lights: Record<Rank, { line: string; sky: string; glow: string }> = {
 
 /** Hexagons in a ring, like the land itself. They turn in a dusk of their own, faster when something special comes. */
 export class MagicCircle extends Node {
-  private readonly sky = new MapPicture('ui/pixel');
-  private readonly glow = new MapPicture('ui/glow');
+  private readonly sky = new FreePicture('ui/pixel');
+  private readonly glow = new FreePicture('ui/glow');
   private readonly circle = new MovingPicture('anim/unveiling/MagicCircle');
 
   constructor() {

@@ -3,10 +3,9 @@ import { BuildingModel } from '../../campaign/BuildingModel';
 import { ConfigName } from '../../core/ConfigName';
 import { Box, type BoxStyle, type Piece } from '../../engine/box';
 import { Node } from '../../engine/node';
-import { picture } from '../../engine/picture';
+import { FreePicture, picture } from '../../engine/picture';
 import { stopTweens, tween } from '../../engine/tween';
 import { vlt } from '../../framework/vlt';
-import { MapPicture } from '../../map/MapPicture';
 import { ResPath } from '../../toolkit/ResPath';
 
 /** Behind each look of a pack, by the number in its picture's name. */
@@ -34,10 +33,10 @@ const HIGH = 520;
 
 /** A pack before rays, with the best cards that it may hold. */
 export class PackStage extends Box {
-  private readonly rays = new MapPicture('ui/rays');
+  private readonly rays = new FreePicture('ui/rays');
   private readonly group = new Node('pack');
   private readonly cards = FAN.map((place) => Object.assign(new BuildingItemView(172), place));
-  private readonly pack = new MapPicture();
+  private readonly pack = new FreePicture();
   private packId = '';
 
   constructor(style: BoxStyle = {}, ...pieces: Piece[]) {

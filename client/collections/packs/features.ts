@@ -1,4 +1,9 @@
 import { CardPackController } from './CardPackController';
 
-/** For `provide`. */
 export const cardPacks = { CardPackController };
+
+type CardPacks = typeof cardPacks;
+
+declare module '../../core/Features' {
+  interface Features extends CardPacks {}
+}

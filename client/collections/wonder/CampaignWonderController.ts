@@ -65,7 +65,7 @@ export class CampaignWonderController {
     const campaign = GameContext.getCampaign();
     if (!campaign?.wonder?.isComplete || !vlt.storage.getBoolean(StorageItemKey.TRACK_CAMPAIGN_WONDER_BUILT)) return;
     const seconds = Math.floor((campaign.wonder.stageStartTime - campaign.createdAt) / 1000);
-    features.TrackingManager?.wonderBuilt(campaign.isCoop, seconds);
+    features.TrackingManager.wonderBuilt(campaign.isCoop, seconds);
     vlt.storage.remove(StorageItemKey.TRACK_CAMPAIGN_WONDER_BUILT);
   }
 }

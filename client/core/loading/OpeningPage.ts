@@ -43,7 +43,7 @@ export class OpeningPage extends AlertPage {
       caption.string = i18n.t(`OpeningPage.desc.${CAPTIONS[i]}`);
       caption.opacity = 0;
     });
-    features.TrackingManager?.introEnter?.();
+    features.TrackingManager.introEnter();
     tween(this)
       .delay(FADE + 0.8)
       .call(() => this.showNext())

@@ -80,12 +80,12 @@ export class AccountConnectPage extends AlertPage {
 
   /** An answer of the campaign could belong to another member already. */
   override onEnter() {
-    features.CampaignManager?.setDisableRefresh(true);
+    features.CampaignManager.setDisableRefresh(true);
     this.updateContent();
   }
 
   override onExit(args?: unknown, done?: () => void) {
-    features.CampaignManager?.setDisableRefresh(false);
+    features.CampaignManager.setDisableRefresh(false);
     super.onExit(args, done);
   }
 

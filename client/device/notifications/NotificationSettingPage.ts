@@ -38,9 +38,7 @@ const kinds: readonly [type: NotificationSettingType, isVisible: () => boolean][
   [TIME_JUMPED, () => !AppContext.isChinaServer && GameContext.isFunctionUnlock_TimeJump()],
   [
     WONDER_STAGE_CHANGE,
-    () =>
-      !AppContext.isChinaServer &&
-      (features.MilestoneController?.isAttributeActive(MilestoneAttribute.CoopStage) ?? false),
+    () => !AppContext.isChinaServer && features.MilestoneController.isAttributeActive(MilestoneAttribute.CoopStage),
   ],
   [SCOUT_EXPLORE_COMPLETE, () => GameContext.getMember()?.tradeActive ?? false],
 ];
@@ -49,7 +47,7 @@ const kinds: readonly [type: NotificationSettingType, isVisible: () => boolean][
 const reschedule: Partial<Record<string, () => void>> = {
   [NPC_TASK_REFRESH]: CampaignCampController.taskRefreshNotification,
   [EVENT_OBTAIN]: CampaignEventController.eventObtainNotification,
-  [SCOUT_EXPLORE_COMPLETE]: () => features.CampaignTradeController?.scoutExploreCompleteNotification(),
+  [SCOUT_EXPLORE_COMPLETE]: () => features.CampaignTradeController.scoutExploreCompleteNotification(),
 };
 
 interface NotificationSettingItem {

@@ -1,10 +1,10 @@
+import { BGMType } from '../../core/BGMType';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { BaseButton } from '../../framework/BaseButton';
 import { Logger } from '../../framework/Logger';
 import { vlt } from '../../framework/vlt';
 import { SettingController } from '../settings/SettingController';
-import { BGMType } from '../settings/SettingDefines';
 
 export enum SoundEffectType {
   CLICK = 'click',

@@ -1,3 +1,4 @@
+import { BGMType } from '../../core/BGMType';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
@@ -13,7 +14,6 @@ import { colours } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { SelectList } from '../settings/SelectList';
 import { SettingController } from '../settings/SettingController';
-import { BGMType } from '../settings/SettingDefines';
 import { AudioController } from './AudioController';
 
 /** Chooses a piece among those that the player owns. A tap plays it, closing keeps it. */

@@ -1,4 +1,5 @@
 import { AppContext } from '../../core/AppContext';
+import { BGMType } from '../../core/BGMType';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
@@ -14,7 +15,6 @@ import { rest } from '../../framework/look/shapes';
 import { chevron, sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { SettingController } from '../settings/SettingController';
-import { BGMType } from '../settings/SettingDefines';
 import { AudioController } from './AudioController';
 
 const { MAIN, FOCUS } = BGMType;

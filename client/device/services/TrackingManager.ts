@@ -107,7 +107,7 @@ export class TrackingManager {
 
   static focusStart = () => logFocus('focus_start', isWhitelistOn());
   static focusStartHardMode() {
-    if (features.FocusController?.getInHardMode()) return logEvent('focus_start_mode_hard');
+    if (features.FocusController.getInHardMode()) return logEvent('focus_start_mode_hard');
     const hasChosen = vlt.storage.has(StorageItemKey.FOCUS_HARD_MODE);
     if (GameContext.isFocusTutorialComplete()) logEvent(`focus_start_mode_easy_hard_${yes(hasChosen)}`);
   }
@@ -120,7 +120,7 @@ export class TrackingManager {
 
 const yes = (is: boolean) => (is ? 'yes' : 'no');
 const mode = (isTeam: boolean) => (isTeam ? 'team' : 'single');
-const isWhitelistOn = () => features.FocusController?.getUseWhiteList() ?? false;
+const isWhitelistOn = () => features.FocusController.getUseWhiteList();
 
 function logGroup(test: string, group: string | undefined, watched: string) {
   if (group && watched.includes(group)) logEvent(test + group);

@@ -14,7 +14,7 @@ import { popup } from '../../framework/look/frames';
 import { colours, middle, rest } from '../../framework/look/shapes';
 import { chosenFrame, sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
-import { PlayerAvatarView } from '../../home/overlay/PlayerAvatarView';
+import { PlayerAvatarView } from '../../toolkit/PlayerAvatarView';
 import { ResPath } from '../../toolkit/ResPath';
 import { SuperLayout } from '../../toolkit/SuperLayout';
 import { TabView } from '../../toolkit/TabView';

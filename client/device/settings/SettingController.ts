@@ -1,5 +1,6 @@
 import type { Language } from '../../../rules/profile';
 import { AppContext } from '../../core/AppContext';
+import { BGMType } from '../../core/BGMType';
 import { ConfigName } from '../../core/ConfigName';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
@@ -10,7 +11,7 @@ import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
 import { TimeUtil } from '../../toolkit/TimeUtil';
 import { TrackingManager } from '../services/TrackingManager';
-import { BGMType, type DisplaySetting, DisplaySettingConst, RewardAction, SettingFunction } from './SettingDefines';
+import { type DisplaySetting, DisplaySettingConst, RewardAction, SettingFunction } from './SettingDefines';
 
 interface VolumeSetting {
   sound: number;
@@ -132,7 +133,7 @@ export class SettingController {
   }
 
   static checkAnnouncement() {
-    if (!SettingController.showAnnouncement || features.TutorialController?.playingTutorial) return;
+    if (!SettingController.showAnnouncement || features.TutorialController.playingTutorial) return;
     if (vlt.ui.isPageOpen(PageID.FocusPage) || !GameContext.isFunctionOpen_Announcement()) return;
     vlt.ui.open(PageID.AnnouncementPage);
   }
@@ -153,7 +154,7 @@ export class SettingController {
   /** Once asked, on whatever day, the player is not asked again. */
   static hasReviewDisplayedToday = () => vlt.storage.has(StorageItemKey.REVIEW_DISPLAY_TIMESTAMP);
   static checkReview() {
-    if (features.TutorialController?.playingTutorial || !SettingController.checkReviewHaveReward()) return;
+    if (features.TutorialController.playingTutorial || !SettingController.checkReviewHaveReward()) return;
     if (SettingController.hasReviewDisplayedToday()) return;
     vlt.ui.open(PageID.ReviewPage, RewardAction.RATE);
     vlt.storage.set(StorageItemKey.REVIEW_DISPLAY_TIMESTAMP, TimeUtil.toDayString(new Date()));

@@ -1,12 +1,6 @@
 import { i18n } from '../../framework/LanguageData';
 import { getGpuInfo } from './GpuUtil';
 
-/** The two kinds of music; also what the member's records and the server call them. */
-export enum BGMType {
-  MAIN = 'mainBgm',
-  FOCUS = 'whiteNoise',
-}
-
 /** What is rewarded once. */
 export enum RewardAction {
   LIKE = 'like',

@@ -1,11 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { AppContext, GameEdition } from '../../core/AppContext';
+import { BGMType } from '../../core/BGMType';
 import { GamePlatform, headless } from '../../core/Device';
 import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
 import { getGpuInfo } from './GpuUtil';
 import { SettingController } from './SettingController';
-import { BGMType } from './SettingDefines';
 
 async function start(height = 1334, platform = GamePlatform.IOS) {
   const env = { version: '1', isDev: false, isChinaServer: false, edition: GameEdition.PURE, testDeviceId: 'd' };

@@ -17,7 +17,7 @@ export class DownloadAppPage extends AlertPage {
   );
 
   private go() {
-    features.VltAccountController?.finalAuthAccount?.();
+    features.VltAccountController.finalAuthAccount();
     this.closePage();
   }
 }

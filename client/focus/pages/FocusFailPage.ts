@@ -65,6 +65,6 @@ export class FocusFailPage extends ResultPage {
   }
 
   private goOn() {
-    features.AdsManager?.showVideoAd(VideoAdType.FocusFail, () => void FocusController.trainRevive());
+    features.AdsManager.showVideoAd(VideoAdType.FocusFail, () => void FocusController.trainRevive());
   }
 }

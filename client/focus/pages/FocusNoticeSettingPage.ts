@@ -71,7 +71,7 @@ export class FocusNoticeSettingPage extends AlertPage {
   private choose(type: FocusNoticeType) {
     const save = () => {
       InFocusFunctionController.setCurrentNotifySelectId(type);
-      features.NotificationController?.handleSuccessNotification?.();
+      features.NotificationController.handleSuccessNotification();
       this.onEnter();
     };
     if (type === no_remind || !FocusController.needCheckExactAlarmAuth()) return save();

@@ -91,7 +91,7 @@ export class FocusOnGoingSettingView extends BaseView {
 function onSettingItemClick({ type }: Setting) {
   switch (type) {
     case FocusOnGoingSettingType.focusBgm:
-      features.TrackingManager?.focusWhiteNoiseClick?.();
+      features.TrackingManager.focusWhiteNoiseClick();
       return vlt.ui.open(PageID.MusicSelectView, 'whiteNoise');
     case FocusOnGoingSettingType.notice:
       return vlt.ui.open(PageID.FocusNoticeSettingPage);

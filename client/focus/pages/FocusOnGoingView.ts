@@ -18,6 +18,7 @@ import { isResting } from '../activity';
 import { FocusController } from '../FocusController';
 import { FocusPauseController } from '../FocusPauseController';
 import { FocusTomatoController } from '../FocusTomatoController';
+import { isSoundOn, setSoundOn } from '../whiteNoise';
 import { Clock } from './Clock';
 import { FaintButton } from './FaintButton';
 import { FocusOnGoingSettingView } from './FocusOnGoingSettingView';
@@ -186,14 +187,14 @@ export class FocusOnGoingView extends BaseView {
   }
 
   private onNoiseBtnClick() {
-    const isOn = !FocusController.isSoundOn();
-    FocusController.setSoundOn(isOn);
+    const isOn = !isSoundOn();
+    setSoundOn(isOn);
     playSound();
-    features.TrackingManager?.focusWhiteNoise?.(isOn);
+    features.TrackingManager.focusWhiteNoise(isOn);
     this.showNoise();
   }
   private showNoise() {
-    this.noiseBtn.sign.path = FocusController.isSoundOn() ? 'icon/note' : 'icon/silence';
+    this.noiseBtn.sign.path = isSoundOn() ? 'icon/note' : 'icon/silence';
   }
 
   private onSettingBtnClick() {

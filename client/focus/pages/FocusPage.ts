@@ -1,5 +1,6 @@
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { BadgeContext } from '../../core/BadgeContext';
+import { BGMType } from '../../core/BGMType';
 import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
@@ -92,7 +93,7 @@ export class FocusPage extends BasePage {
     this.focusActionView.showOnGoingAction((dayTime) => this.focusOnGoingView.onDayTimeChanged(dayTime));
     closeResults();
     CampaignManager.releaseCampaign();
-    features.TutorialController?.checkTutorialRefresh();
+    features.TutorialController.checkTutorialRefresh();
   }
 
   private showSuccessView() {
@@ -127,12 +128,12 @@ export class FocusPage extends BasePage {
     VeltariSDK.initFlipManager();
     VeltariSDK.setKeepScreenOn(true);
     if (vlt.storage.has(StorageItemKey.FOCUS_NOTIFY_SELECTED)) {
-      features.NotificationController?.handleSuccessNotification?.();
+      features.NotificationController.handleSuccessNotification();
     }
   }
 
   private resetState() {
-    features.AudioController?.stopBGM();
+    features.AudioController.stopBGM();
     vlt.ui.close(PageID.CampaignPage);
     stopCampaign();
     showFocusBars();
@@ -143,7 +144,7 @@ export class FocusPage extends BasePage {
 
   private playAnimEnter() {
     const { board } = this;
-    features.AudioController?.stopBGM();
+    features.AudioController.stopBGM();
     this.begin();
     vlt.event.emit(EventName.MAIN_UI_FADE_OUT);
     vlt.event.emit(EventName.BOTTOM_MENU_FADE_OUT);
@@ -165,7 +166,7 @@ export class FocusPage extends BasePage {
 
   private playAnimExit(done?: () => void) {
     const { board } = this;
-    features.AudioController?.playBGM('mainBgm');
+    features.AudioController.playBGM(BGMType.MAIN);
     this.begin();
     vlt.event.emit(EventName.BOTTOM_MENU_FADE_OUT);
     vlt.ui.open(PageID.CampaignPage, { menuUpdateDisable: true });
@@ -186,7 +187,7 @@ export class FocusPage extends BasePage {
       .call(() => {
         done?.();
         this.end();
-        features.SettingController?.checkReview();
+        features.SettingController.checkReview();
       })
       .start();
   }
@@ -195,13 +196,13 @@ export class FocusPage extends BasePage {
     stopTweens(this.board);
     this.playingAnim = true;
     GameContext.showBlockView();
-    features.TutorialController?.setIgnore(true);
-    features.TutorialController?.checkTutorialRefresh();
+    features.TutorialController.setIgnore(true);
+    features.TutorialController.checkTutorialRefresh();
   }
   private end() {
     GameContext.closeBlockView();
-    features.TutorialController?.setIgnore(false);
-    features.TutorialController?.checkTutorialRefresh();
+    features.TutorialController.setIgnore(false);
+    features.TutorialController.checkTutorialRefresh();
     this.playingAnim = false;
   }
 }

@@ -61,7 +61,7 @@ export class FocusSuccessPage extends ResultPage {
   private async claim() {
     await FocusController.claimReward();
     CampaignMemberController.initDevelopCache(true);
-    features.TrainingPlanController?.checkStreakWeekChange();
+    features.TrainingPlanController.checkStreakWeekChange();
     if (!FocusController.getCurrentActivity()) this.closePage();
   }
 }

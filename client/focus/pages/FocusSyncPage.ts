@@ -19,7 +19,7 @@ export class FocusSyncPage extends AlertPage {
   private readonly stateIcon = sign('', 84, { right: -18, bottom: -18 });
   private readonly desc = wordsOf('', { lines: 4, align: 'center' });
   private readonly connectBtn = mainButton('FocusSyncPage.btn.connect').addClickListener(() =>
-    features.VltAccountController?.authAccount?.(),
+    features.VltAccountController.authAccount(),
   );
   private readonly disconnectBtn = button('FocusSyncPage.btn.disconnect', 'red', { flexGrow: 1 }).addClickListener(
     () => void this.disconnect(),
@@ -52,7 +52,7 @@ export class FocusSyncPage extends AlertPage {
   }
 
   private async disconnect() {
-    await features.AccountManager?.unbindAccount?.('veltari');
+    await features.AccountManager.unbindAccount('veltari');
     this.updateContent();
   }
 

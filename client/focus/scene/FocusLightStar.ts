@@ -1,15 +1,15 @@
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import type { NodePool } from '../../engine/pool';
 import type { Place } from '../../engine/space';
 import { tween } from '../../engine/tween';
 import { ArrayUtil } from '../../framework/ArrayUtil';
-import { MapPicture } from '../../map/MapPicture';
 
 const kinds = ['spark', 'bright', 'dot'].map((kind) => `texture/scenery/star_${kind}`);
 
 /** A star that flares up, fades and goes back to its pool. */
 export class FocusLightStar extends Node {
-  private readonly picture = this.addChild(new MapPicture());
+  private readonly picture = this.addChild(new FreePicture());
 
   display({ x, y }: Place, pool: NodePool<FocusLightStar>) {
     this.picture.path = ArrayUtil.randomElement(kinds) ?? '';

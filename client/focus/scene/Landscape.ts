@@ -1,8 +1,8 @@
 import type { Container } from 'pixi.js';
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import { screen } from '../../engine/touch';
 import { VALLEY } from '../../framework/look/scenery';
-import { MapPicture } from '../../map/MapPicture';
 import { DayTime } from '../../map/weather/daylight';
 import type { Light } from './light';
 
@@ -43,7 +43,7 @@ export class Landscape extends Node {
   /** Its children walk on the road. */
   readonly road = new Node('road');
   /** The sky goes on above the page, for when the land lies lower. */
-  private readonly above = new MapPicture('ui/pixel');
+  private readonly above = new FreePicture('ui/pixel');
   private readonly sky = wash('sky_day');
   private readonly night = [wash('sky_night'), layer('starfield'), once('moon')] as const;
   private readonly glow = { dawn: sunlight('dawn'), evening: sunlight('evening') };
@@ -111,7 +111,7 @@ const path = (name: string) => `texture/scenery/${name}`;
 function layer(name: string, { top, height }: Stripe = WHOLE, turns = TURNS): Node {
   const node = new Node(name);
   for (const turn of turns) {
-    const picture = node.addChild(new MapPicture(path(name)));
+    const picture = node.addChild(new FreePicture(path(name)));
     picture.posX = (turn + 0.5) * LOOP - PAGE.width / 2;
     picture.posY = -top - height / 2;
     picture.scaleX = OVERLAP;
@@ -122,7 +122,7 @@ const once = (name: string) => layer(name, WHOLE, [0]);
 
 /** The same from left to right: one stretched picture, since seams would show while it fades. */
 function wash(name: string): Container {
-  const picture = new MapPicture(path(name));
+  const picture = new FreePicture(path(name));
   picture.posY = -PAGE.height / 2;
   picture.scaleX = TURNS.length;
   return picture;

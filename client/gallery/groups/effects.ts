@@ -8,6 +8,7 @@ import { box, column, type Piece, row } from '../../engine/box';
 import { FrameAnimation } from '../../engine/frames';
 import { label } from '../../engine/label';
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import { middle, palerRankColours, ranks } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import {
@@ -16,7 +17,6 @@ import {
   CampaignBuildingUpgradeEffect,
 } from '../../map/bars/buildingEffects';
 import { ResBubbleView } from '../../map/bars/ResBubbleView';
-import { MapPicture } from '../../map/MapPicture';
 import { BuildSite } from '../../map/overlays/BuildSite';
 import { puff, sparkle } from '../../map/overlays/dust';
 import { RuinGlow } from '../../map/overlays/RuinGlow';
@@ -102,7 +102,7 @@ export function effects(): Piece[] {
       shown('UpgradeEffect', () =>
         after(new Node(), (one) =>
           one.addChild(
-            new MapPicture(house),
+            new FreePicture(house),
             after(new CampaignBuildingUpgradeEffect(), (effect) => effect.playEffect(house)),
           ),
         ),

@@ -163,7 +163,7 @@ export class BottomMenuController {
     }
     if (type === BottomMenuType.Main) return returnToTown();
     if (type === BottomMenuType.Bag) await CampaignManager.refresh(true);
-    if (type === BottomMenuType.TrainingPlan) await features.TrainingPlanController?.refresh();
+    if (type === BottomMenuType.TrainingPlan) await features.TrainingPlanController.refresh();
     vlt.ui.open(page);
     if (coveringMap.has(type)) vlt.ui.close(PageID.CampaignPage);
     if (type === BottomMenuType.Book) noteFirstVisit();

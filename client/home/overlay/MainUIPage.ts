@@ -5,7 +5,7 @@ import { AppContext } from '../../core/AppContext';
 import { BadgeContext } from '../../core/BadgeContext';
 import { BadgeType } from '../../core/BadgeType';
 import { EventName } from '../../core/EventName';
-import { features, type PortraitModel } from '../../core/Features';
+import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { MemberController } from '../../core/MemberController';
 import { PageID } from '../../core/PageID';
@@ -23,13 +23,13 @@ import { vlt } from '../../framework/vlt';
 import { BadgeView } from '../../toolkit/BadgeView';
 import { CurrencyController } from '../../toolkit/CurrencyController';
 import { GameUtil } from '../../toolkit/GameUtil';
+import { PlayerAvatarView, type PortraitModel } from '../../toolkit/PlayerAvatarView';
 import { ResPath } from '../../toolkit/ResPath';
 import { SideFade } from '../sideFade';
 import { CalendarWidgetView } from './CalendarWidgetView';
 import { CampaignQuestWidget } from './CampaignQuestWidget';
 import { MainUIBuffBar } from './MainUIBuffBar';
 import { MainUISubBar } from './MainUISubBar';
-import { PlayerAvatarView } from './PlayerAvatarView';
 import { TutorialQuestWidget } from './TutorialQuestWidget';
 
 /** Below the purse, and below the notch of long phones. */
@@ -190,7 +190,7 @@ export class MainUIPage extends BasePage {
     this.eventBtn.active =
       isPageRegistered(PageID.CampaignEventPage) &&
       isAttributeActive(MilestoneAttribute.Event) &&
-      (features.CampaignEventController?.existEvents() ?? false);
+      features.CampaignEventController.existEvents();
     this.tradeBtn.active = isPageRegistered(PageID.TradePage) && campaign?.trade !== undefined;
     if (!AppContext.IS_FOCUS_EDITION) {
       this.timeJumpIcon.path = `${ResPath.AtlasCommon}Icon_Jump_0${campaign?.isTimeJumpBuffEnable() ? 2 : 1}-2x`;
@@ -200,7 +200,7 @@ export class MainUIPage extends BasePage {
 
   private onLandClaimed() {
     this.showWays();
-    if (features.SettingController?.needCheckReviewPopup()) features.SettingController.checkReview();
+    if (features.SettingController.needCheckReviewPopup()) features.SettingController.checkReview();
   }
 
   /** Days pass over the town. */
@@ -256,7 +256,7 @@ function openTimeJump() {
 }
 
 async function openEvents() {
-  await features.CampaignEventController?.showEvents();
+  await features.CampaignEventController.showEvents();
   BadgeContext.updateBadgeState(BadgeType.MainUI_Event, false);
   const event = GameContext.getCampaign()?.oneself.event;
   if (event) BadgeContext.saveBadgeTimestamp(BadgeType.MainUI_Event, event.nextTriggerAt);
@@ -264,13 +264,13 @@ async function openEvents() {
 
 async function openTrade() {
   const { CampaignTradeController } = features;
-  const answer = await CampaignTradeController?.refresh();
-  if (!answer?.isSuccess) return;
+  const answer = await CampaignTradeController.refresh();
+  if (!answer.isSuccess) return;
   vlt.ui.open(PageID.TradePage);
   vlt.ui.close(PageID.CampaignPage);
   if (!BadgeContext.getBadgeTimestamp(BadgeType.MainUI_Trade)) {
     BadgeContext.saveBadgeTimestamp(BadgeType.MainUI_Trade);
     BadgeContext.updateTradeBadge();
   }
-  CampaignTradeController?.scoutExploreCompleteNotification();
+  CampaignTradeController.scoutExploreCompleteNotification();
 }

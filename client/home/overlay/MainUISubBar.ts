@@ -31,32 +31,32 @@ const offers: readonly Offer[] = [
     icon: 'Icon_Permit_01-2x',
     page: PassPage,
     badge: BadgeType.MainUI_Pass,
-    isShown: () => features.PassController?.isPassAvailable(),
+    isShown: () => features.PassController.isPassAvailable(),
     open: openPass,
   },
   {
     icon: 'Icon_Package_Main_01-2x',
     page: ShopGiftPage,
-    isShown: () => features.ShopController?.isShopGiftAvailable(),
+    isShown: () => features.ShopController.isShopGiftAvailable(),
   },
   {
     icon: 'Icon_Package_Main_03-2x',
     page: ChargeGiftPage,
     badge: BadgeType.MainUI_ChargeGift,
-    isShown: () => features.ShopController?.isChargeGiftAvailable(),
+    isShown: () => features.ShopController.isChargeGiftAvailable(),
   },
   {
     icon: 'Icon_Package_Main_02-2x',
     page: StageGiftPage,
-    isShown: () => features.ShopController?.isStageGiftAvailable(),
+    isShown: () => features.ShopController.isStageGiftAvailable(),
     getEnd: getStageGiftEnd,
   },
 ];
 
 /** The season may have ended since the bar was drawn. */
 async function openPass() {
-  await features.PassController?.refresh();
-  if (!features.PassController?.isPassAvailable()) return GameContext.showTips(i18n.t(`Error.${REFUSALS.passNotOpen}`));
+  await features.PassController.refresh();
+  if (!features.PassController.isPassAvailable()) return GameContext.showTips(i18n.t(`Error.${REFUSALS.passNotOpen}`));
   vlt.ui.open(PassPage);
   vlt.ui.close(PageID.CampaignPage);
 }

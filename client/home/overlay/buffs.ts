@@ -62,7 +62,7 @@ const describe = (ids: readonly string[] = []) =>
     .map((id) => vlt.config.get(ConfigName.Attribute, id))
     .filter((row) => row !== undefined)
     .map((row) => AttributeController.getAttributeDesc(row));
-const statistic = (type: string) => features.CampaignHomeController?.getStatisticDesc(type) ?? [];
+const statistic = (type: string) => features.CampaignHomeController.getStatisticDesc(type);
 
 /** The words of a bonus: its name, and a line for each thing that it does. */
 export function explainBuff(type: MainUIBuffType, campaign: CampaignModel): { title: string; descList: string[] } {
@@ -97,7 +97,7 @@ export function explainBuff(type: MainUIBuffType, campaign: CampaignModel): { ti
 
 function describeFilling(campaign: CampaignModel) {
   const percent = `${Math.floor(100 * campaign.getPopulationFillRate())}%`;
-  const target = features.CampaignHomeController?.getStatisticTargetDesc(POPULATION_FILL_RATE);
+  const target = features.CampaignHomeController.getStatisticTargetDesc(POPULATION_FILL_RATE);
   return GameUtil.stringFormat(i18n.t('Population.desc.efficiency'), percent) + (target ? `<br/>${target}` : '');
 }
 

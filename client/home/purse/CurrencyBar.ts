@@ -127,8 +127,7 @@ export class CurrencyBar extends BasePage {
   }
 }
 
-const canBuyGems = () =>
-  isPageRegistered(PageID.ShopDiamondPage) && (features.ShopController?.checkAllowIap() ?? false);
+const canBuyGems = () => isPageRegistered(PageID.ShopDiamondPage) && features.ShopController.checkAllowIap();
 
 function getWidth(type: string, id: string) {
   const isShort =
@@ -158,7 +157,7 @@ function read(type: string, id: string): Pick<CurrencyResViewModel, 'value' | 'w
 function onCurrencyClick(type: string, node: Container) {
   if (type !== CurrencyType.Gem) return;
   if (!canBuyGems()) ItemController.showCurrencyTip(ItemType.Currency, type, below(node));
-  else if (!features.TutorialController?.playingTutorial) vlt.ui.open(PageID.ShopDiamondPage);
+  else if (!features.TutorialController.playingTutorial) vlt.ui.open(PageID.ShopDiamondPage);
 }
 
 function onResourceClick(type: string, id: string, node: Container) {

@@ -4,7 +4,7 @@ import { compile } from '../../../content/tables/compile';
 import { STEPS } from '../../../rules/guide';
 import { TutorialQuestState } from '../../../rules/member';
 import { ConfigManager } from '../../core/ConfigManager';
-import { features } from '../../core/Features';
+import { forgetFeatures, pretend } from '../../core/quietFeatures';
 import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
 import { TutorialQuestModel } from './TutorialQuestModel';
@@ -20,7 +20,7 @@ beforeAll(async () => {
   await i18n.init('en');
 });
 beforeEach(() => {
-  features.TrackingManager = undefined;
+  forgetFeatures();
 });
 
 it('tries the steps after the present one first, and tells nothing twice', () => {
@@ -58,7 +58,7 @@ it('shows the guide by itself or when it was asked for, up to its last step', ()
 
 it('tells what an answer has changed', () => {
   const tutorialFinished = vi.fn();
-  features.TrackingManager = { tutorialFinished } as unknown as typeof features.TrackingManager;
+  pretend({ TrackingManager: { tutorialFinished } });
   const quest = questOf('101');
   expect(quest.updateModel({ statistics: [1, 1] })).toBe(false);
   expect(quest.updateModel({ state: ACHIEVED })).toBe(true);

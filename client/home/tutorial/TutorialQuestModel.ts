@@ -81,7 +81,7 @@ export class TutorialQuestModel {
     if (state !== undefined) this.state = state;
     if (statistics) this.statistics = statistics;
     const isFinished = before.questId !== this.questId || state === TutorialQuestState.CLAIMED;
-    if (isFinished) features.TrackingManager?.tutorialFinished(before.questId);
+    if (isFinished) features.TrackingManager.tutorialFinished(before.questId);
     return before.questId !== this.questId || before.state !== this.state;
   }
 

@@ -95,8 +95,7 @@ export class CampaignEventController {
     if (delay <= 0) return;
     const title = i18n.t('Notification.eventObtain.title');
     const content = i18n.t('Notification.eventObtain.contentDesc');
-    const isOff =
-      features.NotificationController?.getSwitchStatusByType(NotificationSettingType.EVENT_OBTAIN) === false;
+    const isOff = !features.NotificationController.getSwitchStatusByType(NotificationSettingType.EVENT_OBTAIN);
     VeltariSDK.pushNotification(EVENT_NOTICE, title, null, content, delay, undefined, isOff);
   }
 

@@ -2,6 +2,7 @@ import type { Row } from '../../../content/tables/read';
 import { CampaignEventType, type ICampaignEvent, type IConsumable } from '../../../rules/campaign';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
+import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { VideoAdType } from '../../core/VideoAdType';
@@ -15,9 +16,8 @@ import { actions, mainButton, Toggle } from '../../framework/look/buttons';
 import { popup } from '../../framework/look/frames';
 import { colours, GAP, rest } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
+import { Valley } from '../../framework/look/Valley';
 import { vlt } from '../../framework/vlt';
-import { Valley } from '../../panels/Valley';
-import { watchVideo } from '../../panels/video';
 import type { ClaimedRewards } from '../../toolkit/ClaimRewardViewLite';
 import { CountdownText } from '../../toolkit/CountdownText';
 import { ItemController } from '../../toolkit/ItemController';
@@ -164,7 +164,7 @@ export class CampaignEventDetailPage extends AlertPage {
     if ((this.kind === ALTERNATIVE || this.kind === DRAW) && !this.isPicked) {
       return GameContext.showTips(this.tip.string);
     }
-    if (this.withVideo) watchVideo(VideoAdType.CampaignEvent, () => void this.claim());
+    if (this.withVideo) features.AdsManager.showVideoAd(VideoAdType.CampaignEvent, () => void this.claim());
     else void this.claim();
   }
 

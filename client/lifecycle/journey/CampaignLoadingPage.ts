@@ -1,5 +1,6 @@
 import { CampaignCacheController } from '../../campaign/CampaignCacheController';
 import { CampaignManager } from '../../campaign/CampaignManager';
+import { BGMType } from '../../core/BGMType';
 import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
 import { PageID } from '../../core/PageID';
@@ -32,7 +33,7 @@ export class CampaignLoadingPage extends WayPage {
 
   override onEnter(args?: unknown) {
     this.model = (args ?? {}) as CampaignLoadingModel;
-    features.TutorialController?.setIgnore(true);
+    features.TutorialController.setIgnore(true);
     this.begin(TARGETS.refresh, JourneyTime.Morning);
     AwaitTo.wait(this.load(), true, 'the way back to the town');
     this.model.onLoadingStart?.();
@@ -56,9 +57,9 @@ export class CampaignLoadingPage extends WayPage {
     return this.progress >= 1;
   }
   protected finish() {
-    features.AudioController?.playBGM('mainBgm');
+    features.AudioController.playBGM(BGMType.MAIN);
     this.model.onLoadingEnd?.();
-    features.TutorialController?.setIgnore(false);
+    features.TutorialController.setIgnore(false);
     this.closePage();
   }
 }

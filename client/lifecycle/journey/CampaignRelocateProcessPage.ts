@@ -81,7 +81,7 @@ export class CampaignRelocateProcessPage extends BasePage {
     this.opacity = 255;
     this.steps.pivot.y = 0;
     this.waiting.active = false;
-    features.TutorialController?.setIgnore(true);
+    features.TutorialController.setIgnore(true);
     this.scene.start(JourneyTime.Evening);
     this.land.active = land !== undefined;
     if (land) {
@@ -95,7 +95,7 @@ export class CampaignRelocateProcessPage extends BasePage {
   }
   override onExit(_args?: unknown, done?: () => void) {
     this.scene.stop();
-    features.TutorialController?.setIgnore(false);
+    features.TutorialController.setIgnore(false);
     done?.();
   }
   /** It waits for its buttons. */

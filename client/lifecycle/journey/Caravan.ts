@@ -1,5 +1,6 @@
 import { GameContext } from '../../core/GameContext';
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import { SkeletonData } from '../../engine/skeletonData';
 import { vlt } from '../../framework/vlt';
 import { MoveDirection } from '../../map/actors/AnimDefines';
@@ -7,7 +8,6 @@ import { NPCActor } from '../../map/actors/NPCActor';
 import { NPCController } from '../../map/actors/NPCController';
 import { NPCActionType, NPCSort } from '../../map/actors/NPCDefines';
 import { SpineAnimView } from '../../map/actors/SpineAnimView';
-import { MapPicture } from '../../map/MapPicture';
 
 /** From the middle of a figure down to its feet. */
 const FEET = 28;
@@ -29,13 +29,13 @@ const DEGREES = 180 / Math.PI;
 /** The people of the town on their way, with all that a cart can hold. They walk on the spot: the land passes by. */
 export class Caravan extends Node {
   private readonly cart = new Node('cart');
-  private readonly wheel = new MapPicture('atlas/journey/wheel');
+  private readonly wheel = new FreePicture('atlas/journey/wheel');
   private readonly horse = new SpineAnimView();
   private readonly people: NPCActor[] = [];
 
   constructor() {
     super('caravan');
-    const body = this.cart.addChild(new MapPicture('atlas/journey/cart'));
+    const body = this.cart.addChild(new FreePicture('atlas/journey/cart'));
     body.posY = CART_FOOT;
     this.wheel.posX = WHEEL.x;
     this.wheel.posY = CART_FOOT + WHEEL.y;

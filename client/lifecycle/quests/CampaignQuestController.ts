@@ -55,7 +55,7 @@ export class CampaignQuestController {
     const answer = await NetManager.request<{ rewards: IConsumable[] }>(ApiMethods.CampaignClaimAllQuestRewards);
     const elapsed = seconds(GameContext.getCampaign()?.createdAt ?? 0, GameContext.getUtcNowTime());
     for (const { mainQuest } of answer.isSuccess ? groups : []) {
-      if (mainQuest) features.TrackingManager?.stageRewardCollected(mainQuest.id, elapsed);
+      if (mainQuest) features.TrackingManager.stageRewardCollected(mainQuest.id, elapsed);
     }
     return answer;
   }
@@ -126,7 +126,7 @@ export class CampaignQuestController {
     if (vlt.ui.isPageOpen(PageID.FocusPage) || !group || !takeOffCheckList(group)) return;
     CampaignQuestController.showQuestClearEvent(group);
     const { TutorialController } = features;
-    if (!AppContext.IS_FOCUS_EDITION && TutorialController?.needCheckQuestGroupClear) {
+    if (!AppContext.IS_FOCUS_EDITION && TutorialController.needCheckQuestGroupClear) {
       TutorialController.checkTutorialRefresh();
     }
   }
@@ -140,7 +140,7 @@ export class CampaignQuestController {
     const { isCoop, stageId, createdAt = 0, clearedAt } = GameContext.getCampaign() ?? {};
     if (!isCoop || !stageId || !clearedAt) return;
     if (!vlt.storage.getBoolean(StorageItemKey.TRACK_CAMPAIGN_COOP_CLEAR)) return;
-    features.TrackingManager?.stageTeamCompleted(stageId, seconds(createdAt, clearedAt));
+    features.TrackingManager.stageTeamCompleted(stageId, seconds(createdAt, clearedAt));
     vlt.storage.remove(StorageItemKey.TRACK_CAMPAIGN_COOP_CLEAR);
   }
 
@@ -155,7 +155,7 @@ export class CampaignQuestController {
     const kind = groupId === Object.keys(campaign.quest).at(-1) ? 'allClear' : 'clear';
     const title = i18n.t(`Notification.quest.${kind}.title`);
     const desc = i18n.t(`Notification.quest.${kind}.desc`);
-    const isOff = features.NotificationController?.getSwitchStatusByType(NotificationSettingType.QUEST_CLEAR) === false;
+    const isOff = !features.NotificationController.getSwitchStatusByType(NotificationSettingType.QUEST_CLEAR);
     VeltariSDK.pushNotification(
       NotificationIdentifies.CAMPAIGN_QUEST_CLEAR_TIPS_ID,
       title,
@@ -173,7 +173,7 @@ function getReasonToStay(): string | undefined {
   if (!GameContext.isFunctionOpen_CampaignReset()) return 'requireQuestFinished';
   const isLow = GameContext.getCampaign()?.isLowStageEarning();
   if (!isLow && !CampaignQuestController.isAllRewardsClaimed()) return 'claimStageQuestRewards';
-  if (features.CampaignWonderController?.isAllRewardsClaimed() === false) return 'claimWonderRankRewards';
+  if (!features.CampaignWonderController.isAllRewardsClaimed()) return 'claimWonderRankRewards';
   return undefined;
 }
 

@@ -1,11 +1,11 @@
 import { box } from '../../engine/box';
 import { label } from '../../engine/label';
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
 import { equal } from '../../framework/look/shapes';
 import { chosenFrame } from '../../framework/look/signs';
-import { MapPicture } from '../../map/MapPicture';
 import { ResPath } from '../../toolkit/ResPath';
 
 export interface SettingOption {
@@ -61,7 +61,7 @@ export class CampaignSettingItemView extends ListViewItemView<SettingOption> {
     this.light.active = isChosen;
     if (this.cells.children.length) return;
     for (const [posX, posY] of PATCHES[size] ?? []) {
-      const cell = this.cells.addChild(new MapPicture(`${ResPath.TexTerrain}Meadow_01-2x`));
+      const cell = this.cells.addChild(new FreePicture(`${ResPath.TexTerrain}Meadow_01-2x`));
       Object.assign(cell, { posX, posY, uniformScale: 0.11 });
     }
   }

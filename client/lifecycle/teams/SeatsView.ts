@@ -3,7 +3,7 @@ import { MemberController } from '../../core/MemberController';
 import { Box } from '../../engine/box';
 import { middle } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
-import { PlayerAvatarView } from '../../home/overlay/PlayerAvatarView';
+import { PlayerAvatarView } from '../../toolkit/PlayerAvatarView';
 import type { CampaignCoopInfo } from '../settings/CampaignCoopController';
 
 /** Who is in a team, and the places that are still free. */

@@ -196,7 +196,7 @@ export class CampaignActorController {
       this.scoutTimer -= dt;
       return;
     }
-    const entry = features.CampaignTradeController?.getExploreScout();
+    const entry = features.CampaignTradeController.getExploreScout();
     if (!entry) return;
     this.createScout(entry);
     this.scoutTimer = (entry.order ?? FIRST) < FIRST ? SCOUT_SECONDS.next : SCOUT_SECONDS.other;

@@ -1,8 +1,8 @@
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import { stopTweens, tween } from '../../engine/tween';
 import { MathUtil } from '../../toolkit/MathUtil';
 import { ResPath } from '../../toolkit/ResPath';
-import { MapPicture } from '../MapPicture';
 
 const THINKING = 13;
 const DOTS = 3;
@@ -13,7 +13,7 @@ const pictureOf = (name: string) => `${ResPath.AtlasHome}Icon_MoodLog_${name}-2x
 
 /** What a villager has in mind, over the head. */
 export class MoodBubble extends Node {
-  private readonly picture = this.addChild(new MapPicture());
+  private readonly picture = this.addChild(new FreePicture());
   private readonly points = this.addChild(new Node('point'));
   private dots = 0;
 
@@ -55,7 +55,7 @@ export class MoodBubble extends Node {
 
   private showDots(count: number) {
     this.dots = count;
-    while (this.points.children.length < count) this.points.addChild(new MapPicture(pictureOf('13_01')));
+    while (this.points.children.length < count) this.points.addChild(new FreePicture(pictureOf('13_01')));
     this.points.children.forEach((dot, i) => {
       dot.visible = i < count;
       dot.posX = (i - (count - 1) / 2) * DOT_GAP;

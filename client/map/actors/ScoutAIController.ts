@@ -52,7 +52,7 @@ export class ScoutAIController extends ActorAIController<ScoutActor> {
 
   private searchPath(): string[] {
     const campaign = GameContext.getCampaign();
-    this.endCellId ??= features.CampaignTradeController?.getExploreEndCell(this.actor.ExploreDir);
+    this.endCellId ??= features.CampaignTradeController.getExploreEndCell(this.actor.ExploreDir);
     const way = this.endCellId && campaign?.findPath(campaign.camp.cellId, this.endCellId);
     return way ? way.map(({ x, y }) => stringifyMapCellId(x, y)) : [];
   }

@@ -17,8 +17,8 @@ let map: TestMap;
 afterEach(() => {
   map?.root.destroy();
   NPCController.npcResLoaded = false;
-  delete features.SettingController;
-  delete features.CampaignTradeController;
+  Reflect.deleteProperty(features, 'SettingController');
+  Reflect.deleteProperty(features, 'CampaignTradeController');
 });
 
 /** Whoever is on the map, by the start of the figure's name. */

@@ -28,7 +28,7 @@ const FEW = 5;
 /** How many villagers a population shows. */
 export function getNpcTarget(population: number): number {
   if (population <= FEW) return population;
-  const cap = CAPS[features.SettingController?.getDisplaySetting?.().npc ?? 0] ?? CAPS[0] ?? 0;
+  const cap = CAPS[features.SettingController.getDisplaySetting().npc] ?? CAPS[0] ?? 0;
   return Math.min(FEW + Math.floor((population - FEW) / FEW), cap);
 }
 

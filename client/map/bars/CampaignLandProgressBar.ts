@@ -1,8 +1,7 @@
 import { label } from '../../engine/label';
-import { Panel } from '../../engine/picture';
+import { FreePicture, Panel } from '../../engine/picture';
 import { BaseView } from '../../framework/BaseView';
 import { TimeUtil } from '../../toolkit/TimeUtil';
-import { MapPicture } from '../MapPicture';
 import { FillBar } from './FillBar';
 
 /** The countdown and the filling move in such steps. */
@@ -14,7 +13,7 @@ export class CampaignLandProgressBar extends BaseView {
   static readonly TYPE_BUILDING = '2';
 
   private readonly board = new Panel('ui/plank');
-  private readonly icon = new MapPicture();
+  private readonly icon = new FreePicture();
   private readonly bar = new FillBar(132, 'green');
   private readonly timeLabel = label('', { size: 24, look: 'title', align: 'center', left: 62, top: 15, width: 130 });
 

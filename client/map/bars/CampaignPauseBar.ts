@@ -1,24 +1,23 @@
 import type { IMaterialEarnRate } from '../../../rules/campaign';
 import { ConfigName } from '../../core/ConfigName';
 import { Node } from '../../engine/node';
-import { Panel } from '../../engine/picture';
+import { FreePicture, Panel } from '../../engine/picture';
 import { vlt } from '../../framework/vlt';
 import { MaterialController } from '../../toolkit/MaterialController';
 import { ResPath } from '../../toolkit/ResPath';
-import { MapPicture } from '../MapPicture';
 
 /** Out of sight, and yet there. */
 const HIDDEN = 1;
 
 /** Which material a building has stopped to make. */
 export class CampaignPauseBar extends Node {
-  private readonly icon = new MapPicture();
+  private readonly icon = new FreePicture();
 
   constructor() {
     super('pause');
     const board = new Panel('ui/plank');
     board.resize(92, 56);
-    const sign = new MapPicture('icon/pause');
+    const sign = new FreePicture('icon/pause');
     sign.uniformScale = 0.34;
     sign.posX = -20;
     this.icon.posX = 18;

@@ -1,16 +1,16 @@
 import { type Label, label } from '../../engine/label';
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import { stopTweens, tween } from '../../engine/tween';
 import { BaseView } from '../../framework/BaseView';
-import { MapPicture } from '../MapPicture';
 
 const SWAY = 10;
 
 /** Output that waits over a building, and the "+12" that pops up when it is collected. */
 export class ResBubbleView extends BaseView {
   private readonly bubble = new Node('bubble');
-  private readonly light = new MapPicture('ui/glow');
-  private readonly coin = new MapPicture('icon/flame');
+  private readonly light = new FreePicture('ui/glow');
+  private readonly coin = new FreePicture('icon/flame');
   private readonly amount: Label = label('', { size: 40, look: 'gold', align: 'center' });
   private readonly currency = new Node('amount');
 
@@ -20,9 +20,9 @@ export class ResBubbleView extends BaseView {
 
   constructor() {
     super({ width: 110, height: 110 });
-    const board = new MapPicture('ui/circle');
+    const board = new FreePicture('ui/circle');
     board.tint = '#FFF1DC';
-    const flame = new MapPicture('icon/flame');
+    const flame = new FreePicture('icon/flame');
     flame.uniformScale = 0.64;
     this.light.tint = '#FFD977';
     this.light.uniformScale = 0.75;

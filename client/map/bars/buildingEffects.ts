@@ -1,13 +1,13 @@
 import { ItemQuality } from '../../../rules/items';
 import { clock } from '../../engine/clock';
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import { tween } from '../../engine/tween';
-import { MapPicture } from '../MapPicture';
 
 /** The glow under purple and gold buildings; fully grown ones have a second ring. */
 export class CampaignBuildingHalo extends Node {
-  private readonly field = new MapPicture('ui/glow');
-  private readonly ring = new MapPicture('ui/cell-line');
+  private readonly field = new FreePicture('ui/glow');
+  private readonly ring = new FreePicture('ui/cell-line');
 
   constructor() {
     super('halo');
@@ -31,7 +31,7 @@ const SPARK_SECONDS = 2.4;
 export class CampaignBuildingParticle extends Node {
   private time = 0;
   private readonly sparks = Array.from({ length: SPARKS }, (_, i) => ({
-    picture: new MapPicture('ui/glow'),
+    picture: new FreePicture('ui/glow'),
     begin: i / SPARKS,
     x: -120 + 60 * i + clock.random() * 30,
   }));
@@ -61,7 +61,7 @@ const ARROWS = 5;
 /** A copy of the building that fades over it; after an upgrade arrows rise. */
 export class CampaignBuildingUpgradeEffect extends Node {
   playEffect(buildingPicture: string, hasArrows = true) {
-    const copy = new MapPicture(buildingPicture);
+    const copy = new FreePicture(buildingPicture);
     copy.blendMode = 'add';
     this.addChild(copy);
     tween(copy)
@@ -72,7 +72,7 @@ export class CampaignBuildingUpgradeEffect extends Node {
   }
 
   private raiseArrow(i: number) {
-    const arrow = new MapPicture('icon/rise');
+    const arrow = new FreePicture('icon/rise');
     Object.assign(arrow, { posX: -110 + 55 * i, posY: -60 + 30 * (i % 2), opacity: 0, uniformScale: 0.5 });
     this.addChild(arrow);
     tween(arrow)

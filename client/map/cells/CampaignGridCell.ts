@@ -181,11 +181,11 @@ export class CampaignGridCell extends CellView {
 
     const guide = features.TutorialController;
     const tellClaim = owed(
-      from < CLAIMED && to > IN_CLAIM && guide?.needCheckWaitingClaimAnim,
+      from < CLAIMED && to > IN_CLAIM && guide.needCheckWaitingClaimAnim,
       TUTORIAL_LAND_CLAIM_ANIM_UPDATE,
     );
     const tellBuild = owed(
-      from < BUILT && to === BUILT && guide?.needCheckWaitingBuildAnim,
+      from < BUILT && to === BUILT && guide.needCheckWaitingBuildAnim,
       TUTORIAL_BUILDING_ANIM_UPDATE,
     );
     const goesOn = this.show.begin('replay', () => {
@@ -322,7 +322,7 @@ export class CampaignGridCell extends CellView {
 
   /** The guide waits as long as something is played; the function that is returned tells it the end, once. */
   private tellGuide(event: typeof TUTORIAL_LAND_CLAIM_ANIM_UPDATE) {
-    if (features.TutorialController?.isTutorialQuestComplete !== false) return () => {};
+    if (features.TutorialController.isTutorialQuestComplete) return () => {};
     vlt.event.emit(event, true);
     return owed(true, event);
   }

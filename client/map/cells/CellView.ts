@@ -3,10 +3,9 @@ import type { CampaignCellModel } from '../../campaign/CampaignCellModel';
 import { CampaignConst } from '../../campaign/CampaignConst';
 import type { CampaignModel } from '../../campaign/CampaignModel';
 import { AppContext } from '../../core/AppContext';
-import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { Node } from '../../engine/node';
-import { Panel } from '../../engine/picture';
+import { FreePicture, Panel } from '../../engine/picture';
 import type { Place } from '../../engine/space';
 import { ResPath } from '../../toolkit/ResPath';
 import { AnimalCellView } from '../actors/AnimalCellView';
@@ -14,9 +13,11 @@ import { CampaignBuildingHalo, CampaignBuildingParticle } from '../bars/building
 import { CampaignBuildingProgressBar } from '../bars/CampaignBuildingProgressBar';
 import { CampaignLandProgressBar } from '../bars/CampaignLandProgressBar';
 import { CampaignPauseBar } from '../bars/CampaignPauseBar';
+import { CampaignWonderProgressBar } from '../bars/CampaignWonderProgressBar';
 import { CampaignMapLayer, getInsertSiblingIndex } from '../CampaignMapLayer';
-import { MapPicture } from '../MapPicture';
+import { CampaignCacheResView } from '../overlays/CampaignCacheResView';
 import { SharedDrawing } from '../overlays/drawings';
+import { EnvBuffView } from '../overlays/EnvBuffView';
 import { LandPrepareAnimView } from '../overlays/LandPrepareAnimView';
 import { RuinGlow } from '../overlays/RuinGlow';
 import { borderOf } from './border';
@@ -47,14 +48,14 @@ export class CellView {
   private readonly parts = new Set<Container>();
   private isSeen = true;
 
-  protected readonly ground: MapPicture;
+  protected readonly ground: FreePicture;
   protected readonly root = new Node();
-  protected readonly content = new MapPicture('', 'content');
+  protected readonly content = new FreePicture('', 'content');
   private readonly border?: SharedDrawing;
-  protected fogNodes: MapPicture[] = [];
-  private readonly wonderLight?: MapPicture;
+  protected fogNodes: FreePicture[] = [];
+  private readonly wonderLight?: FreePicture;
   /** Output that waits to be collected by hand. */
-  readonly cacheRes?: InstanceType<NonNullable<typeof features.CampaignCacheResView>>;
+  readonly cacheRes?: CampaignCacheResView;
   private drawn?: CellPicture;
 
   protected readonly prepare = new Overlay(() => this.stand(new LandPrepareAnimView()));
@@ -65,11 +66,13 @@ export class CellView {
   protected readonly remainsAnim = new Overlay(() => this.stand(new RuinGlow(), 150));
   private readonly halo = new Overlay(() => this.lay(new CampaignBuildingHalo(), GAP));
   private readonly sparks = new Overlay(() => this.stand(new CampaignBuildingParticle(), GAP));
-  private readonly light = new Overlay(() => this.lay(new MapPicture('ui/cell-chosen', `light_${this.model.id}`), GAP));
-  private readonly guideFrame = new Overlay(() =>
-    this.lay(new MapPicture('ui/cell-line', `guideFrame_${this.model.id}`), GAP),
+  private readonly light = new Overlay(() =>
+    this.lay(new FreePicture('ui/cell-chosen', `light_${this.model.id}`), GAP),
   );
-  private readonly envBadge = new Overlay(() => this.addEnvBadge());
+  private readonly guideFrame = new Overlay(() =>
+    this.lay(new FreePicture('ui/cell-line', `guideFrame_${this.model.id}`), GAP),
+  );
+  private readonly envBadge = new Overlay(() => this.float(new EnvBuffView(), 0, 30));
   private readonly wonderBar = new Overlay(() => this.addWonderBar());
 
   constructor(
@@ -80,7 +83,7 @@ export class CellView {
     const { id, height } = model;
     this.gridPosition = campaign.getGridPosition(id);
     this.groundPosition = { x: this.gridPosition.x, y: this.gridPosition.y + height * GAP };
-    this.ground = new MapPicture('', `ground_${id}`);
+    this.ground = new FreePicture('', `ground_${id}`);
     this.addGround(height);
     if (campaign.isCoop) {
       this.border = this.lay(new SharedDrawing(borderOf(0, 0)), GAP);
@@ -89,8 +92,8 @@ export class CellView {
     this.addContent(height);
     if (this.isFogged) this.addFog();
     if (model.isWonderCenter) this.wonderLight = this.addWonderLight();
-    if (campaign.manualCollect && features.CampaignCacheResView) {
-      this.cacheRes = this.stand(new features.CampaignCacheResView());
+    if (campaign.manualCollect) {
+      this.cacheRes = this.stand(new CampaignCacheResView());
       this.cacheRes.initView(model, this.gridPosition);
     }
   }
@@ -276,7 +279,7 @@ export class CellView {
   }
 
   private drawHelps(helps: number) {
-    if (!helps || !features.EnvBuffView) return this.envBadge.remove();
+    if (!helps) return this.envBadge.remove();
     const badge = this.envBadge.get();
     badge.visible = true;
     const icon = { icon: 'Icon_EnvironmentBuff_02-2x', iconPath: ResPath.AtlasHome, offset: { x: 0, y: 10 } };
@@ -284,7 +287,7 @@ export class CellView {
   }
 
   private drawWonder({ wonder }: CellPicture) {
-    if (wonder && features.CampaignWonderProgressBar) this.wonderBar.get().initProgress(wonder);
+    if (wonder) this.wonderBar.get().initProgress(wonder);
     else this.wonderBar.remove();
     const isAbove = this.wonderLight?.parent === this.layers.getLayerNode(CampaignMapLayer.UI);
     if (this.wonderLight && isAbove && !this.isFogged) this.lay(this.wonderLight, GAP);
@@ -296,7 +299,7 @@ export class CellView {
 
   private addGround(height: number) {
     if (height > 0) {
-      const base = new MapPicture(`${ResPath.TexTerrain}Soil_01-2x`, `base_${this.model.id}`);
+      const base = new FreePicture(`${ResPath.TexTerrain}Soil_01-2x`, `base_${this.model.id}`);
       this.put(CampaignMapLayer.Base, base, this.gridPosition);
     }
     this.ground.zIndex = this.gridPosition.y + GROUND_DEPTH;
@@ -313,29 +316,23 @@ export class CellView {
 
   private addFog() {
     const dark = `${ResPath.TexTerrain}BlackSoil_01-2x`;
-    const overlay = new MapPicture(dark, `fog_overlay_${this.model.id}`);
+    const overlay = new FreePicture(dark, `fog_overlay_${this.model.id}`);
     overlay.posY = GAP;
     overlay.scaleX = (this.gridPosition.y / CampaignConst.ROW_GAP) % 2 ? -1 : 1; // no two rows of clouds alike
     this.root.addChild(overlay);
     this.fogNodes.push(overlay);
     if (!this.campaign.isBottomBorder(this.model.id)) return;
-    const base = new MapPicture(dark, `fog_base_${this.model.id}`);
+    const base = new FreePicture(dark, `fog_base_${this.model.id}`);
     this.fogNodes.push(this.put(CampaignMapLayer.Base, base, this.gridPosition));
   }
 
   private addWonderLight() {
-    const light = new MapPicture(`${ResPath.TexWonder}WonderLight_01-2x`, 'wonder_light');
+    const light = new FreePicture(`${ResPath.TexWonder}WonderLight_01-2x`, 'wonder_light');
     return this.float(light, 0, GAP);
   }
 
-  private addEnvBadge() {
-    if (!features.EnvBuffView) throw new Error('no badge of the land is there');
-    return this.float(new features.EnvBuffView(), 0, 30);
-  }
-
   private addWonderBar() {
-    if (!features.CampaignWonderProgressBar) throw new Error('no bar of the wonder is there');
-    const bar = this.float(new features.CampaignWonderProgressBar(), 0, 0);
+    const bar = this.float(new CampaignWonderProgressBar(), 0, 0);
     bar.setBasePosition(this.GroundPosition);
     return bar;
   }

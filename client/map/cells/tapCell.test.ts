@@ -20,7 +20,7 @@ beforeEach(async () => {
 afterEach(() => {
   map.root.destroy();
   vi.restoreAllMocks();
-  delete features.BuildingController;
+  Reflect.deleteProperty(features, 'BuildingController');
 });
 let hasCard = true;
 

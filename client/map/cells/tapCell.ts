@@ -27,7 +27,7 @@ export function tapCell(cell: CampaignGridCell, campaign: CampaignModel) {
   cell.stopReplay();
   if (cell.cacheRes && model.hasCacheResources()) {
     AwaitTo.wait(collect(cell), true, 'the collection of a cell');
-    if (features.TutorialController?.needCheckBuildingClick && model.building) openBuilding(cell, campaign);
+    if (features.TutorialController.needCheckBuildingClick && model.building) openBuilding(cell, campaign);
   } else if (model.building) openBuilding(cell, campaign);
   else openLand(cell, campaign);
 }
@@ -42,7 +42,7 @@ function openLand(cell: CampaignGridCell, campaign: CampaignModel) {
       else vlt.ui.open(PageID.CampaignReclaimView, model);
       return;
     case CellCategory.Remains:
-      return void features.CampaignRemainsController?.handleRemainsClick(model.id);
+      return void features.CampaignRemainsController.handleRemainsClick(model.id);
     case CellCategory.Terrain:
       return showTerrain(cell);
     case CellCategory.Wonder:
@@ -84,7 +84,7 @@ function construct(cell: CampaignGridCell, campaign: CampaignModel) {
     return isClaimed ? tip('CampaignLand.tip.inClaim') : tellOccupied(cell, campaign);
   }
   if (isClaimed) vlt.ui.open(PageID.BuildingOperationView, cell);
-  else if (features.BuildingController?.hasAvailableBuildingCard()) vlt.ui.open(PageID.CampaignConstructView, model);
+  else if (features.BuildingController.hasAvailableBuildingCard()) vlt.ui.open(PageID.CampaignConstructView, model);
   else tip('Building.tip.bagEmpty');
 }
 
@@ -113,5 +113,5 @@ async function collect({ model, cacheRes }: CampaignGridCell) {
   if (cacheRes?.isValid) cacheRes.collectResources();
   CampaignCacheController.syncUpdateCacheCellModel(model.id, EventName.CAMPAIGN_CELL_UPDATE);
   const guide = features.TutorialController;
-  if (guide?.needCheckResourcesCollect) guide.checkTutorialRefresh(false);
+  if (guide.needCheckResourcesCollect) guide.checkTutorialRefresh(false);
 }

@@ -1,9 +1,9 @@
 import { Graphics } from 'pixi.js';
 import { MovingPicture } from '../../engine/movingPicture';
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import { stopTweens, tween } from '../../engine/tween';
 import { MathUtil } from '../../toolkit/MathUtil';
-import { MapPicture } from '../MapPicture';
 import { puff } from './dust';
 import { GROUNDWORK } from './groundwork';
 
@@ -15,8 +15,8 @@ const HURRY = 3;
 
 /** A house that rises behind its scaffold, over a pale picture of what it will be. Its middle is that of the cell's top. */
 export class BuildSite extends Node {
-  private readonly plan = new MapPicture();
-  private readonly walls = new MapPicture();
+  private readonly plan = new FreePicture();
+  private readonly walls = new FreePicture();
   private readonly raised = new Graphics().rect(-300, -1, 600, 1).fill('#ffffff');
   private readonly scaffold = new MovingPicture('anim/card_build/CardBuild');
   private share = 0;
@@ -32,7 +32,7 @@ export class BuildSite extends Node {
     this.walls.mask = this.raised;
     this.raised.posY = LOW;
     this.scaffold.play('card_build', true);
-    this.addChild(new MapPicture(GROUNDWORK.yard), this.plan, this.raised, this.walls, this.scaffold);
+    this.addChild(new FreePicture(GROUNDWORK.yard), this.plan, this.raised, this.walls, this.scaffold);
     this.progress = 0;
   }
 

@@ -4,9 +4,9 @@ import { CampaignReclaimController } from '../../campaign/CampaignReclaimControl
 import { AppContext } from '../../core/AppContext';
 import { GameContext } from '../../core/GameContext';
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import { stopTweens, tween } from '../../engine/tween';
 import { ResPath } from '../../toolkit/ResPath';
-import { MapPicture } from '../MapPicture';
 import { BuildSite } from './BuildSite';
 import { ClaimCrew } from './claimCrew';
 import { GROUNDWORK } from './groundwork';
@@ -26,9 +26,9 @@ const TOP = 35;
 
 /** Stands on a cell from the moment something is queued there until the work is done. */
 export class LandPrepareAnimView extends Node {
-  private readonly fencesBack = new MapPicture(GROUNDWORK.fenceBehind);
-  private readonly fencesFront = new MapPicture(GROUNDWORK.fenceBefore);
-  private readonly content = new MapPicture();
+  private readonly fencesBack = new FreePicture(GROUNDWORK.fenceBehind);
+  private readonly fencesFront = new FreePicture(GROUNDWORK.fenceBefore);
+  private readonly content = new FreePicture();
   private readonly actorRoot = new Node('actors');
   private readonly outActorRoot = new Node('hunters');
   private readonly crew = new ClaimCrew();

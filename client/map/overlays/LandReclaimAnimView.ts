@@ -2,9 +2,9 @@ import type { Row } from '../../../content/tables/read';
 import { CellType } from '../../../rules/cell';
 import { CampaignReclaimController } from '../../campaign/CampaignReclaimController';
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import { stopTweens, tween } from '../../engine/tween';
 import { ResPath } from '../../toolkit/ResPath';
-import { MapPicture } from '../MapPicture';
 import { ClaimCrew } from './claimCrew';
 import { puff } from './dust';
 import { GROUNDWORK } from './groundwork';
@@ -14,10 +14,10 @@ const MOOD_SECONDS = 5;
 
 /** Land that is claimed at once: cleared within a second, then it calls back. */
 export class LandReclaimAnimView extends Node {
-  private readonly fencesBack = new MapPicture(GROUNDWORK.fenceBehind);
-  private readonly fencesFront = new MapPicture(GROUNDWORK.fenceBefore);
+  private readonly fencesBack = new FreePicture(GROUNDWORK.fenceBehind);
+  private readonly fencesFront = new FreePicture(GROUNDWORK.fenceBefore);
   /** One above the other; each shows a step further than the one above it. */
-  private readonly resList = [0, 1, 2, 3].map(() => new MapPicture());
+  private readonly resList = [0, 1, 2, 3].map(() => new FreePicture());
   private readonly actorRoot = new Node('actors');
   private readonly outActorRoot = new Node('hunters');
   private readonly crew = new ClaimCrew();
@@ -77,7 +77,7 @@ export class LandReclaimAnimView extends Node {
       .start();
   }
 
-  private replace(layer: MapPicture, next?: MapPicture) {
+  private replace(layer: FreePicture, next?: FreePicture) {
     if (next) next.opacity = 255;
     puff(this, { x: 0, y: TOP }, { count: 5, reach: 130 });
     tween(layer).to(0.1, { opacity: 0 }, { easing: 'fade' }).start();

@@ -1,9 +1,9 @@
 /** Puffs and sparks for whatever lands, falls or is done on the map. */
 import type { Container } from 'pixi.js';
+import { FreePicture } from '../../engine/picture';
 import type { Place } from '../../engine/space';
 import { tween } from '../../engine/tween';
 import { MathUtil } from '../../toolkit/MathUtil';
-import { MapPicture } from '../MapPicture';
 
 interface Burst {
   count?: number;
@@ -21,7 +21,7 @@ export function puff(
 ) {
   for (let i = 0; i < count; i++) {
     const angle = ((i + MathUtil.randomInt(0, 80) / 100) / count) * 2 * Math.PI;
-    const cloud = new MapPicture('ui/circle');
+    const cloud = new FreePicture('ui/circle');
     Object.assign(cloud, { posX: x + Math.cos(angle) * reach * 0.3, posY: y + Math.sin(angle) * reach * 0.18 });
     Object.assign(cloud, { uniformScale: size * 0.4, opacity: 215, tint: colour });
     parent.addChild(cloud);
@@ -41,7 +41,7 @@ export function sparkle(
   { count = 10, reach = 120, colour = '#FFE48A', size = 0.22 }: Burst = {},
 ) {
   for (let i = 0; i < count; i++) {
-    const spark = new MapPicture('ui/glow');
+    const spark = new FreePicture('ui/glow');
     Object.assign(spark, { posX: x, posY: y, uniformScale: size, tint: colour });
     parent.addChild(spark);
     const side = (i / (count - 1)) * 2 - 1;

@@ -1,10 +1,10 @@
 import { features } from '../../core/Features';
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import { screen } from '../../engine/touch';
 import { tween } from '../../engine/tween';
 import { MathUtil } from '../../toolkit/MathUtil';
 import { ResPath } from '../../toolkit/ResPath';
-import { MapPicture } from '../MapPicture';
 
 const MOST = 2;
 const FADE_SECONDS = 2;
@@ -24,14 +24,14 @@ export class CampaignCloudView extends Node {
     this.timer -= dt;
     if (this.timer > 0) return;
     this.timer = pause();
-    const isOff = features.SettingController?.getDisplaySetting?.().light === 0;
+    const isOff = features.SettingController.getDisplaySetting().light === 0;
     if (!isOff && this.children.length < MOST) this.createCloud();
   }
 
   private createCloud() {
     const speed = MathUtil.randomInt(30, 50);
     const seconds = MathUtil.randomInt(5, 20);
-    const cloud = this.addChild(new MapPicture(`${ResPath.TexWeather}weather_cloud_01-2x`, 'cloud'));
+    const cloud = this.addChild(new FreePicture(`${ResPath.TexWeather}weather_cloud_01-2x`, 'cloud'));
     cloud.posX = MathUtil.randomInt(0, Math.floor(screen.width / 2));
     cloud.posY = MathUtil.randomInt(0, Math.floor(screen.height / 2) + 30);
     cloud.opacity = 0;

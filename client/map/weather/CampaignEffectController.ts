@@ -48,7 +48,7 @@ export const CampaignEffectController = {
   },
 
   getRandomWeather(season: CampaignSeason): CampaignWeather {
-    const isOff = features.SettingController?.getDisplaySetting?.().weather === 0;
+    const isOff = features.SettingController.getDisplaySetting().weather === 0;
     if (isOff || !GameContext.hasResetCampaignTwice()) return Sunny;
     return chances[season][Math.floor(ArrayUtil.random() * 10)] ?? Sunny;
   },

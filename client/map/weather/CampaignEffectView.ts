@@ -4,13 +4,13 @@ import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import { screen } from '../../engine/touch';
 import { stopTweens, tween } from '../../engine/tween';
 import { Logger } from '../../framework/Logger';
 import { vlt } from '../../framework/vlt';
 import { MathUtil } from '../../toolkit/MathUtil';
 import { ResPath } from '../../toolkit/ResPath';
-import { MapPicture } from '../MapPicture';
 import { CampaignEffectController } from './CampaignEffectController';
 import { SnowCoverController } from './SnowCoverController';
 import type { WeatherEffectView } from './WeatherEffectView';
@@ -27,11 +27,11 @@ const thunderPause = () => MathUtil.randomInt(5, 10);
 
 /** The season at the edges of the screen, and the weather over the map. It fills the screen around its middle. */
 export class CampaignEffectView extends Node {
-  private readonly seasonTopSprite = new MapPicture('', 'top');
-  private readonly seasonDownSprite = new MapPicture('', 'down');
-  private readonly seasonMaskSprite = new MapPicture(`${ResPath.TexWeather}weather_winter_mask-2x`, 'winter');
+  private readonly seasonTopSprite = new FreePicture('', 'top');
+  private readonly seasonDownSprite = new FreePicture('', 'down');
+  private readonly seasonMaskSprite = new FreePicture(`${ResPath.TexWeather}weather_winter_mask-2x`, 'winter');
   private readonly weatherWidget = new Node('weather');
-  private readonly weatherMaskSprite = new MapPicture('', 'mask');
+  private readonly weatherMaskSprite = new FreePicture('', 'mask');
   private readonly weatherLightingSprite = new Sprite({ texture: Texture.WHITE, anchor: 0.5 });
   private season = CampaignSeason.Spring;
   private weather = CampaignWeather.Sunny;
@@ -109,7 +109,7 @@ export class CampaignEffectView extends Node {
   }
 
   private onWeatherDisplayChanged() {
-    const isOff = features.SettingController?.getDisplaySetting?.().weather === 0;
+    const isOff = features.SettingController.getDisplaySetting().weather === 0;
     if (isOff && this.view) this.changeWeather();
   }
 

@@ -63,7 +63,7 @@ export class CampaignLightRender extends Node {
 
   /** From the third campaign on, unless the player wants it always bright. */
   resetTime() {
-    const isOn = features.SettingController?.getDisplaySetting?.().light !== 0;
+    const isOn = features.SettingController.getDisplaySetting().light !== 0;
     this.available = isOn && GameContext.hasResetCampaignTwice();
     this.syncTime();
   }

@@ -1,8 +1,8 @@
 import type { CampaignModel } from '../../campaign/CampaignModel';
 import { hasPicture } from '../../engine/assets';
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import type { CampaignCamera } from '../CampaignCamera';
-import { MapPicture } from '../MapPicture';
 
 const FOLDER = 'texture/light/';
 /** Pictures of what stands on a cell lie so much above the cell's middle, and so much for each step of height. */
@@ -22,7 +22,7 @@ export class HouseLights extends Node {
       const picture = FOLDER + content;
       if (fog || !content || !(hasBuilding || content.startsWith('Camp')) || !hasPicture(picture)) continue;
       const { x, y } = campaign.getGridPosition(id);
-      const light = this.addChild(new MapPicture(picture));
+      const light = this.addChild(new FreePicture(picture));
       light.posX = x;
       light.posY = y + LIFT * (height + 1);
       light.scaleX = buildingFlip ? -1 : 1;

@@ -1,6 +1,6 @@
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import { ArrayUtil } from '../../framework/ArrayUtil';
-import { MapPicture } from '../MapPicture';
 
 type Range = readonly [least: number, most: number];
 export const within = ([least, most]: Range) => least + (most - least) * ArrayUtil.random();
@@ -27,7 +27,7 @@ export interface ParticleLook {
 }
 
 interface Particle {
-  picture: MapPicture;
+  picture: FreePicture;
   age: number;
   life: number;
   scale: number;
@@ -46,7 +46,7 @@ export class Particles extends Node {
   capacity = 100;
   simulationSpeed = 1;
   private readonly live: Particle[] = [];
-  private readonly idle: MapPicture[] = [];
+  private readonly idle: FreePicture[] = [];
   private isPlaying = false;
   private due = 0;
 
@@ -88,7 +88,7 @@ export class Particles extends Node {
 
   private newParticle(): Particle {
     const { pictures, life, scale, speedX, speedY, angle = [0, 0], spin = [0, 0], from } = this.look;
-    const picture = this.idle.pop() ?? this.addChild(new MapPicture());
+    const picture = this.idle.pop() ?? this.addChild(new FreePicture());
     const { x, y } = from();
     picture.path = ArrayUtil.randomElement(pictures) ?? '';
     picture.posX = x;

@@ -1,11 +1,11 @@
 import { CampaignManager } from '../../campaign/CampaignManager';
 import type { CampaignModel } from '../../campaign/CampaignModel';
+import { FreePicture } from '../../engine/picture';
 import { stopTweens, tween } from '../../engine/tween';
 import { ArrayUtil } from '../../framework/ArrayUtil';
 import { MathUtil } from '../../toolkit/MathUtil';
 import { ResPath } from '../../toolkit/ResPath';
 import { CampaignMapLayer } from '../CampaignMapLayer';
-import { MapPicture } from '../MapPicture';
 
 const pictures = ['05', '06', '07'].map((number) => `${ResPath.AtlasScenery}weather_snow_${number}-2x`);
 const PATCHES_A_CELL = 3;
@@ -17,7 +17,7 @@ const EDGE = { left: -128, right: 128, low: -20, high: 24 };
 export class SnowCoverController {
   private flatCells: string[] = [];
   private readonly edgeCells = new Set<string>();
-  private readonly patches: MapPicture[] = [];
+  private readonly patches: FreePicture[] = [];
   private limit = 0;
   private target = 0;
   /** Seconds until more is wanted. */
@@ -67,7 +67,7 @@ export class SnowCoverController {
     if (!id) return this.stopSnowCover();
     const { x, y } = this.campaign.getGridPosition(id);
     const reach = this.edgeCells.has(id) ? EDGE : INLAND;
-    const patch = new MapPicture(ArrayUtil.randomElement(pictures), 'snow');
+    const patch = new FreePicture(ArrayUtil.randomElement(pictures), 'snow');
     patch.posX = x + MathUtil.randomInt(reach.left, reach.right);
     patch.posY = y + MathUtil.randomInt(reach.low, reach.high);
     patch.opacity = 0;

@@ -37,7 +37,7 @@ beforeEach(() => Object.assign(features, { SettingController: { getDisplaySettin
 afterEach(() => {
   map.root.destroy();
   Object.assign(display, { weather: 1, light: 1 });
-  delete features.SettingController;
+  Reflect.deleteProperty(features, 'SettingController');
 });
 
 describe('seasons and chances', () => {

@@ -19,10 +19,10 @@ import { CurrencyController } from '../../toolkit/CurrencyController';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { ItemController } from '../../toolkit/ItemController';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
+import { amountOfNeeded } from '../../toolkit/items/needs';
 import { ResPath } from '../../toolkit/ResPath';
+import { tip } from '../../toolkit/tip';
 import { ChangeStage } from '../land/LandChange';
-import { amountOfNeeded } from '../needs';
-import { tip } from '../tip';
 
 const GROUND = `${ResPath.TexTerrain}Meadow_01-2x`;
 const levelPlate = (side: 'left' | 'right', colour?: string) =>

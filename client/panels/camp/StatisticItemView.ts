@@ -8,7 +8,7 @@ import { LocalizedLabel } from '../../framework/LocalizedLabel';
 import { equal } from '../../framework/look/shapes';
 import { sign, VTProgressBar } from '../../framework/look/signs';
 import { CurrencyColorType } from '../../toolkit/CurrencyController';
-import { explain } from '../tip';
+import { explain } from '../../toolkit/tip';
 import { CampaignHomeController, keyOf } from './CampaignHomeController';
 import type { Statistic } from './statistics';
 

@@ -10,7 +10,7 @@ import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { vlt } from '../../framework/vlt';
 import { ResPath } from '../../toolkit/ResPath';
-import { tip } from '../tip';
+import { tip } from '../../toolkit/tip';
 
 export interface TownFunction {
   /** A key of the texts. */
@@ -61,7 +61,7 @@ const locked: TownFunction = {
 
 export function getTownFunctions(campaign: CampaignModel): TownFunction[] {
   const hasCelebrities = MilestoneController.isAttributeActive(MilestoneAttribute.Celebrity);
-  if (hasCelebrities) features.CelebrityController?.refreshCelebrityBadgeState();
+  if (hasCelebrities) features.CelebrityController.refreshCelebrityBadgeState();
   const open = [
     villagers,
     ...(campaign.isRemainsEnable() ? [runes] : []),

@@ -5,14 +5,14 @@ import { CampaignManager } from '../../campaign/CampaignManager';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import { stopTweens, tween } from '../../engine/tween';
 import { vlt } from '../../framework/vlt';
-import { MapPicture } from '../../map/MapPicture';
 import { ResPath } from '../../toolkit/ResPath';
 
 /** The chosen building comes and goes on its plot, as if it stood there. */
 export class BuildPreview extends Node {
-  private readonly house = new MapPicture('', 'building');
+  private readonly house = new FreePicture('', 'building');
   private cell?: CampaignCellModel;
 
   constructor() {

@@ -26,7 +26,7 @@ import { FilterMenuView } from '../../toolkit/filter/FilterMenuView';
 import { buildingTypeOptions, type FilterSelection, FilterType, materialOptions } from '../../toolkit/filter/options';
 import { ResPath } from '../../toolkit/ResPath';
 import { SuperLayout } from '../../toolkit/SuperLayout';
-import { explain, tip } from '../tip';
+import { explain, tip } from '../../toolkit/tip';
 import { BuildPreview } from './BuildPreview';
 import { Duration } from './Duration';
 import { MapPanelPage } from './MapPanelPage';
@@ -218,7 +218,7 @@ export class CampaignConstructView extends MapPanelPage {
     if (vm === this.selected) return;
     this.select(vm);
     for (const cell of this.list.cells.values()) cell.refreshSelect();
-    if (features.TutorialController?.playingTutorial) features.TutorialController.checkTutorialRefresh();
+    if (features.TutorialController.playingTutorial) features.TutorialController.checkTutorialRefresh();
   }
 
   private select(vm?: BuildingItemViewModel) {

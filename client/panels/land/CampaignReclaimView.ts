@@ -29,7 +29,7 @@ import { ItemController } from '../../toolkit/ItemController';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
 import { priceButton } from '../../toolkit/items/CurrencyButton';
 import { MaterialController } from '../../toolkit/MaterialController';
-import { explain, tip } from '../tip';
+import { explain, tip } from '../../toolkit/tip';
 import { Duration } from './Duration';
 import { LandChange } from './LandChange';
 import { describeLandBuffs } from './plotBonuses';
@@ -166,7 +166,7 @@ export class CampaignReclaimView extends AlertPage {
     const answer = await CampaignReclaimController.reclaimLand(cell.id);
     if (answer.isSuccess) {
       vlt.event.emit(EventName.CAMPAIGN_SELF_LAND_CLAIMED, undefined);
-      features.TrackingManager?.landCleared();
+      features.TrackingManager.landCleared();
     }
     this.closePage();
   }

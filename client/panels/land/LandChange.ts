@@ -2,16 +2,15 @@ import type { CampaignCellModel } from '../../campaign/CampaignCellModel';
 import { CampaignConst } from '../../campaign/CampaignConst';
 import { Box, type BoxStyle, type Piece } from '../../engine/box';
 import { Node } from '../../engine/node';
-import { picture } from '../../engine/picture';
+import { FreePicture, picture } from '../../engine/picture';
 import { sign } from '../../framework/look/signs';
 import { AnimalCellView } from '../../map/actors/AnimalCellView';
-import { MapPicture } from '../../map/MapPicture';
 import { ResPath } from '../../toolkit/ResPath';
 
 /** A piece of the map in the air, with whatever stands on it. */
 export class Island extends Node {
-  private readonly land = new MapPicture();
-  private readonly content = new MapPicture();
+  private readonly land = new FreePicture();
+  private readonly content = new FreePicture();
 
   constructor() {
     super('island');

@@ -3,7 +3,7 @@ import { GameContext } from '../../core/GameContext';
 import { NetManager } from '../../core/NetManager';
 import { PageID } from '../../core/PageID';
 import { vlt } from '../../framework/vlt';
-import { tip } from '../tip';
+import { tip } from '../../toolkit/tip';
 
 /** Ruins on the map, each with one choice for every player. */
 export class CampaignRemainsController {

@@ -5,6 +5,7 @@ import { BadgeContext } from '../../core/BadgeContext';
 import { BadgeType } from '../../core/BadgeType';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
+import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { Global } from '../../core/Global';
 import { PageID } from '../../core/PageID';
@@ -22,9 +23,8 @@ import { vlt } from '../../framework/vlt';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { ItemController } from '../../toolkit/ItemController';
 import { ResPath } from '../../toolkit/ResPath';
+import { explain, tip } from '../../toolkit/tip';
 import { MapPanelPage } from '../land/MapPanelPage';
-import { explain, tip } from '../tip';
-import { watchVideo } from '../video';
 import { CampaignRemainsController } from './CampaignRemainsController';
 import { CampaignRuneController } from './CampaignRuneController';
 import {
@@ -147,7 +147,7 @@ export class CampaignRemainsView extends MapPanelPage {
   private drawAnew() {
     const { cellId } = this;
     if ((this.ruin?.refresh ?? 0) >= this.refreshLimit) return;
-    watchVideo(VideoAdType.RemainsRefresh, async () => {
+    features.AdsManager.showVideoAd(VideoAdType.RemainsRefresh, async () => {
       const answer = await CampaignRemainsController.refresh(cellId);
       if (answer.isSuccess) this.updateContent();
       else this.closePage();

@@ -1,7 +1,7 @@
 import { afterEach, expect, it } from 'vitest';
 import { CampaignManager } from '../../campaign/CampaignManager';
-import { provide } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
+import { pretend } from '../../core/quietFeatures';
 import { TestScreen } from '../screenForTests';
 import { CampaignRemainsController } from './CampaignRemainsController';
 import { CampaignRemainsView } from './CampaignRemainsView';
@@ -14,7 +14,7 @@ const own = () => screen.client.campaign.oneself;
 
 it('gives the rune that was tapped, drawn anew for a video', async () => {
   screen = await TestScreen.start();
-  provide({ AdsManager: { init() {}, hasRewardVideoLoaded: () => true, showVideoAd: (_, rewarded) => rewarded() } });
+  pretend({ AdsManager: { hasRewardVideoLoaded: () => true, showVideoAd: (_, rewarded) => rewarded() } });
   const id = 'r-1';
   await screen.client.change((state) => {
     state.own.rune = { 1002: { level: 2 } };

@@ -4,9 +4,9 @@ import { GameContext } from '../../core/GameContext';
 import { MemberController } from '../../core/MemberController';
 import { type Box, column } from '../../engine/box';
 import { Plate } from '../../framework/look/signs';
-import { PlayerAvatarView } from '../../home/overlay/PlayerAvatarView';
+import { Valley } from '../../framework/look/Valley';
 import { GameUtil } from '../../toolkit/GameUtil';
-import { Valley } from '../Valley';
+import { PlayerAvatarView } from '../../toolkit/PlayerAvatarView';
 
 const SIZES = { own: 150, mate: 104 };
 

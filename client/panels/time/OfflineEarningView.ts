@@ -12,12 +12,11 @@ import { text } from '../../framework/LocalizedLabel';
 import { actions, button, mainButton } from '../../framework/look/buttons';
 import { popup } from '../../framework/look/frames';
 import { sign } from '../../framework/look/signs';
+import { Valley } from '../../framework/look/Valley';
 import { vlt } from '../../framework/vlt';
 import type { ClaimedRewards } from '../../toolkit/ClaimRewardViewLite';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { ResPath } from '../../toolkit/ResPath';
-import { Valley } from '../Valley';
-import { watchVideo } from '../video';
 import { GainsView } from './GainsView';
 
 /** Greets a returning player with what his people made meanwhile. A video brings the same once more. */
@@ -62,11 +61,11 @@ export class OfflineEarningView extends AlertPage {
   }
 
   private showDouble() {
-    this.doubleBtn.showStyle(features.AdsManager?.hasRewardVideoLoaded() ?? false);
+    this.doubleBtn.showStyle(features.AdsManager.hasRewardVideoLoaded());
   }
 
   private double() {
-    watchVideo(VideoAdType.OfflineEarning, async () => {
+    features.AdsManager.showVideoAd(VideoAdType.OfflineEarning, async () => {
       const { isSuccess, data } = await CampaignManager.claimOfflineEarning();
       this.closePage();
       if (isSuccess && data?.rewards) {

@@ -25,7 +25,7 @@ import { vlt } from '../../framework/vlt';
 import { CountdownText } from '../../toolkit/CountdownText';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { priceButton } from '../../toolkit/items/CurrencyButton';
-import { tip } from '../tip';
+import { tip } from '../../toolkit/tip';
 import { GainersView } from './GainersView';
 import type { TimeJumpResult } from './TimeJumpResultView';
 
@@ -136,8 +136,8 @@ export class TimeJumpPage extends AlertPage {
     } finally {
       CampaignMemberController.ignoreDevelopCheck = false;
     }
-    features.TrackingManager?.timeJump(times);
-    if (price > 0) features.TrackingManager?.gemSpentTimeJump(times);
+    features.TrackingManager.timeJump(times);
+    if (price > 0) features.TrackingManager.gemSpentTimeJump(times);
     this.closePage();
   }
 }

@@ -13,7 +13,7 @@ import { colours, GAP, rest } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { NPCController } from '../../map/actors/NPCController';
 import { SuperLayout } from '../../toolkit/SuperLayout';
-import { explain, tip } from '../tip';
+import { explain, tip } from '../../toolkit/tip';
 import { CampaignNpcSuitItemView, type Choice, SkinView } from './ChoiceView';
 
 const HIDDEN = '0';

@@ -8,9 +8,9 @@ import { middle, palerRankColours, rankOf, rest } from '../../framework/look/sha
 import { sign } from '../../framework/look/signs';
 import { ItemController } from '../../toolkit/ItemController';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
+import { amountOfNeeded } from '../../toolkit/items/needs';
 import { MaterialController } from '../../toolkit/MaterialController';
 import { ResPath } from '../../toolkit/ResPath';
-import { amountOfNeeded } from '../needs';
 
 export interface Request {
   index: number;

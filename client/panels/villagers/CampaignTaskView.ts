@@ -25,7 +25,7 @@ import { GameUtil } from '../../toolkit/GameUtil';
 import { priceButton } from '../../toolkit/items/CurrencyButton';
 import { MaterialController } from '../../toolkit/MaterialController';
 import { ResPath } from '../../toolkit/ResPath';
-import { tip } from '../tip';
+import { tip } from '../../toolkit/tip';
 import { CampaignTaskItemView, type LockedRequest, type Request } from './CampaignTaskItemView';
 
 /** Seconds between two questions for new requests. */
@@ -137,7 +137,7 @@ export class CampaignTaskView extends AlertPage {
     if (!CurrencyController.affordCurrency(CurrencyType.Gem, npcQuestRefreshCost))
       return tip('Currency.tip.notEnough.gem');
     const answer = await CampaignCampController.refreshTask();
-    if (answer.isSuccess) features.TrackingManager?.gemSpentNpcQuestRefresh();
+    if (answer.isSuccess) features.TrackingManager.gemSpentNpcQuestRefresh();
     this.build();
   }
 }

@@ -73,7 +73,7 @@ export class TrainingPlanController {
   /** Tells once of a streak that has grown or ended. */
   static checkStreakWeekChange(onlyLost = false) {
     const plan = getPlan();
-    if (!AppContext.IS_FOCUS_EDITION || features.TutorialController?.playingTutorial || !plan) return;
+    if (!AppContext.IS_FOCUS_EDITION || features.TutorialController.playingTutorial || !plan) return;
     const { streakWeek } = plan;
     if (onlyLost && streakWeek !== 0) return;
     const key = StorageItemKey.TRAINING_PLAN_STREAK_CACHE;

@@ -7,8 +7,9 @@ import type { Node } from '../../engine/node';
 import { localPos, type Place, worldPos } from '../../engine/space';
 import { tween, wait } from '../../engine/tween';
 import { vlt } from '../../framework/vlt';
+import { ItemController } from '../ItemController';
 import { MathUtil } from '../MathUtil';
-import { iconOf, type ResIcon, resIcons } from './ResIcon';
+import { type ResIcon, resIcons } from './ResIcon';
 
 export interface ResourceEffectParams {
   /** Where the icons are created. */
@@ -24,19 +25,17 @@ export interface ResourceEffectParams {
   scale?: number;
 }
 
-/** Icons that are handed over to the layer of flying icons. */
-export interface FlyAway {
-  nodes: readonly ResIcon[];
-  root?: Node;
-  target?: Container;
-  item?: IConsumable;
-}
-
 const BOUNCE = 0.4;
 const REST = 0.8;
 const FLIGHT = 0.4;
 /** Icons of development that may bounce at once, by the display setting. */
 const MOST = [150, 300];
+
+/** The path of an item's icon, or nothing. */
+export function iconOf({ type, id }: Pick<IConsumable, 'type' | 'id'>): string | undefined {
+  const icon = ItemController.getItemIcon(type, id, type === ItemType.Material);
+  return icon && ItemController.getItemIconPath(type, id) + icon;
+}
 
 const isDevelopment = ({ type, id }: IConsumable) =>
   type === ItemType.CampaignRes && id === CampaignResource.Development;
@@ -63,7 +62,7 @@ export class EffectController {
     if (!item) return false;
     if (!isDevelopment(item)) return true;
     const { cells, bouncing } = EffectController;
-    const most = MOST[features.SettingController?.getDisplaySetting?.().resources ?? 0] ?? 150;
+    const most = MOST[features.SettingController.getDisplaySetting().resources] ?? 150;
     if (cells.has(cellId) || bouncing > most) return false;
     cells.add(cellId);
     return true;

@@ -5,9 +5,9 @@ import { PageID } from '../../core/PageID';
 import { Node } from '../../engine/node';
 import { BasePage } from '../../framework/BasePage';
 import { vlt } from '../../framework/vlt';
-import { EffectController, type FlyAway } from './EffectController';
+import { EffectController } from './EffectController';
 import { openPurse } from './purse';
-import { resIcons } from './ResIcon';
+import { type FlyAway, resIcons } from './ResIcon';
 
 /** The layer over everything in which goods fly to their counters at the top. */
 export class EffectPage extends BasePage {

@@ -1,17 +1,10 @@
+import type { Container } from 'pixi.js';
 import type { IConsumable } from '../../../rules/campaign';
-import { ItemType } from '../../../rules/items';
 import { Node } from '../../engine/node';
 import { picture } from '../../engine/picture';
 import { NodePool } from '../../engine/pool';
-import { ItemController } from '../ItemController';
 
 const SIZE = 56;
-
-/** The path of an item's icon, or nothing. */
-export function iconOf({ type, id }: Pick<IConsumable, 'type' | 'id'>): string | undefined {
-  const icon = ItemController.getItemIcon(type, id, type === ItemType.Material);
-  return icon && ItemController.getItemIconPath(type, id) + icon;
-}
 
 /** A small picture of some goods, to bounce and to fly. */
 export class ResIcon extends Node {
@@ -26,6 +19,14 @@ export class ResIcon extends Node {
   set path(path: string) {
     this.picture.path = path;
   }
+}
+
+/** Icons that are handed over to the layer of flying icons. */
+export interface FlyAway {
+  nodes: readonly ResIcon[];
+  root?: Node;
+  target?: Container;
+  item?: IConsumable;
 }
 
 /** Buildings yield all the time: their icons are used again. */

@@ -246,7 +246,7 @@ export class PassPage extends BasePage {
     if ((this.pass?.refreshTimes ?? 0) >= passQuestRefreshLimit)
       return GameContext.showTips(i18n.t(`Error.${REFUSALS.noPassQuestRefreshLeft}`));
     const { isSuccess } = await PassController.refreshQuests();
-    if (isSuccess) features.TrackingManager?.gemSpentPassQuestRefresh();
+    if (isSuccess) features.TrackingManager.gemSpentPassQuestRefresh();
     this.show();
   }
 

@@ -73,7 +73,7 @@ export class PassUpgradeView extends AlertPage {
     const { isSuccess } = await PassController.buyPassPoint(this.count);
     if (isSuccess) {
       GameContext.showTips(i18n.t('Pass.tip.passBuyPointSuccess'));
-      features.TrackingManager?.gemSpentBuyPassPoint(cost);
+      features.TrackingManager.gemSpentBuyPassPoint(cost);
     }
     vlt.event.emit(EventName.PASS_REFRESH);
     this.closePage();

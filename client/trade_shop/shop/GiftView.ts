@@ -2,9 +2,9 @@ import type { Row } from '../../../content/tables/read';
 import { ItemType, parseItemModels } from '../../../rules/items';
 import { Box } from '../../engine/box';
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import { richText } from '../../engine/richText';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
-import { MapPicture } from '../../map/MapPicture';
 import { ItemController } from '../../toolkit/ItemController';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
 import { Showcase } from '../Showcase';
@@ -33,7 +33,7 @@ export class GiftView extends Box {
 
   constructor() {
     super({ gap: 16, flexShrink: 1 });
-    const gift = new MapPicture('icon/gift');
+    const gift = new FreePicture('icon/gift');
     Object.assign(gift, { posY: -66, uniformScale: 1.9 });
     this.hero.addChild(this.packs, gift);
     this.add(this.hero, this.desc, this.rewards);
@@ -48,7 +48,7 @@ export class GiftView extends Box {
     const best = packs.length ? packs : rewards.slice(-3);
     for (const [i, { type, id }] of best.slice(0, 3).entries()) {
       const path = ItemController.getItemIconPath(type, id) + (ItemController.getItemIcon(type, id) ?? '');
-      const picture = this.packs.addChild(new MapPicture(path));
+      const picture = this.packs.addChild(new FreePicture(path));
       Object.assign(picture, FAN[i]);
       if (type !== ItemType.CardPack) picture.uniformScale = PACK / 150;
     }

@@ -1,11 +1,11 @@
 import { row } from '../../engine/box';
 import { label } from '../../engine/label';
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
 import { ActionButton } from '../../framework/look/buttons';
 import { Plate } from '../../framework/look/signs';
-import { MapPicture } from '../../map/MapPicture';
 import { Showcase } from '../Showcase';
 
 export interface ShopDiamondItemViewModel {
@@ -66,7 +66,7 @@ export class ShopDiamondItemView extends ListViewItemView<ShopDiamondItemViewMod
   set size(place: number) {
     for (const old of this.heap.children.slice()) old.destroy();
     for (const [icon, posX, y, size] of HEAPS[place] ?? []) {
-      const stone = this.heap.addChild(new MapPicture(`icon/${icon}`));
+      const stone = this.heap.addChild(new FreePicture(`icon/${icon}`));
       Object.assign(stone, { posX, posY: -y, uniformScale: size / 100 });
     }
   }

@@ -116,7 +116,7 @@ export class CampaignTradeController {
     if (left <= 0) return;
     const [title, desc] = ['title', 'contentDesc'].map((part) => i18n.t(`Notification.scoutExploreComplete.${part}`));
     const type = NotificationSettingType.SCOUT_EXPLORE_COMPLETE;
-    const isOff = features.NotificationController?.getSwitchStatusByType(type) === false;
+    const isOff = !features.NotificationController.getSwitchStatusByType(type);
     const seconds = Math.ceil(left / 1000);
     VeltariSDK.pushNotification(BACK, title ?? '', null, desc ?? '', seconds, undefined, isOff);
   }

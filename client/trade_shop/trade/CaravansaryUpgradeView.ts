@@ -89,7 +89,7 @@ export class CaravansaryUpgradeView extends AlertPage {
     const { isSuccess } = await CampaignTradeController.upgradeCaravansary();
     if (isSuccess) {
       GameContext.showTips(i18n.t('Caravansary.tip.success'));
-      if (gems > 0) features.TrackingManager?.gemSpentCaravansaryUpgrade();
+      if (gems > 0) features.TrackingManager.gemSpentCaravansaryUpgrade();
     }
     vlt.event.emit(EventName.CAMPAIGN_TRADE_CARAVANSARY_UPGRADE);
     this.closePage();

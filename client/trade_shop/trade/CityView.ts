@@ -1,5 +1,5 @@
 import type { BoxStyle, Piece } from '../../engine/box';
-import { Valley } from '../../panels/Valley';
+import { Valley } from '../../framework/look/Valley';
 import { ResPath } from '../../toolkit/ResPath';
 
 /** The foot of a city's picture, from its middle. */

@@ -57,7 +57,7 @@ export class ScoutSkipExploreView extends AlertPage {
     const { isSuccess } = await CampaignTradeController.finishExplore(this.scoutId);
     if (isSuccess) {
       GameContext.showTips(i18n.t('ScoutSkipExploreView.tip.success'));
-      features.TrackingManager?.gemSpentScout();
+      features.TrackingManager.gemSpentScout();
       CampaignTradeController.resetTradeTimer(); // nobody is to be told of it hours later
     }
     vlt.event.emit(EventName.CAMPAIGN_TRADE_SCOUT_REFRESH, this.scoutId);

@@ -7,7 +7,7 @@ import { menuItem } from './homeSteps';
 import { findNode, isInFront, isMapInFront, isOpen, noneOpen, type StepKind } from './StepKind';
 
 const isRunning = () => GameContext.getMember()?.currentActivity?.status.startsWith('PROGRESS') ?? false;
-const isStrict = () => features.FocusController?.getInHardMode() ?? false;
+const isStrict = () => features.FocusController.getInHardMode();
 /** Where a session is chosen and started. */
 const about = () => findNode('FocusPage/prepareView/board');
 const { FocusPage, FocusHardModePage, FocusSuccessPage, RecordPage, BlockView } = PageID;

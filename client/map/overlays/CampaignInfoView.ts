@@ -6,7 +6,7 @@ import { Node } from '../../engine/node';
 import { onTap } from '../../engine/touch';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { vlt } from '../../framework/vlt';
-import { CampaignCampBoard } from '../../map/CampaignCampBoard';
+import { CampaignCampBoard } from '../CampaignCampBoard';
 
 /** A board over the camp of each member. It also tells the buildings' bars when the map is too far away for them. */
 export class CampaignInfoView extends Node {

@@ -1,7 +1,7 @@
-import type { IConsumable } from '../../rules/campaign';
-import { Global } from '../core/Global';
-import { CurrencyController } from '../toolkit/CurrencyController';
-import { ItemController } from '../toolkit/ItemController';
+import type { IConsumable } from '../../../rules/campaign';
+import { Global } from '../../core/Global';
+import { CurrencyController } from '../CurrencyController';
+import { ItemController } from '../ItemController';
 
 /** "12/20" for the cell of something that is asked for: green when there is enough. */
 export function amountOfNeeded({ type, id, value }: IConsumable) {

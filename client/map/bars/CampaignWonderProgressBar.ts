@@ -1,10 +1,9 @@
+import type { CampaignWonderModel } from '../../collections/wonder/CampaignWonderModel';
 import { Node } from '../../engine/node';
-import { Panel } from '../../engine/picture';
+import { FreePicture, Panel } from '../../engine/picture';
 import type { Place } from '../../engine/space';
 import { stopTweens, tween } from '../../engine/tween';
-import { FillBar } from '../../map/bars/FillBar';
-import { MapPicture } from '../../map/MapPicture';
-import type { CampaignWonderModel } from './CampaignWonderModel';
+import { FillBar } from './FillBar';
 
 const STAGE = 96;
 const STAGES = 4;
@@ -13,10 +12,10 @@ const WIDE = STAGE * STAGES;
 /** Hangs over the place of the wonder: how far it is, or an invitation to begin. */
 export class CampaignWonderProgressBar extends Node {
   private readonly board = new Panel('ui/plank');
-  private readonly icon = new MapPicture('icon/temple');
+  private readonly icon = new FreePicture('icon/temple');
   private readonly bar = new FillBar(WIDE, 'green');
   private readonly lines = new Node('lines');
-  private readonly arrow = new MapPicture('icon/hammer');
+  private readonly arrow = new FreePicture('icon/hammer');
   private base: Place = { x: 0, y: 0 };
 
   constructor() {

@@ -8,13 +8,13 @@ import { GameContext } from '../../core/GameContext';
 import { Node } from '../../engine/node';
 import type { Place } from '../../engine/space';
 import { vlt } from '../../framework/vlt';
-import { ResBubbleView } from '../../map/bars/ResBubbleView';
-import { CampaignMapLayer } from '../../map/CampaignMapLayer';
-import { EffectController } from '../../toolkit/effects/EffectController';
-import { iconOf, type ResIcon, resIcons } from '../../toolkit/effects/ResIcon';
+import { EffectController, iconOf } from '../../toolkit/effects/EffectController';
+import { type ResIcon, resIcons } from '../../toolkit/effects/ResIcon';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { ItemController } from '../../toolkit/ItemController';
 import { MathUtil } from '../../toolkit/MathUtil';
+import { ResBubbleView } from '../bars/ResBubbleView';
+import { CampaignMapLayer } from '../CampaignMapLayer';
 
 const MOST_DEVELOPMENT = 15;
 const MOST_MATERIAL = 5;
@@ -118,7 +118,7 @@ export class CampaignCacheResView extends Node {
       this.burst(this.coins, DEVELOPMENT, this.iconCount, MOST_DEVELOPMENT);
       this.showBubble();
       const guide = features.TutorialController;
-      if (guide?.needCheckBuildingDevBar(id)) guide.checkTutorialRefresh();
+      if (guide.needCheckBuildingDevBar(id)) guide.checkTutorialRefresh();
     }
     const [amount = 0] = Object.values(cacheMaterial);
     if (this.material === undefined || amount <= this.amount) return;

@@ -1,8 +1,8 @@
 import { Graphics } from 'pixi.js';
-import { Box, type BoxStyle, type Piece } from '../engine/box';
-import { Node } from '../engine/node';
-import { VALLEY } from '../framework/look/scenery';
-import { MapPicture } from '../map/MapPicture';
+import { Box, type BoxStyle, type Piece } from '../../engine/box';
+import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
+import { VALLEY } from './scenery';
 
 const SKY = 812;
 const ROUND = 24;
@@ -39,7 +39,7 @@ export class Valley extends Box {
 
   /** Stands with the middle of its foot at this place of the scenery. */
   place(path: string, x: number, y: number, size = 1, foot = 0) {
-    const figure = this.figures.addChild(new MapPicture(path));
+    const figure = this.figures.addChild(new FreePicture(path));
     Object.assign(figure, { posX: x, posY: -y + foot * size, uniformScale: size });
     return figure;
   }
@@ -49,7 +49,7 @@ export class Valley extends Box {
   }
 
   private layer(name: string, middle: number) {
-    const picture = this.scene.addChild(new MapPicture(`texture/scenery/${name}`));
+    const picture = this.scene.addChild(new FreePicture(`texture/scenery/${name}`));
     picture.posY = -middle;
   }
 

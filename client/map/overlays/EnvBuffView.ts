@@ -1,8 +1,15 @@
-import type { EnvBuffEntry } from '../../core/Features';
 import { row } from '../../engine/box';
 import { label } from '../../engine/label';
 import { Node } from '../../engine/node';
-import { MapPicture } from '../../map/MapPicture';
+import { FreePicture } from '../../engine/picture';
+import type { Place } from '../../engine/space';
+
+interface EnvBuffEntry {
+  icon: string;
+  iconPath: string;
+  offset: Place;
+  value: string;
+}
 
 /** How many bonuses free land would have from its surroundings. */
 export class EnvBuffView extends Node {
@@ -17,7 +24,7 @@ export class EnvBuffView extends Node {
 
 function lineOf({ icon, iconPath, offset, value }: EnvBuffEntry) {
   const line = new Node();
-  const picture = new MapPicture(iconPath + icon);
+  const picture = new FreePicture(iconPath + icon);
   Object.assign(picture, { posX: offset.x, posY: offset.y });
   const plate = row(
     {

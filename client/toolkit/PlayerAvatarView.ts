@@ -1,9 +1,19 @@
-import type { PortraitModel } from '../../core/Features';
-import { type Picture, picture } from '../../engine/picture';
-import { BaseButton } from '../../framework/BaseButton';
-import { ListViewItemView } from '../../framework/ListViewCtrl';
-import { Plate } from '../../framework/look/signs';
-import { ResPath } from '../../toolkit/ResPath';
+import { type Picture, picture } from '../engine/picture';
+import { BaseButton } from '../framework/BaseButton';
+import { ListViewItemView } from '../framework/ListViewCtrl';
+import { Plate } from '../framework/look/signs';
+import { ResPath } from './ResPath';
+
+/** Pictures of a member's portrait, and its colour. */
+export interface PortraitModel {
+  flag: string;
+  totem: string;
+  frame: string;
+  color: string;
+  shortId?: string;
+  cultureLevel?: number;
+  onClick?(shortId: string): void;
+}
 
 /** A member's portrait: an animal before a flag of their colour, in a frame. */
 export class PlayerAvatarView extends ListViewItemView<PortraitModel> {
