@@ -1,9 +1,8 @@
 /** What a player does with his hands. */
 import type { Page } from 'playwright';
-import type { PageID } from '../client/core/PageID';
+import type { PageName, PlainPageID } from '../client/core/PageRegistry';
 import type { Seen } from './sight';
 
-export type PageName = keyof typeof PageID;
 /** Nothing that a test waits for takes long, but others may keep the machine busy. */
 const PATIENCE = { timeout: 180_000 };
 
@@ -42,5 +41,4 @@ export const until = (page: Page, name: PageName, isOpen = true) =>
   );
 
 /** Opens a page past the way to it. */
-export const open = (page: Page, name: PageName) =>
-  page.evaluate((id) => globalThis.quillmoor.vlt.ui.open(globalThis.quillmoor.PageID[id]), name);
+export const open = (page: Page, id: PlainPageID) => page.evaluate((one) => globalThis.quillmoor.vlt.ui.open(one), id);

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright';
 import { PageID } from '../client/core/PageID';
+import type { PageArgs, PageName } from '../client/core/PageRegistry';
 import { card, core, development, dust, gems, material, pack, piece } from '../rules/items';
 
 /** They stand for something under way, or need a server that answers in its own time. */
@@ -20,25 +21,37 @@ export const showPage = (app: Page, name: string) =>
     async ({ name, args }) => {
       const { vlt, PageID } = globalThis.quillmoor;
       const id = PageID[name as keyof typeof PageID];
-      const given = args ? new Function(`return (${args})()`)() : undefined;
-      await new Promise<void>((resolve) => vlt.ui.open(id, given, undefined, resolve));
+      const given = args && new Function(`return (${args})()`)();
+      if (args && given === undefined) return false;
+      await new Promise<void>((resolve) => vlt.ui.openAny(id, given, undefined, resolve));
       return vlt.ui.isPageOpen(id);
     },
-    { name, args: pageArguments[name]?.toString() },
+    { name, args: pageArguments[name as PageName]?.toString() },
   );
 
 /** Whatever else has opened meanwhile is closed too. */
 export const backHome = (app: Page) =>
   app.evaluate(() => {
     const { vlt, PageID } = globalThis.quillmoor;
-    const home = [PageID.CampaignPage, PageID.MainUIPage, PageID.CurrencyBar, PageID.BottomMenuBar, PageID.EffectPage];
+    const home = [
+      PageID.CampaignPage,
+      PageID.MainUIPage,
+      PageID.CurrencyBar,
+      PageID.BottomMenuBar,
+      PageID.EffectPage,
+    ] as const;
     const all = Object.values(PageID).filter((id) => typeof id === 'number');
-    for (const id of all) if (!home.includes(id) && vlt.ui.isPageOpen(id)) vlt.ui.close(id);
+    for (const id of all) if (!home.some((one) => one === id) && vlt.ui.isPageOpen(id)) vlt.ui.close(id);
     for (const id of home) if (!vlt.ui.isPageOpen(id)) vlt.ui.open(id);
   });
 
+/** The app knows no enums of these tests: their values are written out. */
+type Written<Args> = Args extends string
+  ? `${Args}`
+  : { [Key in keyof Args]: Args[Key] extends string ? `${Args[Key]}` : Args[Key] };
+
 /** What pages are opened with when they are photographed. Each runs in the app; a page not named here needs nothing. */
-const pageArguments: Record<string, () => unknown> = {
+const pageArguments: { [Name in PageName]?: () => Written<PageArgs<(typeof PageID)[Name]>> | undefined } = {
   CommonAlert: () => ({
     title: 'Title',
     desc: 'Something to read and to decide.',
@@ -67,19 +80,18 @@ const pageArguments: Record<string, () => unknown> = {
   DialogPage: () => ({ desc: 'What a lovely valley! Let us stay for a while.' }),
   BuildingDetailPage: () => {
     const cells = Object.values(globalThis.quillmoor.GameContext.getCampaign()?.map ?? {});
-    const cell = cells.find(({ building }) => building?.id && Number(building.quality) > 3);
-    return { building: cell?.building, fromBag: true, pageIndex: 1, pageCount: 3 };
+    const building = cells.find(({ building }) => building?.id && Number(building.quality) > 3)?.building;
+    return building ? { building, fromBag: true, pageIndex: 1, pageCount: 3 } : undefined;
   },
   BuildingDismantleView: () => {
     const cells = Object.values(globalThis.quillmoor.GameContext.getCampaign()?.map ?? {});
-    return cells.find(({ building }) => building?.id && Number(building.quality) > 3)?.building;
+    return cells.find(({ building }) => building?.id && Number(building.quality) > 3)?.building ?? undefined;
   },
   BuildingOperationView: () => {
     const { vlt, PageID, GameContext } = globalThis.quillmoor;
     const cells = Object.values(GameContext.getCampaign()?.map ?? {});
-    const map = vlt.ui.getPage(PageID.CampaignPage);
     const id = cells.find((cell) => cell.building && cell.belongSelf())?.id ?? '';
-    return map && 'getCampaignCell' in map && typeof map.getCampaignCell === 'function' && map.getCampaignCell(id);
+    return vlt.ui.getPage(PageID.CampaignPage)?.getCampaignCell(id);
   },
   CampaignConstructView: () => {
     const cells = Object.values(globalThis.quillmoor.GameContext.getCampaign()?.map ?? {});
@@ -103,8 +115,18 @@ const pageArguments: Record<string, () => unknown> = {
   TimeJumpResultView: () => ({ self: false, rewards: ['1001', '1002'].map((id) => material(id, 12)) }),
   ItemDetailPage: () => ({ item: material('2004', 12) }),
   CardPackPreviewPage: () => '10000',
+  ItemCardPackPreviewPage: () => '10000',
   CardChestDetailView: () => ({ chestId: '122001' }),
-  BookWonderDetailView: () => ({ wonderId: '3', unlocked: true, splash: 'Pic_Wonder_03-2x', name: 'Stonehenge' }),
+  BookWonderDetailView: () => ({
+    wonderId: '3',
+    priority: 0,
+    unlocked: true,
+    claimed: false,
+    canUnlock: false,
+    splash: 'Pic_Wonder_03-2x',
+    name: 'Stonehenge',
+    onClick() {},
+  }),
   BookCelebrityDetailView: () => '1002',
   BookCelebrityUnlockView: () => '1002',
   BookCelebrityResultView: () => '1003',
@@ -120,7 +142,11 @@ const pageArguments: Record<string, () => unknown> = {
     title: 'Bright Ideas',
     desc: 'The workshops are open late, and something is always on fire.',
   }),
-  CampaignResetConfirmView: () => ({ creat: true, settings: { 1: '101', 2: '201', 3: '301', 5: '502', 200: '10103' } }),
+  CampaignResetConfirmView: () => ({
+    creat: true,
+    settings: { 1: '101', 2: '201', 3: '301', 5: '502', 200: '10103' },
+    callback() {},
+  }),
   CampaignCoopDetailView: () => {
     const avatar = { 1: '1102', 2: '2101', 3: '3101', 4: '4102' };
     return {
@@ -129,7 +155,10 @@ const pageArguments: Record<string, () => unknown> = {
       createdAt: Date.now() - 4e8,
       age: '1',
       quest: { 201: { quests: { 201011: { progress: 30, goal: 100 } } } },
-      member: { 1: { avatar, cultureLevel: 8 }, 2: { avatar: {}, cultureLevel: 4 } },
+      member: {
+        1: { avatar, cultureLevel: 8, landProgress: 31 },
+        2: { avatar: {}, cultureLevel: 4, landProgress: 12 },
+      },
       setting: { 1: '102', 4: '401', 5: '505', 6: '601', 7: 2 },
       wonder: { stageId: '202', point: 5 },
     };
@@ -158,7 +187,8 @@ const pageArguments: Record<string, () => unknown> = {
   SettlementTradeView: () => Object.keys(globalThis.quillmoor.GameContext.getCampaign()?.trade?.settlement ?? {})[2],
   SettlementItemDetailView: () => {
     const [city] = Object.entries(globalThis.quillmoor.GameContext.getCampaign()?.trade?.settlement ?? {});
-    return { slotIndex: 0, sale: false, settlementId: city?.[0], item: city?.[1].recycleList[0] };
+    const item = city?.[1].recycleList[0];
+    return item && { slotIndex: 0, sale: false, settlementId: city[0], item };
   },
   SettlementInfoView: () => '10102',
   ShopGiftDetailView: () => '3001',

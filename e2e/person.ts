@@ -20,9 +20,9 @@ function find(name: string): Place | undefined {
 /** Runs in the app: where a plot of the map lies in the window. */
 function findPlot(id: string): Place {
   const { vlt, PageID, stage } = globalThis.quillmoor;
-  const map = vlt.ui.getPage(PageID.CampaignPage) as unknown as import('../client/map/CampaignPage').CampaignPage;
-  const cell = map.getCampaignCell(id);
-  if (!cell) throw new Error(`there is no plot ${id}`);
+  const map = vlt.ui.getPage(PageID.CampaignPage);
+  const cell = map?.getCampaignCell(id);
+  if (!map || !cell) throw new Error(`there is no plot ${id}`);
   const { x, y } = map.camera.toScreen(cell.GroundPosition);
   const scale = innerWidth / stage.width;
   return { x: innerWidth / 2 + x * scale, y: innerHeight / 2 - y * scale };

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page } from 'playwright';
 import { afterAll, afterEach, expect, it } from 'vitest';
+import { PageID } from '../client/core/PageID';
 import { getQuantityValue } from '../rules/amount';
 import { development, gems } from '../rules/items';
 import { claimLand, finishBuild, finishClaim, startBuild } from '../rules/site';
@@ -95,7 +96,8 @@ async function build(page: Page, plot: string) {
   await untilLand(page, plot, 'own');
   await page.evaluate((id) => {
     const { vlt, PageID, GameContext } = globalThis.quillmoor;
-    vlt.ui.open(PageID.CampaignConstructView, GameContext.getCampaign()?.map[id]);
+    const land = GameContext.getCampaign()?.map[id];
+    if (land) vlt.ui.open(PageID.CampaignConstructView, land);
   }, plot);
   await tap(page, 'CampaignConstructView', 'ScrollView', 'face');
   const answer = page.waitForResponse(/campaignBuilding\/construct/, { timeout: LONG });
@@ -114,7 +116,7 @@ function reachFirstGoal(state: State) {
 
 /** From the goals to the choice of the next land. */
 async function leaveEarly(page: Page) {
-  await open(page, 'CampaignQuestPage');
+  await open(page, PageID.CampaignQuestPage);
   await tap(page, 'CampaignQuestPage', 'resetWidget', 'btn');
   await tap(page, 'CommonAlert', 'rightBtn');
 }
@@ -196,7 +198,7 @@ it(
     }
 
     const [hers = '', his = '', left = ''] = plots;
-    await open(clara, 'CampaignQuestPage');
+    await open(clara, PageID.CampaignQuestPage);
     await tap(clara, 'CampaignQuestPage', 'getBtn');
     await tap(clara, 'ClaimRewardViewLite', 'btns');
     await until(clara, 'ClaimRewardViewLite', false);
@@ -232,7 +234,7 @@ it(
       grant(state, [development(2e6), gems(345), { type: '3', id: '10000', value: 2 }]);
     });
     const page = await enter('robin');
-    await open(page, 'CampaignQuestPage');
+    await open(page, PageID.CampaignQuestPage);
     await tap(page, 'CampaignQuestPage', 'getBtn');
     await tap(page, 'ClaimRewardViewLite', 'btns');
     await until(page, 'ClaimRewardViewLite', false);
@@ -271,7 +273,7 @@ it(
       await route.abort();
     });
 
-    await open(page, 'CampaignQuestPage');
+    await open(page, PageID.CampaignQuestPage);
     await tap(page, 'CampaignQuestPage', 'resetWidget', 'btn');
     await beginAlone(page);
     await tap(page, 'CommonAlert', 'rightBtn');

@@ -8,8 +8,8 @@ const page = await visit(browser, { address, deviceId, width: 450, height: 800, 
 await page.waitForTimeout(6000);
 await page.evaluate(() => {
   const { vlt, PageID } = globalThis.quillmoor;
-  const home = vlt.ui.getPage(PageID.MainUIPage) as unknown as import('pixi.js').Container;
-  const task = home.getChildByLabel('tutorialWidget', true);
+  const home = vlt.ui.getPage(PageID.MainUIPage);
+  const task = home?.getChildByLabel('tutorialWidget', true);
   if (task) task.visible = false; // this player has long been through it
 });
 await page.waitForTimeout(500);

@@ -11,7 +11,6 @@ import { GameContext } from '../core/GameContext';
 import { PageID } from '../core/PageID';
 import { worldPos } from '../engine/space';
 import { i18n } from '../framework/LanguageData';
-import type { StickerTip } from '../framework/StickerTipPage';
 import { vlt } from '../framework/vlt';
 import { GameUtil } from '../toolkit/GameUtil';
 import { MaterialController } from '../toolkit/MaterialController';
@@ -112,5 +111,5 @@ export function handleResumeMaterialOutput({ id, building }: Pick<AttributeItemV
 
 /** A small board that points at what was tapped. */
 export function showTip(view: Container, desc: string, title?: string) {
-  vlt.ui.open(PageID.StickerTipPage, { title, desc, worldPos: worldPos(view) } satisfies StickerTip);
+  vlt.ui.open(PageID.StickerTipPage, { title, desc, worldPos: worldPos(view) });
 }

@@ -40,9 +40,12 @@ async function begin(edition: 'game' | 'focus' = 'game') {
   await client.leaveFirstCampaign();
 }
 
-function show<Page extends BasePage>(page: Page, args?: unknown): Page {
+function show<Given extends unknown[], Page extends BasePage>(
+  page: Page & { onEnter(...given: Given): void },
+  ...given: Given
+): Page {
   root.addChild(page);
-  page.onEnter(args);
+  page.onEnter(...given);
   advance(0.3);
   return page;
 }
@@ -68,7 +71,9 @@ async function draw(quality: string, count = 1) {
   await CampaignManager.refresh();
   await client.answers(); // a new kind of card has the collection counted
   const cards = Object.values(member()?.building ?? {}).filter(({ id }) => !before.includes(id));
-  return cards.map((card) => new BuildingModel(card));
+  const [first, ...others] = cards.map((card) => new BuildingModel(card));
+  if (!first) throw new Error('no card');
+  return [first, ...others] as const;
 }
 
 describe('a card on its page', () => {

@@ -1,10 +1,15 @@
-import { PageID } from '../core/PageID';
-import { registerPage } from '../core/PageRegistry';
+import { type ClassesOf, registerPages } from '../core/PageRegistry';
 
-registerPage(PageID.BagPage, () => import('./bag/BagPage'));
-registerPage(PageID.BuildingCapacityView, () => import('./bag/BuildingCapacityView'));
-registerPage(PageID.ItemDetailPage, () => import('./bag/ItemDetailPage'));
-registerPage(PageID.BuildingDetailPage, () => import('./detail/BuildingDetailPage'));
-registerPage(PageID.BuildingDismantleView, () => import('./dismantle/BuildingDismantleView'));
-registerPage(PageID.BatchDismantlePage, () => import('./dismantle/BatchDismantlePage'));
-registerPage(PageID.BuildingOperationView, () => import('./operation/BuildingOperationView'));
+const pages = {
+  BagPage: () => import('./bag/BagPage'),
+  BuildingCapacityView: () => import('./bag/BuildingCapacityView'),
+  ItemDetailPage: () => import('./bag/ItemDetailPage'),
+  BuildingDetailPage: () => import('./detail/BuildingDetailPage'),
+  BuildingDismantleView: () => import('./dismantle/BuildingDismantleView'),
+  BatchDismantlePage: () => import('./dismantle/BatchDismantlePage'),
+  BuildingOperationView: () => import('./operation/BuildingOperationView'),
+};
+registerPages(pages);
+declare module '../core/PageRegistry' {
+  interface PageClasses extends ClassesOf<typeof pages> {}
+}

@@ -42,7 +42,7 @@ it('shows own land as it was left, and replays what happened in its order once t
     edition: 'focus',
     lands: 5,
     prepare: clearLand,
-    pages: [PageID.CampaignPage, PageID.ShopPage],
+    pages: [PageID.CampaignPage, PageID.BagPage],
   });
   CampaignCacheController.init();
   const heard = hear(CAMPAIGN_CELL_PROCESS_CHANGED, CAMPAIGN_CELL_FOCUS, EventName.CAMPAIGN_CELL_UPDATE);
@@ -51,12 +51,12 @@ it('shows own land as it was left, and replays what happened in its order once t
   expect(new Set(statesShown())).toEqual(new Set([CampaignCellState.IN_CLAIM]));
 
   vlt.ui.open(PageID.CampaignPage);
-  vlt.ui.open(PageID.ShopPage);
+  vlt.ui.open(PageID.BagPage);
   void CampaignCacheController.checkMapChange();
   void CampaignCacheController.checkMapChange();
   await vi.advanceTimersByTimeAsync(2000);
   expect(heard).toEqual([]);
-  vlt.ui.close(PageID.ShopPage);
+  vlt.ui.close(PageID.BagPage);
   await vi.advanceTimersByTimeAsync(500);
   const [third = '', first = '', second = ''] = lands;
   expect(heard).toEqual([

@@ -2,6 +2,7 @@
 
 import { EventName } from '../core/EventName';
 import { PageID } from '../core/PageID';
+import type { PlainPageID } from '../core/PageRegistry';
 import type { Node } from '../engine/node';
 import { vlt } from '../framework/vlt';
 import type { CampaignPage } from '../map/CampaignPage';
@@ -22,23 +23,20 @@ export function addToCampBoard(node: Node | undefined, index?: number) {
 }
 export const getCameraZoomRatio = () => open?.camera.zoomRatio ?? 1;
 
-const isMapPage = (page: object | undefined): page is CampaignPage => page !== undefined && 'exitCampaign' in page;
-
 /** Frees what the map holds, also when its page is kept hidden. */
 export function releaseCampaign() {
-  const page = vlt.ui.getPage(PageID.CampaignPage);
   if (vlt.ui.isPageOpen(PageID.CampaignPage)) vlt.event.emit(EventName.CAMPAIGN_EXIT);
-  else if (isMapPage(page)) page.exitCampaign();
+  else vlt.ui.getPage(PageID.CampaignPage)?.exitCampaign();
 }
 
-function showMain(isShown: boolean, pages: readonly PageID[]) {
+function showMain(isShown: boolean, pages: readonly PlainPageID[]) {
   for (const id of pages) {
     if (isShown) vlt.ui.open(id);
     else vlt.ui.close(id);
   }
   vlt.event.emit(EventName.CAMPAIGN_TOGGLE_EFFECT_DISPLAY, isShown);
 }
-const MAIN = [PageID.BottomMenuBar, PageID.MainUIPage];
+const MAIN = [PageID.BottomMenuBar, PageID.MainUIPage] as const;
 export const showMainInterface = () => showMain(true, MAIN);
 export const hideMainInterface = () => showMain(false, MAIN);
 /** The menu stays. */

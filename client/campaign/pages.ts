@@ -1,7 +1,12 @@
-import { PageID } from '../core/PageID';
-import { registerPage } from '../core/PageRegistry';
+import { type ClassesOf, registerPages } from '../core/PageRegistry';
 
-registerPage(PageID.MilestonePage, () => import('./milestones/MilestonePage'));
-registerPage(PageID.MilestoneDetailView, () => import('./milestones/MilestoneDetailView'));
-registerPage(PageID.MilestoneUpgradeView, () => import('./milestones/MilestoneUpgradeView'));
-registerPage(PageID.MilestoneLevelUpView, () => import('./milestones/MilestoneLevelUpView'));
+const pages = {
+  MilestonePage: () => import('./milestones/MilestonePage'),
+  MilestoneDetailView: () => import('./milestones/MilestoneDetailView'),
+  MilestoneUpgradeView: () => import('./milestones/MilestoneUpgradeView'),
+  MilestoneLevelUpView: () => import('./milestones/MilestoneLevelUpView'),
+};
+registerPages(pages);
+declare module '../core/PageRegistry' {
+  interface PageClasses extends ClassesOf<typeof pages> {}
+}

@@ -17,7 +17,7 @@ import { CampaignMemberController } from './CampaignMemberController';
 import type { CampaignModel } from './CampaignModel';
 import { CampaignProgressController } from './CampaignProgressController';
 import { getFarewell } from './campaignRequests';
-import { hideMainInterface, showMainInterface } from './mapPage';
+import { hideMainInterface, releaseCampaign, showMainInterface } from './mapPage';
 import {
   type CampaignRelocateProcessModel,
   checkRemembered,
@@ -91,6 +91,7 @@ export function resumeJourney() {
 
 function leave() {
   vlt.event.emit(EventName.CAMPAIGN_EXIT);
+  releaseCampaign(); // behind a full page, the old map has not heard it
   vlt.ui.close(PageID.CurrencyBar);
   hideMainInterface();
   features.AudioController.stopBGM();

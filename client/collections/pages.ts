@@ -1,14 +1,19 @@
-import { PageID } from '../core/PageID';
-import { registerPage } from '../core/PageRegistry';
+import { type ClassesOf, registerPages } from '../core/PageRegistry';
 
-registerPage(PageID.BookPage, () => import('./book/BookPage'));
-registerPage(PageID.BookWonderDetailView, () => import('./book/BookWonderDetailView'));
-registerPage(PageID.BookCelebrityDetailView, () => import('./celebrities/BookCelebrityDetailView'));
-registerPage(PageID.BookCelebrityUnlockView, () => import('./celebrities/BookCelebrityUnlockView'));
-registerPage(PageID.BookCelebrityResultView, () => import('./celebrities/BookCelebrityResultView'));
-registerPage(PageID.CampaignCelebrityView, () => import('./celebrities/CampaignCelebrityView'));
-registerPage(PageID.BookFactionDetailView, () => import('./factions/BookFactionDetailView'));
-registerPage(PageID.BookFactionInfoView, () => import('./factions/BookFactionInfoView'));
-registerPage(PageID.WonderPage, () => import('./wonder/WonderPage'));
-registerPage(PageID.WonderDonateView, () => import('./wonder/WonderDonateView'));
-registerPage(PageID.WonderRewardView, () => import('./wonder/WonderRewardView'));
+const pages = {
+  BookPage: () => import('./book/BookPage'),
+  BookWonderDetailView: () => import('./book/BookWonderDetailView'),
+  BookCelebrityDetailView: () => import('./celebrities/BookCelebrityDetailView'),
+  BookCelebrityUnlockView: () => import('./celebrities/BookCelebrityUnlockView'),
+  BookCelebrityResultView: () => import('./celebrities/BookCelebrityResultView'),
+  CampaignCelebrityView: () => import('./celebrities/CampaignCelebrityView'),
+  BookFactionDetailView: () => import('./factions/BookFactionDetailView'),
+  BookFactionInfoView: () => import('./factions/BookFactionInfoView'),
+  WonderPage: () => import('./wonder/WonderPage'),
+  WonderDonateView: () => import('./wonder/WonderDonateView'),
+  WonderRewardView: () => import('./wonder/WonderRewardView'),
+};
+registerPages(pages);
+declare module '../core/PageRegistry' {
+  interface PageClasses extends ClassesOf<typeof pages> {}
+}

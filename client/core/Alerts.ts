@@ -54,7 +54,7 @@ export function showExitGameAlert(onCancel?: () => void) {
     blockNoClick: onCancel !== undefined, // whoever waits for an answer must get one
     rightBtnLabel: i18n.t('Btn.confirm'),
     onRightBtnClick: () => AppContext.device.quit(),
-  } satisfies CommonAlertArgs);
+  });
 }
 
 /** `isLoss`: to confirm gives something up. */
@@ -69,7 +69,7 @@ export function showConfirmAlert(title: string, desc: string, onConfirm: () => v
       onConfirm();
       vlt.ui.close(PageID.CommonAlert);
     },
-  } satisfies CommonAlertArgs);
+  });
 }
 
 /** Lies above every other alert and leaves one way out: its button. */
@@ -90,7 +90,7 @@ export function showErrorAlert(alert: ErrorAlertArgs = {}) {
       oneBtn: true,
       noCloseBtn: true,
       blockNoClick: true,
-    } satisfies CommonAlertArgs,
+    },
     PageLayer.ERROR,
   );
 }

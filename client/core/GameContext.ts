@@ -1,4 +1,5 @@
 import type { IConfig } from '../../rules/config';
+import type { Place } from '../engine/space';
 import { Logger } from '../framework/Logger';
 import { vlt } from '../framework/vlt';
 import { WaitingAlert } from '../framework/WaitingAlert';
@@ -86,8 +87,8 @@ export class GameContext extends FeatureGates {
     } else GameContext.enterHome();
   }
   static enterHome() {
-    const pages = [PageID.CurrencyBar, PageID.BottomMenuBar, PageID.CampaignPage, PageID.MainUIPage, PageID.EffectPage];
-    for (const page of pages) vlt.ui.open(page);
+    const { CurrencyBar, BottomMenuBar, CampaignPage, MainUIPage, EffectPage } = PageID;
+    for (const page of [CurrencyBar, BottomMenuBar, CampaignPage, MainUIPage, EffectPage] as const) vlt.ui.open(page);
     features.AudioController.playBGM(BGMType.MAIN);
     features.CampaignManager.startResourcesEarnTimer();
     features.CampaignManager.startCampaignRefreshTimer();
@@ -97,7 +98,7 @@ export class GameContext extends FeatureGates {
     }, AFTER_ENTERING);
   }
   static enterFocus() {
-    for (const page of [PageID.CurrencyBar, PageID.BottomMenuBar, PageID.EffectPage]) vlt.ui.open(page);
+    for (const page of [PageID.CurrencyBar, PageID.BottomMenuBar, PageID.EffectPage] as const) vlt.ui.open(page);
     if (GameContext.getMember()?.currentActivity) features.FocusController.continueDoActivity();
     else vlt.ui.open(PageID.FocusPage, true);
     setTimeout(() => features.TutorialController.startGuide(), AFTER_ENTERING);
@@ -146,7 +147,7 @@ export class GameContext extends FeatureGates {
   }
 
   /** The board beside the finger on a long press. */
-  static showPressTips(name: string, durationStr: string, tagId: string, presPos: unknown) {
+  static showPressTips(name: string, durationStr: string, tagId: string, presPos: Place) {
     vlt.ui.open(PageID.PressTipsPage, { name, durationStr, tagId, presPos });
   }
   static hidePressTips() {

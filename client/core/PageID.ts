@@ -1,4 +1,4 @@
-/** Every screen and popup. A page module exports a class of the same name. */
+/** Every screen and popup. Those that exist have a class of the same name, which a `pages.ts` tells of. */
 export enum PageID {
   LoadingPage = 1,
   OpeningPage = 2,

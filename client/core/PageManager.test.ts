@@ -7,7 +7,7 @@ import { PageEvent, PageManager } from './PageManager';
 import { pageClass, TestStage } from './pagesForTests';
 
 const { BagPage, BookPage, CampaignPage, CommonAlert, FilterOptionView, MainUIPage, SettingPage } = PageID;
-const { CampaignEventView, ShopPage, PassPage, MilestonePage, TradePage, WonderPage, StickerTipPage } = PageID;
+const { ShopPage, PassPage, MilestonePage, MilestoneDetailView, TradePage, WonderPage } = PageID;
 
 let stage: TestStage;
 let ui: PageManager<unknown>;
@@ -17,7 +17,7 @@ const missing = new Set<PageID>();
 
 const loaded = () => new Promise((done) => setTimeout(done));
 async function open(...ids: PageID[]) {
-  for (const id of ids) ui.open(id);
+  for (const id of ids) ui.openAny(id);
   await loaded();
 }
 
@@ -50,13 +50,13 @@ describe('stacking', () => {
 
   it('moves a page to the layer of this one showing', async () => {
     await open(CommonAlert, FilterOptionView);
-    ui.open(CommonAlert, 'error', PageLayer.ERROR);
+    ui.openAny(CommonAlert, 'error', PageLayer.ERROR);
     expect(stage.names).toEqual(['FilterOptionView', 'CommonAlert']);
     expect(ui.getPage(CommonAlert)).toMatchObject({ entered: [undefined, 'error'] });
-    ui.open(FilterOptionView);
+    ui.openAny(FilterOptionView);
     expect(stage.names).toEqual(['FilterOptionView', 'CommonAlert']);
-    ui.open(CommonAlert);
-    ui.open(FilterOptionView);
+    ui.openAny(CommonAlert);
+    ui.openAny(FilterOptionView);
     expect(stage.names).toEqual(['CommonAlert', 'FilterOptionView']);
   });
 });
@@ -110,11 +110,27 @@ describe('closing', () => {
   });
 });
 
+it('gives a page what it takes, and the compiler lets nothing else through', async () => {
+  // @ts-expect-error It is about one milestone.
+  ui.open(MilestoneDetailView);
+  // @ts-expect-error Ids are texts.
+  ui.open(MilestoneDetailView, 104);
+  // @ts-expect-error It takes nothing.
+  ui.open(PassPage, '104');
+  // @ts-expect-error One of them needs something.
+  for (const id of [PassPage, MilestoneDetailView] as const) ui.open(id);
+  // @ts-expect-error There is no such page.
+  ui.open(ShopPage);
+  ui.open(MilestoneDetailView, '104');
+  await loaded();
+  expect(ui.getPage(MilestoneDetailView)).toMatchObject({ entered: ['104'] });
+});
+
 describe('loading', () => {
   it('joins two openings of a page that still loads', async () => {
     const opened = vi.fn();
-    ui.open(BagPage, 1, undefined, opened);
-    ui.open(BagPage, 2, undefined, opened);
+    ui.openAny(BagPage, 1, undefined, opened);
+    ui.openAny(BagPage, 2, undefined, opened);
     expect(ui.isPageOpen(BagPage)).toBe(false);
     await loaded();
     expect(ui.getPage(BagPage)).toMatchObject({ entered: [2] });
@@ -124,7 +140,7 @@ describe('loading', () => {
   it('shows nothing for a missing page, and tells the opener that the attempt is over', async () => {
     missing.add(BagPage);
     const opened = vi.fn();
-    ui.open(BagPage, undefined, undefined, opened);
+    ui.openAny(BagPage, undefined, undefined, opened);
     await loaded();
     expect(opened).toHaveBeenCalledOnce();
     expect(events).toEqual([]);
@@ -139,7 +155,7 @@ describe('loading', () => {
         throw new Error('broken page');
       };
     }
-    ui.open(BagPage);
+    ui.openAny(BagPage);
     ui.close(BagPage);
     expect(stage.names).toEqual([]);
   });
@@ -147,22 +163,22 @@ describe('loading', () => {
 
 describe('the orderly queue', () => {
   it('shows one after another in the same page', async () => {
-    for (const args of ['a', 'b', 'c']) ui.openOrderly(CampaignEventView, args);
+    for (const args of ['a', 'b', 'c']) ui.openOrderly(MilestoneDetailView, args);
     await loaded();
-    for (let i = 0; i < 3; i++) ui.close(CampaignEventView);
-    expect(ui.getPage(CampaignEventView)).toMatchObject({ entered: ['a', 'b', 'c'] });
-    expect(ui.isPageOpen(CampaignEventView)).toBe(false);
+    for (let i = 0; i < 3; i++) ui.close(MilestoneDetailView);
+    expect(ui.getPage(MilestoneDetailView)).toMatchObject({ entered: ['a', 'b', 'c'] });
+    expect(ui.isPageOpen(MilestoneDetailView)).toBe(false);
   });
 
   it('waits while paused, and passes over a page that cannot be loaded', async () => {
-    missing.add(CampaignEventView);
+    missing.add(BagPage);
     ui.pauseOrderlyQueue();
-    ui.openOrderly(CampaignEventView);
-    ui.openOrderly(StickerTipPage);
+    ui.openOrderly(BagPage);
+    ui.openOrderly(BookPage);
     await loaded();
     expect(stage.names).toEqual([]);
     ui.resumeOrderlyQueue();
     await loaded();
-    expect(stage.names).toEqual(['StickerTipPage']);
+    expect(stage.names).toEqual(['BookPage']);
   });
 });

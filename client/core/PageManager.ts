@@ -3,7 +3,7 @@ import { Logger } from '../framework/Logger';
 import { vlt } from '../framework/vlt';
 import type { PageTable } from './PageConfigData';
 import { PageID } from './PageID';
-import { loadAllPages, loadPage, type Page, type PageClass } from './PageRegistry';
+import { loadAllPages, loadPage, type Page, type PageArgs, type PageClass, type PageOf } from './PageRegistry';
 
 /** Both carry the page's id. */
 export const PageEvent = {
@@ -31,7 +31,12 @@ export interface PageParam {
   persist: boolean;
 }
 
-interface Opening {
+/** What follows the id when a page is opened. */
+type Opening<Args> = undefined extends Args
+  ? [args?: Args, zIndex?: number, onOpened?: () => void]
+  : [args: Args, zIndex?: number, onOpened?: () => void];
+
+interface Loading {
   param: PageParam;
   opened: (() => void)[];
 }
@@ -47,7 +52,7 @@ export class PageManager<Root = unknown> {
   private table: PageTable = new Map();
   private readonly pages = new Map<PageID, Page>();
   private readonly params = new Map<PageID, PageParam>();
-  private readonly loading = new Map<PageID, Opening>();
+  private readonly loading = new Map<PageID, Loading>();
   /** Shown pages, lowest first. */
   private stack: PageID[] = [];
   /** Closed pages that may be destroyed, oldest first. */
@@ -72,13 +77,17 @@ export class PageManager<Root = unknown> {
   }
 
   /** `zIndex` moves this one showing to another layer. `onOpened` runs after the attempt, a failed one too. */
-  open(id: PageID, args?: unknown, zIndex?: number, onOpened?: () => void) {
+  open<Id extends PageID>(id: Id, ...given: Opening<PageArgs<Id>>) {
+    this.openAny(id, ...given);
+  }
+  /** For a page that is known only as the app runs: nothing checks what it is given. */
+  openAny(id: PageID, args?: unknown, zIndex?: number, onOpened?: () => void) {
     const param = this.paramOf(id, args, zIndex);
     if (param) this.openWith(param, onOpened);
   }
 
   /** Opens the page when those queued before it are closed. */
-  openOrderly(id: PageID, args?: unknown, zIndex?: number) {
+  openOrderly<Id extends PageID>(id: Id, ...[args, zIndex]: Opening<PageArgs<Id>>) {
     const param = this.paramOf(id, args, zIndex);
     if (!param) return;
     this.orderly.push(param);
@@ -119,7 +128,8 @@ export class PageManager<Root = unknown> {
   isPageOpen(id: PageID): boolean {
     return this.OpeningPages.includes(id);
   }
-  /** The page, shown or closed. Test it with `instanceof` to use what is its own. */
+  /** The page, shown or closed. */
+  getPage<Id extends PageID>(id: Id): PageOf<Id> | undefined;
   getPage(id: PageID): Page | undefined {
     return this.pages.get(id);
   }
@@ -171,8 +181,8 @@ export class PageManager<Root = unknown> {
     if (onOpened) opened.push(onOpened);
   }
 
-  private startLoading(param: PageParam): Opening {
-    const opening: Opening = { param, opened: [] };
+  private startLoading(param: PageParam): Loading {
+    const opening: Loading = { param, opened: [] };
     this.loading.set(param.id, opening);
     this.load(param.prefabPath).then((PageClass) => {
       this.loading.delete(param.id);

@@ -14,17 +14,41 @@ export interface Page {
 }
 export type PageClass = new () => Page;
 
-type NameOf<Id extends PageID> = {
-  [Name in keyof typeof PageID]: (typeof PageID)[Name] extends Id ? Name : never;
-}[keyof typeof PageID];
+export type PageName = keyof typeof PageID;
 
-const loaders = new Map<string, () => Promise<PageClass>>();
+/** The classes of all pages by their names: each room that registers pages declares them here too. */
+export interface PageClasses extends Record<never, Page> {}
+/** What a list of pages declares: `interface PageClasses extends ClassesOf<typeof pages> {}`. */
+export type ClassesOf<Modules> = {
+  [Name in keyof Modules]: Modules[Name] extends () => Promise<{ [Key in Name]: new () => infer One }> ? One : never;
+};
 
-/** Tells where a page's class is: `registerPage(PageID.BagPage, () => import('./BagPage'))`. */
-export function registerPage<Id extends PageID>(id: Id, load: () => Promise<Record<NameOf<Id>, PageClass>>) {
-  const name = PageID[id] as NameOf<Id>;
-  const prefab = PageConfigData.get(id)?.prefab;
-  if (prefab) loaders.set(prefab, async () => (await load())[name]);
+type NameOf<Id extends PageID> = { [Name in PageName]: (typeof PageID)[Name] extends Id ? Name : never }[PageName];
+export type PageOf<Id extends PageID> = PageClasses[NameOf<Id> & keyof PageClasses];
+
+type Entry<Id extends PageID> = Parameters<PageOf<Id>['onEnter']>;
+type TakenBy<Id extends PageID> = [] extends Entry<Id> ? Entry<Id>[0] | undefined : Entry<Id>[0];
+/** What a page is opened with: the argument of its `onEnter`. For one of several pages, what suits them all. */
+export type PageArgs<Id extends PageID> = (Id extends PageID ? (args: TakenBy<Id>) => void : never) extends (
+  args: infer Args,
+) => void
+  ? Args
+  : never;
+/** Pages that open without anything. */
+export type PlainPageID = { [Id in PageID]: undefined extends PageArgs<Id> ? Id : never }[PageID];
+
+type Modules = { [Name in PageName]?: () => Promise<{ [Key in Name]: PageClass }> };
+const loaders = new Map<string, () => Promise<PageClass | undefined>>();
+
+/** Tells where the classes are: `{ BagPage: () => import('./BagPage') }`. */
+export function registerPages(pages: Modules) {
+  for (const name of Object.keys(pages) as PageName[]) {
+    const prefab = PageConfigData.get(PageID[name])?.prefab;
+    if (prefab) loaders.set(prefab, () => loadFrom(pages, name));
+  }
+}
+async function loadFrom<Name extends PageName>(pages: Modules, name: Name) {
+  return (await pages[name]?.())?.[name];
 }
 
 /** Whether a page exists: ways to one that does not are not shown. */

@@ -1,9 +1,14 @@
-import { PageID } from './PageID';
-import { registerPage } from './PageRegistry';
+import { type ClassesOf, registerPages } from './PageRegistry';
 
-registerPage(PageID.LoadingPage, () => import('./loading/LoadingPage'));
-registerPage(PageID.OpeningPage, () => import('./loading/OpeningPage'));
-registerPage(PageID.WaitingAlert, () => import('../framework/WaitingAlert'));
-registerPage(PageID.BlockView, () => import('../framework/BlockView'));
-registerPage(PageID.TinyTipsPage, () => import('../framework/TinyTipsPage'));
-registerPage(PageID.StickerTipPage, () => import('../framework/StickerTipPage'));
+const pages = {
+  LoadingPage: () => import('./loading/LoadingPage'),
+  OpeningPage: () => import('./loading/OpeningPage'),
+  WaitingAlert: () => import('../framework/WaitingAlert'),
+  BlockView: () => import('../framework/BlockView'),
+  TinyTipsPage: () => import('../framework/TinyTipsPage'),
+  StickerTipPage: () => import('../framework/StickerTipPage'),
+};
+registerPages(pages);
+declare module './PageRegistry' {
+  interface PageClasses extends ClassesOf<typeof pages> {}
+}

@@ -1,15 +1,20 @@
-import { PageID } from '../core/PageID';
-import { registerPage } from '../core/PageRegistry';
+import { type ClassesOf, registerPages } from '../core/PageRegistry';
 
-registerPage(PageID.SettingPage, () => import('./settings/SettingPage'));
-registerPage(PageID.SettingOptionSelectView, () => import('./settings/SettingOptionSelectView'));
-registerPage(PageID.DisplaySettingPage, () => import('./settings/DisplaySettingPage'));
-registerPage(PageID.LanguageSelectPage, () => import('./settings/LanguageSelectPage'));
-registerPage(PageID.AvatarSettingPage, () => import('./settings/AvatarSettingPage'));
-registerPage(PageID.AnnouncementPage, () => import('./settings/AnnouncementPage'));
-registerPage(PageID.CommunityPage, () => import('./settings/CommunityPage'));
-registerPage(PageID.ReviewPage, () => import('./settings/ReviewPage'));
-registerPage(PageID.MusicSettingPage, () => import('./services/MusicSettingPage'));
-registerPage(PageID.MusicSelectView, () => import('./services/MusicSelectView'));
-registerPage(PageID.NotificationSettingPage, () => import('./notifications/NotificationSettingPage'));
-registerPage(PageID.AccountConnectPage, () => import('./accounts/AccountConnectPage'));
+const pages = {
+  SettingPage: () => import('./settings/SettingPage'),
+  SettingOptionSelectView: () => import('./settings/SettingOptionSelectView'),
+  DisplaySettingPage: () => import('./settings/DisplaySettingPage'),
+  LanguageSelectPage: () => import('./settings/LanguageSelectPage'),
+  AvatarSettingPage: () => import('./settings/AvatarSettingPage'),
+  AnnouncementPage: () => import('./settings/AnnouncementPage'),
+  CommunityPage: () => import('./settings/CommunityPage'),
+  ReviewPage: () => import('./settings/ReviewPage'),
+  MusicSettingPage: () => import('./services/MusicSettingPage'),
+  MusicSelectView: () => import('./services/MusicSelectView'),
+  NotificationSettingPage: () => import('./notifications/NotificationSettingPage'),
+  AccountConnectPage: () => import('./accounts/AccountConnectPage'),
+};
+registerPages(pages);
+declare module '../core/PageRegistry' {
+  interface PageClasses extends ClassesOf<typeof pages> {}
+}

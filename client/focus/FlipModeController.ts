@@ -1,4 +1,3 @@
-import type { CommonAlertArgs } from '../core/Alerts';
 import { PageID } from '../core/PageID';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { i18n } from '../framework/LanguageData';
@@ -20,6 +19,6 @@ export class FlipModeController {
       },
       rightBtnLabel: i18n.t('FlipModePage.confirmBtn.desc'),
       onRightBtnClick: close,
-    } satisfies CommonAlertArgs);
+    });
   }
 }

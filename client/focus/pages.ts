@@ -1,18 +1,23 @@
-import { PageID } from '../core/PageID';
-import { registerPage } from '../core/PageRegistry';
+import { type ClassesOf, registerPages } from '../core/PageRegistry';
 
-registerPage(PageID.FocusPage, () => import('./pages/FocusPage'));
-registerPage(PageID.FocusQuitAlertPage, () => import('./pages/FocusQuitAlertPage'));
-registerPage(PageID.FocusSuccessPage, () => import('./pages/FocusSuccessPage'));
-registerPage(PageID.FocusFailPage, () => import('./pages/FocusFailPage'));
-registerPage(PageID.FocusHardModePage, () => import('./pages/FocusHardModePage'));
-registerPage(PageID.FocusNoticeSettingPage, () => import('./pages/FocusNoticeSettingPage'));
-registerPage(PageID.FocusWhiteListPage, () => import('./pages/FocusWhiteListPage'));
-registerPage(PageID.FocusWhiteListChoosePage, () => import('./pages/FocusWhiteListChoosePage'));
-registerPage(PageID.TagManagerPage, () => import('./pages/TagManagerPage'));
-registerPage(PageID.EditTagPage, () => import('./pages/EditTagPage'));
-registerPage(PageID.FocusSyncPage, () => import('./pages/FocusSyncPage'));
-registerPage(PageID.FocusFastForwardPage, () => import('./pages/FocusFastForwardPage'));
-registerPage(PageID.FocusFastForwardResultView, () => import('./pages/FocusFastForwardResultView'));
-registerPage(PageID.OptimizeSettingPage, () => import('./pages/OptimizeSettingPage'));
-registerPage(PageID.DownloadAppPage, () => import('./pages/DownloadAppPage'));
+const pages = {
+  FocusPage: () => import('./pages/FocusPage'),
+  FocusQuitAlertPage: () => import('./pages/FocusQuitAlertPage'),
+  FocusSuccessPage: () => import('./pages/FocusSuccessPage'),
+  FocusFailPage: () => import('./pages/FocusFailPage'),
+  FocusHardModePage: () => import('./pages/FocusHardModePage'),
+  FocusNoticeSettingPage: () => import('./pages/FocusNoticeSettingPage'),
+  FocusWhiteListPage: () => import('./pages/FocusWhiteListPage'),
+  FocusWhiteListChoosePage: () => import('./pages/FocusWhiteListChoosePage'),
+  TagManagerPage: () => import('./pages/TagManagerPage'),
+  EditTagPage: () => import('./pages/EditTagPage'),
+  FocusSyncPage: () => import('./pages/FocusSyncPage'),
+  FocusFastForwardPage: () => import('./pages/FocusFastForwardPage'),
+  FocusFastForwardResultView: () => import('./pages/FocusFastForwardResultView'),
+  OptimizeSettingPage: () => import('./pages/OptimizeSettingPage'),
+  DownloadAppPage: () => import('./pages/DownloadAppPage'),
+};
+registerPages(pages);
+declare module '../core/PageRegistry' {
+  interface PageClasses extends ClassesOf<typeof pages> {}
+}

@@ -18,8 +18,11 @@ export abstract class BasePage extends BaseView {
     if (this.board) this.addChild(this.board);
   }
 
-  /** At every showing, also when the page is open already. Its listeners are registered by then. */
-  onEnter(_args?: unknown) {}
+  /**
+   * At every showing, also when the page is open already. Its listeners are registered by then. A page that takes
+   * something names it here, and whoever opens it has to give that.
+   */
+  onEnter(..._args: never[]) {}
 
   /** Before hiding. The animated close hands in `done` and waits for it. */
   onExit(_args?: unknown, done?: () => void) {

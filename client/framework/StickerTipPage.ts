@@ -35,16 +35,15 @@ export class StickerTipPage extends BasePage {
     onTouch(this, { start: () => this.closePage() });
   }
 
-  override onEnter(args?: unknown) {
-    const {
-      title,
-      desc,
-      descList = [],
-      worldPos = { x: 0, y: 0 },
-      offsetX = 0,
-      offsetY = 0,
-      hangs,
-    } = args as StickerTip;
+  override onEnter({
+    title,
+    desc,
+    descList = [],
+    worldPos = { x: 0, y: 0 },
+    offsetX = 0,
+    offsetY = 0,
+    hangs,
+  }: StickerTip) {
     const lines = [desc, ...descList].filter((line) => line !== undefined);
     this.sticker?.destroy();
     const board = column(

@@ -26,8 +26,7 @@ export class TinyTipsPage extends BasePage {
     this.eventMode = 'none';
   }
 
-  override onEnter(args?: unknown) {
-    const { text, hideAfterSeconds = SHOWN } = args as TinyTip;
+  override onEnter({ text, hideAfterSeconds = SHOWN }: TinyTip) {
     if (!text) return;
     const last = this.children.at(-1);
     const isRepeated = last?.label === text;

@@ -41,12 +41,12 @@ class OneTapPages extends PageManager<Node> {
     super(new PageStageNodes());
   }
 
-  override open(id: PageID, args?: unknown, zIndex?: number, onOpened?: () => void) {
+  override openAny(id: PageID, args?: unknown, zIndex?: number, onOpened?: () => void) {
     if (id === PageID.CampaignReclaimView && args instanceof CampaignCellModel) this.town.claim(args.id, seconds);
     else if (id === PageID.CampaignConstructView && args instanceof CampaignCellModel)
       this.town.build(args.id, seconds);
     else if (id === PageID.BuildingOperationView && args instanceof CampaignGridCell) this.operate(args.model);
-    else super.open(id, args, zIndex, onOpened);
+    else super.openAny(id, args, zIndex, onOpened);
   }
 
   private operate({ id, state }: CampaignCellModel) {

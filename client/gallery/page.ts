@@ -47,4 +47,4 @@ const member = GameContext.getMember();
 Object.assign(member ?? {}, { milestone: { 101: true, 102: true } });
 Object.assign(member?.currency ?? {}, { 3: { gained: Number(chosen.get('culture') ?? 42), lost: 0 } });
 features.MilestoneController.init();
-if (isPage(name)) vlt.ui.open(PageID[name], JSON.parse(chosen.get('args') ?? 'null') ?? undefined);
+if (isPage(name)) vlt.ui.openAny(PageID[name], JSON.parse(chosen.get('args') ?? 'null') ?? undefined);

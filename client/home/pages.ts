@@ -1,8 +1,13 @@
-import { PageID } from '../core/PageID';
-import { registerPage } from '../core/PageRegistry';
+import { type ClassesOf, registerPages } from '../core/PageRegistry';
 
-registerPage(PageID.CurrencyBar, () => import('./purse/CurrencyBar'));
-registerPage(PageID.BottomMenuBar, () => import('./menu/BottomMenuBar'));
-registerPage(PageID.MainUIPage, () => import('./overlay/MainUIPage'));
-registerPage(PageID.TutorialPage, () => import('./tutorial/TutorialPage'));
-registerPage(PageID.DialogPage, () => import('./tutorial/DialogPage'));
+const pages = {
+  CurrencyBar: () => import('./purse/CurrencyBar'),
+  BottomMenuBar: () => import('./menu/BottomMenuBar'),
+  MainUIPage: () => import('./overlay/MainUIPage'),
+  TutorialPage: () => import('./tutorial/TutorialPage'),
+  DialogPage: () => import('./tutorial/DialogPage'),
+};
+registerPages(pages);
+declare module '../core/PageRegistry' {
+  interface PageClasses extends ClassesOf<typeof pages> {}
+}

@@ -1,16 +1,21 @@
-import { PageID } from '../core/PageID';
-import { registerPage } from '../core/PageRegistry';
+import { type ClassesOf, registerPages } from '../core/PageRegistry';
 
-registerPage(PageID.CampaignEventPage, () => import('./events/CampaignEventPage'));
-registerPage(PageID.CampaignEventDetailPage, () => import('./events/CampaignEventDetailPage'));
-registerPage(PageID.CampaignResetPage, () => import('./settings/CampaignResetPage'));
-registerPage(PageID.CampaignResetConfirmView, () => import('./settings/CampaignResetConfirmView'));
-registerPage(PageID.CampaignCreateSinglePage, () => import('./settings/CampaignCreateSinglePage'));
-registerPage(PageID.CampaignCreateCoopPage, () => import('./settings/CampaignCreateCoopPage'));
-registerPage(PageID.CampaignCoopView, () => import('./teams/CampaignCoopView'));
-registerPage(PageID.CampaignCoopDetailView, () => import('./teams/CampaignCoopDetailView'));
-registerPage(PageID.CampaignCoopSearchView, () => import('./teams/CampaignCoopSearchView'));
-registerPage(PageID.CampaignRelocatePage, () => import('./journey/CampaignRelocatePage'));
-registerPage(PageID.CampaignRelocateProcessPage, () => import('./journey/CampaignRelocateProcessPage'));
-registerPage(PageID.CampaignLoadingPage, () => import('./journey/CampaignLoadingPage'));
-registerPage(PageID.CampaignEventView, () => import('./events/CampaignEventView'));
+const pages = {
+  CampaignEventPage: () => import('./events/CampaignEventPage'),
+  CampaignEventDetailPage: () => import('./events/CampaignEventDetailPage'),
+  CampaignResetPage: () => import('./settings/CampaignResetPage'),
+  CampaignResetConfirmView: () => import('./settings/CampaignResetConfirmView'),
+  CampaignCreateSinglePage: () => import('./settings/CampaignCreateSinglePage'),
+  CampaignCreateCoopPage: () => import('./settings/CampaignCreateCoopPage'),
+  CampaignCoopView: () => import('./teams/CampaignCoopView'),
+  CampaignCoopDetailView: () => import('./teams/CampaignCoopDetailView'),
+  CampaignCoopSearchView: () => import('./teams/CampaignCoopSearchView'),
+  CampaignRelocatePage: () => import('./journey/CampaignRelocatePage'),
+  CampaignRelocateProcessPage: () => import('./journey/CampaignRelocateProcessPage'),
+  CampaignLoadingPage: () => import('./journey/CampaignLoadingPage'),
+  CampaignEventView: () => import('./events/CampaignEventView'),
+};
+registerPages(pages);
+declare module '../core/PageRegistry' {
+  interface PageClasses extends ClassesOf<typeof pages> {}
+}

@@ -125,8 +125,7 @@ export class CampaignPage extends BasePage {
     vlt.event.emit(EventName.CAMPAIGN_TOGGLE_EFFECT_DISPLAY, false);
   }
 
-  override onEnter(args?: unknown) {
-    const { menuUpdateDisable, waitingAlertDisable } = (args ?? {}) as CampaignPageArgs;
+  override onEnter({ menuUpdateDisable, waitingAlertDisable }: CampaignPageArgs = {}) {
     CampaignManager.setCampaignPage(this);
     if (!menuUpdateDisable) features.BottomMenuController.showMenu(MAIN_MENU);
     this.initMap(waitingAlertDisable);

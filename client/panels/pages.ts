@@ -1,17 +1,22 @@
-import { PageID } from '../core/PageID';
-import { registerPage } from '../core/PageRegistry';
+import { type ClassesOf, registerPages } from '../core/PageRegistry';
 
-registerPage(PageID.CampaignConstructView, () => import('./land/CampaignConstructView'));
-registerPage(PageID.CampaignReclaimView, () => import('./land/CampaignReclaimView'));
-registerPage(PageID.CampaignRemainsView, () => import('./ruins/CampaignRemainsView'));
-registerPage(PageID.CampaignRuneView, () => import('./ruins/CampaignRuneView'));
-registerPage(PageID.CampaignHomePage, () => import('./camp/CampaignHomePage'));
-registerPage(PageID.CampaignHomeUpgradeView, () => import('./camp/CampaignHomeUpgradeView'));
-registerPage(PageID.CampaignIndustrialView, () => import('./industry/CampaignIndustrialView'));
-registerPage(PageID.CampaignIndustrialDetailView, () => import('./industry/CampaignIndustrialDetailView'));
-registerPage(PageID.CampaignTaskView, () => import('./villagers/CampaignTaskView'));
-registerPage(PageID.CampaignNpcView, () => import('./villagers/CampaignNpcView'));
-registerPage(PageID.CampaignStrategyView, () => import('./villagers/CampaignStrategyView'));
-registerPage(PageID.TimeJumpPage, () => import('./time/TimeJumpPage'));
-registerPage(PageID.TimeJumpResultView, () => import('./time/TimeJumpResultView'));
-registerPage(PageID.OfflineEarningView, () => import('./time/OfflineEarningView'));
+const pages = {
+  CampaignConstructView: () => import('./land/CampaignConstructView'),
+  CampaignReclaimView: () => import('./land/CampaignReclaimView'),
+  CampaignRemainsView: () => import('./ruins/CampaignRemainsView'),
+  CampaignRuneView: () => import('./ruins/CampaignRuneView'),
+  CampaignHomePage: () => import('./camp/CampaignHomePage'),
+  CampaignHomeUpgradeView: () => import('./camp/CampaignHomeUpgradeView'),
+  CampaignIndustrialView: () => import('./industry/CampaignIndustrialView'),
+  CampaignIndustrialDetailView: () => import('./industry/CampaignIndustrialDetailView'),
+  CampaignTaskView: () => import('./villagers/CampaignTaskView'),
+  CampaignNpcView: () => import('./villagers/CampaignNpcView'),
+  CampaignStrategyView: () => import('./villagers/CampaignStrategyView'),
+  TimeJumpPage: () => import('./time/TimeJumpPage'),
+  TimeJumpResultView: () => import('./time/TimeJumpResultView'),
+  OfflineEarningView: () => import('./time/OfflineEarningView'),
+};
+registerPages(pages);
+declare module '../core/PageRegistry' {
+  interface PageClasses extends ClassesOf<typeof pages> {}
+}

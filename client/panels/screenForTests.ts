@@ -30,9 +30,12 @@ export class TestScreen {
     return new TestScreen(client);
   }
 
-  show<Page extends BasePage>(page: Page, args?: unknown): Page {
+  show<Given extends unknown[], Page extends BasePage>(
+    page: Page & { onEnter(...given: Given): void },
+    ...given: Given
+  ): Page {
     this.root.addChild(page);
-    page.onEnter(args);
+    page.onEnter(...given);
     advance(0.3);
     return page;
   }

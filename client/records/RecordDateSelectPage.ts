@@ -90,14 +90,14 @@ export class RecordDateSelectPage extends AlertPage {
     ),
   );
 
-  override onEnter(args?: unknown) {
+  override onEnter(day?: Date) {
     this.today = TimeUtil.startOfDay(GameContext.getUtcNow());
     this.created = TimeUtil.startOfDay(new Date(GameContext.getMember()?.createDate ?? this.today));
     for (const [i, weekday] of MONDAY_FIRST.entries()) {
       const name = this.weekdays[i];
       if (name) name.string = getWeekNameAbbr(weekday);
     }
-    this.choose(args instanceof Date ? TimeUtil.startOfDay(args) : this.today);
+    this.choose(day ? TimeUtil.startOfDay(day) : this.today);
   }
 
   private choose(date: Date) {

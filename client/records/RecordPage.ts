@@ -128,6 +128,6 @@ export class RecordPage extends BasePage {
     this.share({ points: this.points });
   }
   private share(chart: Omit<SharedChart, 'dateStr'>) {
-    vlt.ui.open(PageID.RecordSharePage, { ...chart, dateStr: RecordController.curDateStr } satisfies SharedChart);
+    vlt.ui.open(PageID.RecordSharePage, { ...chart, dateStr: RecordController.curDateStr });
   }
 }

@@ -80,8 +80,7 @@ export class RecordSharePage extends AlertPage {
     for (const chart of [this.lineChart, this.pieChart]) chart.eventMode = 'none';
   }
 
-  override onEnter(args?: unknown) {
-    const { points, slices = [], dateStr } = args as SharedChart;
+  override onEnter({ points, slices = [], dateStr }: SharedChart) {
     this.lineChart.active = points !== undefined && points.length > 0;
     this.pie.active = slices.length > 0;
     this.none.active = !this.lineChart.active && !this.pie.active;

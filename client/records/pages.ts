@@ -1,11 +1,16 @@
-import { PageID } from '../core/PageID';
-import { registerPage } from '../core/PageRegistry';
+import { type ClassesOf, registerPages } from '../core/PageRegistry';
 
-registerPage(PageID.RecordPage, () => import('./RecordPage'));
-registerPage(PageID.RecordDateSelectPage, () => import('./RecordDateSelectPage'));
-registerPage(PageID.RecordSummaryPage, () => import('./RecordSummaryPage'));
-registerPage(PageID.RecordSharePage, () => import('./RecordSharePage'));
-registerPage(PageID.TrainingPlanPage, () => import('./plan/TrainingPlanPage'));
-registerPage(PageID.TrainingPlanWeekView, () => import('./plan/TrainingPlanWeekView'));
-registerPage(PageID.TrainingPlanUnlockView, () => import('./plan/TrainingPlanUnlockView'));
-registerPage(PageID.TrainingPlanStreakView, () => import('./plan/TrainingPlanStreakView'));
+const pages = {
+  RecordPage: () => import('./RecordPage'),
+  RecordDateSelectPage: () => import('./RecordDateSelectPage'),
+  RecordSummaryPage: () => import('./RecordSummaryPage'),
+  RecordSharePage: () => import('./RecordSharePage'),
+  TrainingPlanPage: () => import('./plan/TrainingPlanPage'),
+  TrainingPlanWeekView: () => import('./plan/TrainingPlanWeekView'),
+  TrainingPlanUnlockView: () => import('./plan/TrainingPlanUnlockView'),
+  TrainingPlanStreakView: () => import('./plan/TrainingPlanStreakView'),
+};
+registerPages(pages);
+declare module '../core/PageRegistry' {
+  interface PageClasses extends ClassesOf<typeof pages> {}
+}

@@ -49,8 +49,8 @@ export class ClaimRewardViewLite extends AlertPage {
     actions(this.okBtn),
   );
 
-  override onEnter(args?: unknown) {
-    this.claimed = args as ClaimedRewards;
+  override onEnter(claimed: ClaimedRewards) {
+    this.claimed = claimed;
     const { rewards, title, desc } = this.claimed;
     if (this.board.ribbon) this.board.ribbon.string = title ?? i18n.t('ClaimRewardView.title');
     this.desc.string = desc ?? i18n.t('ClaimRewardView.desc');

@@ -25,8 +25,8 @@ export class CommonAlert extends AlertPage {
     this.blockBtn.addClickListener(this.onBlock, this);
   }
 
-  override onEnter(args?: unknown) {
-    this.alert = args as CommonAlertArgs;
+  override onEnter(alert: CommonAlertArgs) {
+    this.alert = alert;
     const { title = '', desc = '', leftBtnLabel = '', rightBtnLabel = '', oneBtn, isLoss } = this.alert;
     if (this.board.ribbon) this.board.ribbon.string = title;
     this.desc.string = desc;

@@ -41,8 +41,7 @@ export class PressTipsPage extends BasePage {
     this.addChild(this.sticker);
   }
 
-  override onEnter(args?: unknown) {
-    const { name, durationStr, tagId, presPos } = args as PressTips;
+  override onEnter({ name, durationStr, tagId, presPos }: PressTips) {
     this.tagName.string = name;
     this.duration.string = durationStr;
     const colour = features.TagController.getTagColorStr(tagId);

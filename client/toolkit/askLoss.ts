@@ -1,4 +1,3 @@
-import type { CommonAlertArgs } from '../core/Alerts';
 import { PageID } from '../core/PageID';
 import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
@@ -15,5 +14,5 @@ export function askLoss(family: string, onConfirm: () => void, desc = i18n.t(`${
       vlt.ui.close(PageID.CommonAlert);
       onConfirm();
     },
-  } satisfies CommonAlertArgs);
+  });
 }

@@ -6,7 +6,7 @@ import { ConfigManager } from '../core/ConfigManager';
 import { PageConfigData } from '../core/PageConfigData';
 import { PageID } from '../core/PageID';
 import { PageManager } from '../core/PageManager';
-import type { PageClass } from '../core/PageRegistry';
+import type { PageArgs, PageClass } from '../core/PageRegistry';
 import { PageStageNodes } from '../core/PageStageNodes';
 import { advance } from '../engine/clock';
 import { nodeAt } from '../engine/node';
@@ -29,8 +29,8 @@ const classes: Record<string, PageClass> = { CommonAlert, ClaimRewardViewLite, E
 
 const at = (path: string) => nodeAt(vlt.ui.PageRoot, path) ?? stage.root;
 const tap = (node: Container) => press(stage.root, worldPos(node).x, worldPos(node).y);
-async function open(id: PageID, args?: unknown) {
-  await new Promise<void>((resolve) => vlt.ui.open(id, args, undefined, resolve));
+async function open<Id extends PageID>(id: Id, args?: PageArgs<Id>) {
+  await new Promise<void>((resolve) => vlt.ui.openAny(id, args, undefined, resolve));
   advance(0.5);
 }
 
@@ -89,7 +89,7 @@ describe('rewards', () => {
     if (hasPurse) await open(PageID.CurrencyBar);
     await open(PageID.EffectPage);
     await open(PageID.ClaimRewardViewLite, claimed);
-    const layer = vlt.ui.getPage(PageID.EffectPage) as EffectPage;
+    const layer = vlt.ui.getPage(PageID.EffectPage) ?? stage.root;
     const empty = layer.children.length;
     close();
     expect(vlt.ui.isPageOpen(PageID.ClaimRewardViewLite)).toBe(false);

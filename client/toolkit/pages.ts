@@ -1,8 +1,13 @@
-import { PageID } from '../core/PageID';
-import { registerPage } from '../core/PageRegistry';
+import { type ClassesOf, registerPages } from '../core/PageRegistry';
 
-registerPage(PageID.CommonAlert, () => import('./CommonAlert'));
-registerPage(PageID.ClaimRewardViewLite, () => import('./ClaimRewardViewLite'));
-registerPage(PageID.PressTipsPage, () => import('./PressTipsPage'));
-registerPage(PageID.EffectPage, () => import('./effects/EffectPage'));
-registerPage(PageID.FilterOptionView, () => import('./filter/FilterOptionView'));
+const pages = {
+  CommonAlert: () => import('./CommonAlert'),
+  ClaimRewardViewLite: () => import('./ClaimRewardViewLite'),
+  PressTipsPage: () => import('./PressTipsPage'),
+  EffectPage: () => import('./effects/EffectPage'),
+  FilterOptionView: () => import('./filter/FilterOptionView'),
+};
+registerPages(pages);
+declare module '../core/PageRegistry' {
+  interface PageClasses extends ClassesOf<typeof pages> {}
+}

@@ -1,19 +1,24 @@
-import { PageID } from '../core/PageID';
-import { registerPage } from '../core/PageRegistry';
+import { type ClassesOf, registerPages } from '../core/PageRegistry';
 
-registerPage(PageID.TradePage, () => import('./trade/TradePage'));
-registerPage(PageID.ScoutExploreView, () => import('./trade/ScoutExploreView'));
-registerPage(PageID.ScoutSkipExploreView, () => import('./trade/ScoutSkipExploreView'));
-registerPage(PageID.ScoutResultView, () => import('./trade/ScoutResultView'));
-registerPage(PageID.SettlementTradeView, () => import('./trade/SettlementTradeView'));
-registerPage(PageID.SettlementItemDetailView, () => import('./trade/SettlementItemDetailView'));
-registerPage(PageID.SettlementInfoView, () => import('./trade/SettlementInfoView'));
-registerPage(PageID.CaravansaryUpgradeView, () => import('./trade/CaravansaryUpgradeView'));
-registerPage(PageID.ShopDiamondPage, () => import('./shop/ShopDiamondPage'));
-registerPage(PageID.ShopGiftPage, () => import('./shop/ShopGiftPage'));
-registerPage(PageID.ShopGiftDetailView, () => import('./shop/ShopGiftDetailView'));
-registerPage(PageID.StageGiftPage, () => import('./shop/StageGiftPage'));
-registerPage(PageID.ChargeGiftPage, () => import('./shop/ChargeGiftPage'));
-registerPage(PageID.PassPage, () => import('./pass/PassPage'));
-registerPage(PageID.PassUnlockView, () => import('./pass/PassUnlockView'));
-registerPage(PageID.PassUpgradeView, () => import('./pass/PassUpgradeView'));
+const pages = {
+  TradePage: () => import('./trade/TradePage'),
+  ScoutExploreView: () => import('./trade/ScoutExploreView'),
+  ScoutSkipExploreView: () => import('./trade/ScoutSkipExploreView'),
+  ScoutResultView: () => import('./trade/ScoutResultView'),
+  SettlementTradeView: () => import('./trade/SettlementTradeView'),
+  SettlementItemDetailView: () => import('./trade/SettlementItemDetailView'),
+  SettlementInfoView: () => import('./trade/SettlementInfoView'),
+  CaravansaryUpgradeView: () => import('./trade/CaravansaryUpgradeView'),
+  ShopDiamondPage: () => import('./shop/ShopDiamondPage'),
+  ShopGiftPage: () => import('./shop/ShopGiftPage'),
+  ShopGiftDetailView: () => import('./shop/ShopGiftDetailView'),
+  StageGiftPage: () => import('./shop/StageGiftPage'),
+  ChargeGiftPage: () => import('./shop/ChargeGiftPage'),
+  PassPage: () => import('./pass/PassPage'),
+  PassUnlockView: () => import('./pass/PassUnlockView'),
+  PassUpgradeView: () => import('./pass/PassUpgradeView'),
+};
+registerPages(pages);
+declare module '../core/PageRegistry' {
+  interface PageClasses extends ClassesOf<typeof pages> {}
+}

@@ -23,7 +23,6 @@ import { SuperLayout } from '../../toolkit/SuperLayout';
 import { BuildingController } from '../BuildingController';
 import { BuildingItemView, type BuildingItemViewModel, CARD } from '../BuildingItemView';
 import { sortBuildingItem } from '../cardOrder';
-import type { BuildingDetailPageModel } from '../detail/BuildingDetailPage';
 
 /** How many cards there are, and room for how many. */
 class BagCapacity extends BaseButton {
@@ -131,7 +130,7 @@ export class BagBuildingView extends BaseView {
     if (!building) return;
     const onSwitch = (next: number) => this.openAt(next);
     const args = { building, fromBag: true, pageIndex, pageCount: cards.length, onSwitch };
-    vlt.ui.open(PageID.BuildingDetailPage, args satisfies BuildingDetailPageModel);
+    vlt.ui.open(PageID.BuildingDetailPage, args);
   }
 }
 

@@ -1,10 +1,8 @@
-import { CampaignManager } from '../../campaign/CampaignManager';
+import { FullPage } from '../../campaign/FullPage';
 import { PageID } from '../../core/PageID';
-import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
 import { leave } from '../../framework/look/buttons';
 import { fullPage } from '../../framework/look/frames';
-import { vlt } from '../../framework/vlt';
 import { CurrencyController, ResBarType } from '../../toolkit/CurrencyController';
 import { TabView } from '../../toolkit/TabView';
 import { BagBuildingView } from './BagBuildingView';
@@ -13,7 +11,7 @@ import { BagStockView, getItems, getMaterials } from './BagStockView';
 const TABS = ['building', 'material', 'item'] as const;
 
 /** The player's storage: cards, the materials of this campaign, and what else he keeps. */
-export class BagPage extends BasePage {
+export class BagPage extends FullPage {
   readonly pageId = PageID.BagPage;
   private readonly cards = new BagBuildingView();
   private readonly tabs = new TabView().addClickListener((index) => this.showTab(index));
@@ -30,16 +28,9 @@ export class BagPage extends BasePage {
   );
 
   override onEnter() {
-    CampaignManager.HideMainInterface();
     CurrencyController.showResBar(ResBarType.Bag);
     if (this.tabs.getTabCount()) this.tabs.reset();
     else this.tabs.init(TABS.map((name) => ({ text: `BagPage.tab.${name}` })));
-  }
-
-  override onExit(_args?: unknown, done?: () => void) {
-    vlt.ui.open(PageID.CampaignPage);
-    CampaignManager.showMainInterface();
-    done?.();
   }
 
   private showTab(index: number) {

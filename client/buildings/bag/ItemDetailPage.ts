@@ -47,7 +47,7 @@ export class ItemDetailPage extends AlertPage {
   private readonly previewBtn = button('ItemDetailPage.btn.cardPreview', 'blue', {
     alignSelf: 'center',
     minWidth: 260,
-  }).addClickListener(() => vlt.ui.open(PageID.ItemCardPackPreviewPage, this.model?.item.id));
+  }).addClickListener(() => this.model && vlt.ui.open(PageID.ItemCardPackPreviewPage, this.model.item.id));
   private readonly bottomTip = richText('', { align: 'center', lines: 3 });
   private readonly buyBtn = priceButton('').addClickListener(() => this.model?.onBtnClick?.());
   protected override readonly board = popup(
@@ -59,8 +59,8 @@ export class ItemDetailPage extends AlertPage {
     actions(this.closeBtn, this.buyBtn),
   );
 
-  override onEnter(args?: unknown) {
-    this.model = args as ItemDetailPageModel;
+  override onEnter(model: ItemDetailPageModel) {
+    this.model = model;
     const { item, bottomTip = '', btnPrice, btnText = '', btnDisable } = this.model;
     const { type, id } = item;
     if (this.board.ribbon) {

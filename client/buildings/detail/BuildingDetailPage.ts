@@ -107,8 +107,8 @@ export class BuildingDetailPage extends AlertPage {
     vlt.event.on(EventName.CAMPAIGN_RES_CHANGE, this.onResources, this);
   }
 
-  override onEnter(args?: unknown) {
-    this.model = args as BuildingDetailPageModel;
+  override onEnter(model: BuildingDetailPageModel) {
+    this.model = model;
     const stored = vlt.storage.get(StorageItemKey.BUILDING_UPGRADE_OPTION) ?? '';
     this.upgradeOption = isOption(stored) ? stored : BuildingUpgradeOption.ONE;
     BuildingController.buildingUpgraded = false;

@@ -289,7 +289,7 @@ export class BuildingPropertyView extends BaseView {
   private dismantle() {
     if (this.building?.inUse) tip('Dismantle.tip.built');
     else if (this.building?.locked) tip('Dismantle.tip.locked');
-    else vlt.ui.open(PageID.BuildingDismantleView, this.building);
+    else if (this.building) vlt.ui.open(PageID.BuildingDismantleView, this.building);
   }
 
   private stepBtn(by: number) {

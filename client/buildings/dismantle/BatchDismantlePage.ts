@@ -18,7 +18,6 @@ import { SuperLayout } from '../../toolkit/SuperLayout';
 import { BuildingController } from '../BuildingController';
 import { BuildingItemView, type BuildingItemViewModel } from '../BuildingItemView';
 import { sortDismantleItem } from '../cardOrder';
-import type { BuildingDetailPageModel } from '../detail/BuildingDetailPage';
 import { DismantleResultView } from './DismantleResultView';
 import { askToDismantle, askToDismantleForGems } from './dismantleCards';
 import { DismantleResultModel, decreaseDismantleResult, increaseDismantleResult } from './preview';
@@ -144,8 +143,4 @@ export class BatchDismantlePage extends AlertPage {
 }
 
 const openCard = ({ building }: BuildingItemViewModel) =>
-  vlt.ui.open(
-    PageID.BuildingDetailPage,
-    { building, banOperation: true } satisfies BuildingDetailPageModel,
-    PageLayer.ALERT,
-  );
+  vlt.ui.open(PageID.BuildingDetailPage, { building, banOperation: true }, PageLayer.ALERT);

@@ -35,8 +35,7 @@ export class BuildingDismantleView extends AlertPage {
     actions(this.closeBtn, this.dismantleBtn, this.advancedBtn),
   );
 
-  override onEnter(args?: unknown) {
-    const building = args as BuildingModel;
+  override onEnter(building: BuildingModel) {
     this.cardIds = building.id ? [building.id] : [];
     if (this.board.ribbon) this.board.ribbon.rank = rankOf(building.quality ?? '');
     this.card.initItemView({ building });

@@ -5,7 +5,6 @@ import { PageID } from '../../core/PageID';
 import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
 import { askLoss } from '../../toolkit/askLoss';
-import type { ClaimedRewards } from '../../toolkit/ClaimRewardViewLite';
 import { GameUtil } from '../../toolkit/GameUtil';
 import type { CurrencyButton } from '../../toolkit/items/CurrencyButton';
 import { BuildingController } from '../BuildingController';
@@ -24,7 +23,7 @@ export function askToDismantleForGems(cardIds: readonly string[], priceBtn: Curr
 
 async function dismantle(cardIds: readonly string[], isAdvanced: boolean, done: () => void) {
   const { isSuccess, data } = await BuildingController.dismantle(cardIds, isAdvanced);
-  if (isSuccess) vlt.ui.open(PageID.ClaimRewardViewLite, { rewards: data?.rewards ?? [] } satisfies ClaimedRewards);
+  if (isSuccess) vlt.ui.open(PageID.ClaimRewardViewLite, { rewards: data?.rewards ?? [] });
   vlt.event.emit(EventName.BAG_BUILDING_DISMANTLED);
   done();
 }

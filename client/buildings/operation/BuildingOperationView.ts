@@ -23,7 +23,6 @@ import type { CampaignGridCell } from '../../map/cells/CampaignGridCell';
 import { askLoss } from '../../toolkit/askLoss';
 import { CurrencyButton } from '../../toolkit/items/CurrencyButton';
 import { BuildingController } from '../BuildingController';
-import type { BuildingDetailPageModel } from '../detail/BuildingDetailPage';
 import { OperationSign } from './OperationSign';
 
 const { PRE_CLAIM, IN_CLAIM, PRE_BUILD, IN_BUILD, BUILT } = CampaignCellState;
@@ -43,10 +42,16 @@ const EDGE = { top: 330, foot: 320, side: 340 };
 const HEAD = 210;
 const ROOM = 700;
 
+/** What it needs of the map's cell. */
+type Shown = Pick<
+  CampaignGridCell,
+  'model' | 'GroundPosition' | 'setBuildingProgressbarVisible' | 'setOperationViewVisible'
+>;
+
 /** Stands over a cell of the map: the sign above it, what can be done below. */
 export class BuildingOperationView extends BasePage {
   readonly pageId = PageID.BuildingOperationView;
-  private cell?: CampaignGridCell;
+  private cell?: Shown;
   private sign?: OperationSign;
   private playAnim = false;
   /** Of the map, while it gives way. */
@@ -101,14 +106,14 @@ export class BuildingOperationView extends BasePage {
     touchArea(this, width, height);
   }
 
-  override onEnter(args?: unknown) {
+  override onEnter(cell: Shown) {
     this.leaveCell();
-    this.cell = args as CampaignGridCell;
-    this.cell.setBuildingProgressbarVisible(false);
-    this.cell.setOperationViewVisible(true);
-    this.lightUp(this.cell);
+    this.cell = cell;
+    cell.setBuildingProgressbarVisible(false);
+    cell.setOperationViewVisible(true);
+    this.lightUp(cell);
     this.sign?.destroy();
-    this.sign = new OperationSign(this.cell.model, this.building ?? null);
+    this.sign = new OperationSign(cell.model, this.building ?? null);
     this.above.add(this.sign);
     this.showButtons();
     settleLayouts();
@@ -129,7 +134,7 @@ export class BuildingOperationView extends BasePage {
     this.leaveCell();
     done?.();
   }
-  private lightUp({ GroundPosition: { x, y } }: CampaignGridCell) {
+  private lightUp({ GroundPosition: { x, y } }: Shown) {
     this.ring = new Node('chosen');
     this.ring.addChild(new FreePicture('ui/cell-chosen'));
     Object.assign(this.ring, { posX: x, posY: y + TOP });
@@ -260,8 +265,7 @@ export class BuildingOperationView extends BasePage {
   private openCard() {
     const { building } = this;
     if (!building || !this.cell) return;
-    const args = { building, cellId: this.cell.model.id } satisfies BuildingDetailPageModel;
-    vlt.ui.open(PageID.BuildingDetailPage, args);
+    vlt.ui.open(PageID.BuildingDetailPage, { building, cellId: this.cell.model.id });
   }
 
   private onPageOpen(_name: string, id: PageID) {

@@ -61,7 +61,7 @@ export class MilestoneDetailView extends AlertPage {
   );
   private milestone?: Milestone;
 
-  override onEnter(milestoneId?: unknown) {
+  override onEnter(milestoneId: string) {
     this.milestone = MilestoneController.getPath().find((row) => row.MilestoneID === milestoneId);
     this.show();
   }

@@ -98,7 +98,9 @@ export class MilestoneItemView extends ListViewItemView<MilestoneItemViewModel> 
     );
     const signs = [this.level, this.opens, this.gift, this.priceNode];
     this.add(this.stones, this.glow, this.left, this.right, this.btn, signs, name);
-    this.btn.addClickListener(() => vlt.ui.open(PageID.MilestoneDetailView, this.vm?.milestoneId));
+    this.btn.addClickListener(
+      () => this.vm?.milestoneId && vlt.ui.open(PageID.MilestoneDetailView, this.vm.milestoneId),
+    );
   }
 
   protected override showItem(vm: MilestoneItemViewModel) {

@@ -49,8 +49,7 @@ export class MilestoneLevelUpView extends AlertPage {
   private callback?: () => void;
   private isAnimating = false;
 
-  override onEnter(args?: unknown) {
-    const { culture, callback }: MilestoneLevelUpModel = typeof args === 'object' && args ? args : {};
+  override onEnter({ culture, callback }: MilestoneLevelUpModel = {}) {
     this.callback = callback;
     this.isAnimating = false;
     const reached = MilestoneController.getReached(culture || getCulture());
@@ -74,7 +73,6 @@ export class MilestoneLevelUpView extends AlertPage {
     if (this.isAnimating) return;
     if (features.TutorialController.isTutorialQuestComplete) {
       vlt.ui.open(PageID.MilestonePage, this.callback);
-      vlt.ui.close(PageID.CampaignPage);
       this.callback = undefined;
     }
     this.onCloseBtnClick();

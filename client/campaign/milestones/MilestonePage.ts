@@ -5,7 +5,6 @@ import { PageID } from '../../core/PageID';
 import { box } from '../../engine/box';
 import { picture } from '../../engine/picture';
 import { ScrollView } from '../../engine/scroll';
-import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { text } from '../../framework/LocalizedLabel';
@@ -14,7 +13,7 @@ import { fullPage } from '../../framework/look/frames';
 import { VTProgressBar } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { CurrencyController } from '../../toolkit/CurrencyController';
-import { hideMainInterface, showMainInterface } from '../mapPage';
+import { FullPage } from '../FullPage';
 import { getCulture, MilestoneController } from './MilestoneController';
 import { getPathLength, MilestoneItemView, type MilestoneItemViewModel, PATH_WIDTH } from './MilestoneItemView';
 
@@ -28,7 +27,7 @@ const SKY = '#BFE6F5';
 const PLAIN_SIGNS: Signs = ['Icon_Function_01-2x', 'Icon_Function_02-2x'];
 
 /** The path of culture: a stop for each milestone, and how far it is to the next. */
-export class MilestonePage extends BasePage {
+export class MilestonePage extends FullPage {
   readonly pageId = PageID.MilestonePage;
   private readonly backBtn = leave('back', { name: 'closeBtn' }).addClickListener(this.onClose, this);
   private readonly cultureBtn = new IconButton('trophy').addClickListener(() =>
@@ -54,23 +53,20 @@ export class MilestonePage extends BasePage {
   private callback?: () => void;
   private hasClaimed = false;
 
-  override onEnter(callback?: unknown) {
-    hideMainInterface();
+  override onEnter(callback?: () => void) {
     CurrencyController.disableCampaignRes();
-    this.callback = typeof callback === 'function' ? () => callback() : undefined;
+    this.callback = callback;
     this.hasClaimed = false;
     this.showPath();
     this.view.scrollToTop();
   }
 
-  override onExit(_args?: unknown, done?: () => void) {
-    vlt.ui.open(PageID.CampaignPage);
-    showMainInterface();
+  override onExit(args?: unknown, done?: () => void) {
+    super.onExit(args, done);
     if (this.hasClaimed) BadgeContext.updateMilestoneBadge();
     const { callback } = this;
     this.callback = undefined;
     callback?.();
-    done?.();
   }
 
   protected override addListeners() {

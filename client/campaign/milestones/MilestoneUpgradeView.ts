@@ -40,7 +40,5 @@ export class MilestoneUpgradeView extends AlertPage {
   private lookAtPath() {
     this.closePage();
     vlt.ui.open(PageID.MilestonePage);
-    vlt.ui.close(PageID.CampaignQuestPage);
-    vlt.ui.close(PageID.CampaignPage);
   }
 }

@@ -13,7 +13,6 @@ import { NetManager } from '../../core/NetManager';
 import { PageID } from '../../core/PageID';
 import { worldPos } from '../../engine/space';
 import { i18n } from '../../framework/LanguageData';
-import type { StickerTip } from '../../framework/StickerTipPage';
 import { vlt } from '../../framework/vlt';
 import { GameUtil } from '../../toolkit/GameUtil';
 
@@ -106,6 +105,6 @@ export class BookController {
       return progressValue < step.EffectiveConditionParameter ? GameUtil.formatWithColor(entry, PALE) : entry;
     });
     const title = `${i18n.t(`CollectionBuff.name.${type}`)} ${progressValue}`;
-    vlt.ui.open(PageID.StickerTipPage, { title, descList, worldPos: worldPos(view) } satisfies StickerTip);
+    vlt.ui.open(PageID.StickerTipPage, { title, descList, worldPos: worldPos(view) });
   }
 }

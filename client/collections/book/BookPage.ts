@@ -1,13 +1,12 @@
 import { MilestoneAttribute } from '../../../rules/milestone';
 import { hasClearsFor } from '../../../rules/openings';
-import { CampaignManager } from '../../campaign/CampaignManager';
+import { FullPage } from '../../campaign/FullPage';
 import { MilestoneController } from '../../campaign/milestones/MilestoneController';
 import { BadgeContext } from '../../core/BadgeContext';
 import { BadgeType } from '../../core/BadgeType';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
-import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
 import { leave } from '../../framework/look/buttons';
 import { fullPage } from '../../framework/look/frames';
@@ -25,7 +24,7 @@ const FACTION = 1;
 const WONDER = 2;
 
 /** What the player has found, and the peoples that he knows. */
-export class BookPage extends BasePage {
+export class BookPage extends FullPage {
   readonly pageId = PageID.BookPage;
   private bookUpdated = false;
   private readonly tabs = new TabView()
@@ -49,7 +48,6 @@ export class BookPage extends BasePage {
   }
 
   override onEnter() {
-    CampaignManager.HideMainInterface();
     this.bookUpdated = false;
     const open = this.getOpenTabs();
     this.tabs.init(this.views.map(({ icon }, index) => ({ icon, inactive: !open[index] })));
@@ -57,11 +55,9 @@ export class BookPage extends BasePage {
     this.markWonders();
   }
 
-  override onExit(_args?: unknown, done?: () => void) {
-    vlt.ui.open(PageID.CampaignPage);
-    CampaignManager.showMainInterface();
+  override onExit(args?: unknown, done?: () => void) {
+    super.onExit(args, done);
     if (this.bookUpdated) BadgeContext.updateBookBadge();
-    done?.();
   }
 
   private getOpenTabs() {

@@ -17,7 +17,6 @@ import { popup } from '../../framework/look/frames';
 import { colours, rankOf } from '../../framework/look/shapes';
 import { Valley } from '../../framework/look/Valley';
 import { vlt } from '../../framework/vlt';
-import type { ClaimedRewards } from '../../toolkit/ClaimRewardViewLite';
 import { ItemController } from '../../toolkit/ItemController';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
 import { amountOfNeeded } from '../../toolkit/items/needs';
@@ -63,8 +62,8 @@ export class BookWonderDetailView extends AlertPage {
     actions(this.closeBtn, this.shareBtn, this.unlockBtn, this.claimBtn),
   );
 
-  override onEnter(args?: unknown) {
-    this.vm = args as BookWonderItemViewModel;
+  override onEnter(vm: BookWonderItemViewModel) {
+    this.vm = vm;
     this.story.scrollToTop();
     this.show();
   }
@@ -109,8 +108,7 @@ export class BookWonderDetailView extends AlertPage {
     const { isSuccess, data } = await BookController.claimWonderRewards(this.vm.wonderId);
     this.refresh();
     if (!isSuccess) return;
-    const args = { rewards: data?.rewards ?? [], showEffect: true } satisfies ClaimedRewards;
-    vlt.ui.open(PageID.ClaimRewardViewLite, args);
+    vlt.ui.open(PageID.ClaimRewardViewLite, { rewards: data?.rewards ?? [], showEffect: true });
   }
   private refresh() {
     if (!this.vm) return;

@@ -61,8 +61,8 @@ export class BookCelebrityDetailView extends AlertPage {
     vlt.event.on(EventName.CELEBRITY_BOOK_UPDATE, this.onBookUpdate, this);
   }
 
-  override onEnter(args?: unknown) {
-    this.celebrityId = String(args);
+  override onEnter(celebrityId: string) {
+    this.celebrityId = celebrityId;
     this.showPerson();
     this.tabs.init(['buff', 'info'].map((name) => ({ text: `BookCelebrityDetailView.tab.${name}` })));
   }

@@ -25,8 +25,8 @@ export class BookCelebrityResultView extends AlertPage {
     actions(this.okBtn),
   );
 
-  override onEnter(args?: unknown) {
-    const config = vlt.config.get(ConfigName.GreatPerson, String(args));
+  override onEnter(celebrityId: string) {
+    const config = vlt.config.get(ConfigName.GreatPerson, celebrityId);
     if (!config) return this.closePage();
     const { ribbon } = this.board;
     if (ribbon) {

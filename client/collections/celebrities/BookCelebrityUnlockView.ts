@@ -51,8 +51,8 @@ export class BookCelebrityUnlockView extends AlertPage {
     actions(this.closeBtn, this.btn),
   );
 
-  override onEnter(args?: unknown) {
-    this.celebrityId = String(args);
+  override onEnter(celebrityId: string) {
+    this.celebrityId = celebrityId;
     const config = vlt.config.get(ConfigName.GreatPerson, this.celebrityId);
     if (!config) return this.closePage();
     this.level = GameContext.getMember()?.getCelebrityLevel(this.celebrityId) ?? 0;

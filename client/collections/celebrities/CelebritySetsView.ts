@@ -11,7 +11,6 @@ import { ListViewCtrl, ListViewItemView } from '../../framework/ListViewCtrl';
 import { text } from '../../framework/LocalizedLabel';
 import { GAP, rest } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
-import type { StickerTip } from '../../framework/StickerTipPage';
 import { vlt } from '../../framework/vlt';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { ResPath } from '../../toolkit/ResPath';
@@ -48,7 +47,7 @@ class SetBuffView extends ListViewItemView<SetBuffViewModel> {
       title: i18n.t(`CelebritySetBuff.desc.${config.Desc}`),
       desc: this.vm?.active ? lines : GameUtil.formatWithColor(lines, PALE),
       worldPos: worldPos(this),
-    } satisfies StickerTip);
+    });
   }
 }
 

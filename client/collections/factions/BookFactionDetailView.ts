@@ -46,8 +46,8 @@ export class BookFactionDetailView extends AlertPage {
     };
   }
 
-  override onEnter(args?: unknown) {
-    this.factionId = String(args);
+  override onEnter(factionId: string) {
+    this.factionId = factionId;
     if (!this.config) return this.closePage();
     if (this.board.ribbon) this.board.ribbon.string = FactionController.getFactionName(this.config.Name);
     this.tabs.init(TABS.map((name) => ({ text: `BookFactionDetailView.tab.${name}` })));

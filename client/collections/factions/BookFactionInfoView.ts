@@ -26,8 +26,8 @@ export class BookFactionInfoView extends AlertPage {
     actions(this.closeBtn),
   );
 
-  override onEnter(args?: unknown) {
-    const config = vlt.config.get(ConfigName.Faction, String(args));
+  override onEnter(factionId: string) {
+    const config = vlt.config.get(ConfigName.Faction, factionId);
     if (!config) return this.closePage();
     this.banner.path = ResPath.TexFaction + config.IconName;
     if (this.board.ribbon) this.board.ribbon.string = FactionController.getFactionName(config.Name);

@@ -1,5 +1,4 @@
 import { REFUSALS } from '../../../rules/refusals';
-import type { ItemDetailPageModel } from '../../buildings/bag/ItemDetailPage';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
@@ -103,7 +102,7 @@ export class FactionShopView extends BaseView {
       btnText: i18n.t('FactionShopItem.btn.buy'),
       btnDisable: soldOut || !favorMatch,
       onBtnClick: () => void this.purchase(vm),
-    } satisfies ItemDetailPageModel);
+    });
   }
 
   private async purchase({ itemId, favorMatch, soldOut }: BookFactionShopItemViewModel) {

@@ -54,8 +54,8 @@ export class CardChestDetailView extends AlertPage {
     actions(this.closeBtn, this.claimBtn),
   );
 
-  override onEnter(args?: unknown) {
-    this.model = args as CardChestDetailModel;
+  override onEnter(model: CardChestDetailModel) {
+    this.model = model;
     const chest = vlt.config.get(ConfigName.CardChest, this.model.chestId);
     if (!chest) return this.closePage();
     const { ribbon } = this.board;

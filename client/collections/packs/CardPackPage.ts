@@ -1,4 +1,4 @@
-import { CampaignManager } from '../../campaign/CampaignManager';
+import { FullPage } from '../../campaign/FullPage';
 import { BadgeContext } from '../../core/BadgeContext';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
@@ -6,7 +6,6 @@ import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { row, space } from '../../engine/box';
-import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
 import { text } from '../../framework/LocalizedLabel';
 import { leave, Toggle, Token } from '../../framework/look/buttons';
@@ -22,20 +21,19 @@ import { SuperLayout } from '../../toolkit/SuperLayout';
 import { TimeUtil } from '../../toolkit/TimeUtil';
 import { CardPackController, CardPackType, SERIES, SERIES_PACK } from './CardPackController';
 import { CardPackOptionItemView, type CardPackOptionViewModel, OPTION } from './CardPackOptionItemView';
-import type { CardPackResultModel } from './CardPackResultView';
 import { qualityOdds } from './odds';
 import { PackStage } from './PackStage';
 
 /** The packs that the player has: one is chosen, and one or ten cards are drawn from it. */
-export class CardPackPage extends BasePage {
+export class CardPackPage extends FullPage {
   readonly pageId = PageID.CardPackPage;
   private selectPackId?: string;
   private optionVMs: CardPackOptionViewModel[] = [];
 
   private readonly descLabel = new Plate('', { height: 48, paddingHorizontal: 20, alignSelf: 'center' });
   private readonly odds = row({ ...rest, justifyContent: 'space-between' });
-  private readonly infoBtn = new Token('icon/lens', { name: 'infoBtn' }).addClickListener(() =>
-    vlt.ui.open(PageID.CardPackPreviewPage, this.selectPackId),
+  private readonly infoBtn = new Token('icon/lens', { name: 'infoBtn' }).addClickListener(
+    () => this.selectPackId && vlt.ui.open(PageID.CardPackPreviewPage, this.selectPackId),
   );
   private readonly view = new PackStage(
     { name: 'view', ...rest, padding: GAP },
@@ -92,7 +90,6 @@ export class CardPackPage extends BasePage {
   }
 
   override onEnter() {
-    CampaignManager.HideMainInterface();
     CurrencyController.showResBar(ResBarType.CardPack);
     const draw = i18n.t('CardPackPage.btn.draw');
     this.oneBtn.string = draw;
@@ -100,13 +97,11 @@ export class CardPackPage extends BasePage {
     this.rebuild();
     this.showSetting();
   }
-  override onExit(_args?: unknown, done?: () => void) {
+  override onExit(args?: unknown, done?: () => void) {
     this.unscheduleAll();
-    vlt.ui.open(PageID.CampaignPage);
-    CampaignManager.showMainInterface();
+    super.onExit(args, done);
     vlt.ui.destroy(PageID.CardPackResultView);
     BadgeContext.updateCardPackBadge();
-    done?.();
   }
 
   // What the guide asks
@@ -226,7 +221,7 @@ export class CardPackPage extends BasePage {
       return this.rebuild();
     }
     const model = { cardPackId, result: data?.rewards ?? [], drawOnce: count === 1 };
-    vlt.ui.open(PageID.CardPackResultView, model satisfies CardPackResultModel, undefined, () => {
+    vlt.ui.open(PageID.CardPackResultView, model, undefined, () => {
       CardPackController.drawComplete = !vlt.ui.isPageOpen(PageID.CardPackResultView); // it may fail to load
     });
   }

@@ -42,8 +42,7 @@ export class CardPackPreviewPage extends AlertPage {
     actions(this.closeBtn),
   );
 
-  override onEnter(args?: unknown) {
-    const packId = String(args);
+  override onEnter(packId: string) {
     const pack = vlt.config.get(ConfigName.Gacha, packId);
     if (!pack) return this.closePage();
     const chances = CardPackController.getChances(packId);

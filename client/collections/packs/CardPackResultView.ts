@@ -1,6 +1,5 @@
 import type { IConsumable } from '../../../rules/campaign';
 import { ItemType } from '../../../rules/items';
-import type { BuildingDetailPageModel } from '../../buildings/detail/BuildingDetailPage';
 import { BuildingModel } from '../../campaign/BuildingModel';
 import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
@@ -70,8 +69,8 @@ export class CardPackResultView extends BasePage {
     return this.stage.isPlaying;
   }
 
-  override onEnter(args?: unknown) {
-    this.model = args as CardPackResultModel;
+  override onEnter(model: CardPackResultModel) {
+    this.model = model;
     this.reveal();
   }
   override onExit(_args?: unknown, done?: () => void) {
@@ -143,4 +142,4 @@ export class CardPackResultView extends BasePage {
 }
 
 const openCard = ({ building }: BuildingAnimViewModel) =>
-  vlt.ui.open(PageID.BuildingDetailPage, { building } satisfies BuildingDetailPageModel, PageLayer.ALERT);
+  vlt.ui.open(PageID.BuildingDetailPage, { building }, PageLayer.ALERT);

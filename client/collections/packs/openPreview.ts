@@ -1,13 +1,8 @@
 import type { BuildingItemViewModel } from '../../buildings/BuildingItemView';
-import type { BuildingDetailPageModel } from '../../buildings/detail/BuildingDetailPage';
 import { PageID } from '../../core/PageID';
 import { PageLayer } from '../../core/PageLayer';
 import { vlt } from '../../framework/vlt';
 
 /** Shows a card that the player does not own. */
 export const openPreview = ({ building }: BuildingItemViewModel) =>
-  vlt.ui.open(
-    PageID.BuildingDetailPage,
-    { building, preview: true } satisfies BuildingDetailPageModel,
-    PageLayer.ALERT,
-  );
+  vlt.ui.open(PageID.BuildingDetailPage, { building, preview: true }, PageLayer.ALERT);

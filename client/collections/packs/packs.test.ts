@@ -10,6 +10,7 @@ import { PageID } from '../../core/PageID';
 import { StorageItemKey } from '../../core/StorageItemKey';
 import { advance } from '../../engine/clock';
 import { Root } from '../../engine/node';
+import type { BasePage } from '../../framework/BasePage';
 import { vlt } from '../../framework/vlt';
 import type { BuildingAnimView } from './BuildingAnimView';
 import { CardChestDetailView } from './CardChestDetailView';
@@ -37,9 +38,12 @@ function answerWith(data: object) {
   const answer: IResponse = { isSuccess: true, data };
   return vi.spyOn(NetManager, 'request').mockResolvedValue(answer);
 }
-function show<Page extends CardPackPage | CardPackResultView | CardChestDetailView>(page: Page, args?: unknown): Page {
+function show<Given extends unknown[], Page extends BasePage>(
+  page: Page & { onEnter(...given: Given): void },
+  ...given: Given
+): Page {
   new Root().addChild(page);
-  page.onEnter(args);
+  page.onEnter(...given);
   return page;
 }
 

@@ -1,9 +1,14 @@
-import { PageID } from '../../core/PageID';
-import { registerPage } from '../../core/PageRegistry';
+import { type ClassesOf, registerPages } from '../../core/PageRegistry';
 
-registerPage(PageID.CardPackPage, () => import('./CardPackPage'));
-registerPage(PageID.CardPackPreviewPage, () => import('./CardPackPreviewPage'));
-registerPage(PageID.ItemCardPackPreviewPage, () => import('./ItemCardPackPreviewPage'));
-registerPage(PageID.CardPackResultView, () => import('./CardPackResultView'));
-registerPage(PageID.CardChestDetailView, () => import('./CardChestDetailView'));
-registerPage(PageID.GachaSettingView, () => import('./GachaSettingView'));
+const pages = {
+  CardPackPage: () => import('./CardPackPage'),
+  CardPackPreviewPage: () => import('./CardPackPreviewPage'),
+  ItemCardPackPreviewPage: () => import('./ItemCardPackPreviewPage'),
+  CardPackResultView: () => import('./CardPackResultView'),
+  CardChestDetailView: () => import('./CardChestDetailView'),
+  GachaSettingView: () => import('./GachaSettingView'),
+};
+registerPages(pages);
+declare module '../../core/PageRegistry' {
+  interface PageClasses extends ClassesOf<typeof pages> {}
+}

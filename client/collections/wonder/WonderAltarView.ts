@@ -17,7 +17,6 @@ import { amountOfNeeded } from '../../toolkit/items/needs';
 import { MaterialController } from '../../toolkit/MaterialController';
 import { CampaignWonderController } from './CampaignWonderController';
 import type { CampaignWonderModel } from './CampaignWonderModel';
-import type { WonderRewards } from './WonderRewardView';
 
 const items = (size: number) =>
   new ListViewCtrl<CommonItemViewModel, CommonItemView>(() => new CommonItemView(size), {
@@ -76,6 +75,6 @@ export class WonderAltarView extends BaseView {
       title: i18n.t('WonderAltarReward.title'),
       desc: i18n.t('WonderAltarReward.desc'),
       rewards: data?.rewards ?? [],
-    } satisfies WonderRewards);
+    });
   }
 }

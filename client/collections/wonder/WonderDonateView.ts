@@ -44,8 +44,8 @@ export class WonderDonateView extends AlertPage {
     this.slider.onSlide = (progress) => this.choose(Math.round(1 + progress * (this.most - 1)));
   }
 
-  override onEnter(args?: unknown) {
-    this.index = Number(args);
+  override onEnter(index: number) {
+    this.index = index;
     const { wonder, entry } = this;
     if (!wonder || !entry) return this.closePage();
     const { type, id, base, limit, value } = entry;

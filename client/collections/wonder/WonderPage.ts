@@ -1,10 +1,9 @@
-import { CampaignManager } from '../../campaign/CampaignManager';
+import { FullPage } from '../../campaign/FullPage';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { row } from '../../engine/box';
 import { worldPos } from '../../engine/space';
-import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
 import { text } from '../../framework/LocalizedLabel';
 import { leave, mainButton, Token } from '../../framework/look/buttons';
@@ -12,7 +11,6 @@ import { section } from '../../framework/look/fields';
 import { fullPage } from '../../framework/look/frames';
 import { equal, GAP, rest } from '../../framework/look/shapes';
 import { Valley } from '../../framework/look/Valley';
-import type { StickerTip } from '../../framework/StickerTipPage';
 import { vlt } from '../../framework/vlt';
 import { CurrencyController, ResBarType } from '../../toolkit/CurrencyController';
 import { ResPath } from '../../toolkit/ResPath';
@@ -25,7 +23,7 @@ import { WonderStageRewardView } from './WonderStageRewardView';
 const [EVOLVE, ALTAR] = [0, 1];
 
 /** The wonder that the members of a campaign build together. */
-export class WonderPage extends BasePage {
+export class WonderPage extends FullPage {
   readonly pageId = PageID.WonderPage;
   private readonly infoBtn = new Token('icon/info', { name: 'infoBtn' }).addClickListener(() => this.explain());
   private readonly site = new Valley(
@@ -60,18 +58,12 @@ export class WonderPage extends BasePage {
   }
 
   override onEnter() {
-    CampaignManager.HideMainInterface();
     CurrencyController.showResBar(ResBarType.None);
     const { wonder } = this;
     if (!wonder) return this.closePage();
     this.showWonder();
     const tabs = ['donate', 'altar'].map((name) => ({ text: `WonderPage.tab.${name}` }));
     this.tabs.init(tabs, wonder.isComplete ? ALTAR : EVOLVE);
-  }
-  override onExit(_args?: unknown, done?: () => void) {
-    vlt.ui.open(PageID.CampaignPage);
-    CampaignManager.showMainInterface();
-    done?.();
   }
 
   private get wonder() {
@@ -113,6 +105,6 @@ export class WonderPage extends BasePage {
 
   private explain() {
     const [title, desc] = ['title', 'desc'].map((part) => i18n.t(`WonderPage.rule.${part}`));
-    vlt.ui.open(PageID.StickerTipPage, { title, desc, worldPos: worldPos(this.infoBtn) } satisfies StickerTip);
+    vlt.ui.open(PageID.StickerTipPage, { title, desc, worldPos: worldPos(this.infoBtn) });
   }
 }

@@ -32,8 +32,7 @@ export class WonderRewardView extends AlertPage {
   );
   protected override readonly board = popup({ title: '', rank: 'gold' }, this.desc, this.list, actions(this.okBtn));
 
-  override onEnter(args?: unknown) {
-    const { title, desc, rewards } = args as WonderRewards;
+  override onEnter({ title, desc, rewards }: WonderRewards) {
     if (this.board.ribbon) this.board.ribbon.string = title || i18n.t('ClaimRewardView.title');
     this.desc.string = desc || i18n.t('ClaimRewardView.desc');
     this.list.init(rewards.map((one) => ({ ...one, onClick: ItemController.handleItemClick })));

@@ -16,7 +16,6 @@ import { GameUtil } from '../../toolkit/GameUtil';
 import type { CommonItemViewModel } from '../../toolkit/items/CommonItemView';
 import { CampaignWonderController } from './CampaignWonderController';
 import type { CampaignWonderModel } from './CampaignWonderModel';
-import type { WonderRewards } from './WonderRewardView';
 
 interface StageReward {
   stageId: string;
@@ -98,7 +97,7 @@ function open(kind: 'claim' | 'preview', spinTimes: number, rewards: CommonItemV
     title: i18n.t(`WonderStageReward.${kind}.title`),
     desc: GameUtil.stringFormat(i18n.t(`WonderStageReward.${kind}.desc`), count),
     rewards,
-  } satisfies WonderRewards);
+  });
 }
 
 /** How far the wonder is on its whole way, and what each stage gives. */

@@ -43,8 +43,8 @@ export class LoadingPage extends BasePage {
     vlt.event.on(EventName.MEMBER_LOGIN_SUCCESS, this.showInfo, this);
   }
 
-  override onEnter(splash?: unknown) {
-    this.splash.path = typeof splash === 'string' ? splash : '';
+  override onEnter(splash = '') {
+    this.splash.path = splash;
     this.current = 0;
     this.target = 0;
     this.isUpdating = false;

@@ -36,8 +36,8 @@ export class OpeningPage extends AlertPage {
   /** It covers everything: nothing lies below it that would have to step back. */
   override set isDark(_on: boolean) {}
 
-  override onEnter(onClosed?: unknown) {
-    this.onClosed = typeof onClosed === 'function' ? () => onClosed() : undefined;
+  override onEnter(onClosed?: () => void) {
+    this.onClosed = onClosed;
     this.shown = 0;
     this.captions.forEach((caption, i) => {
       caption.string = i18n.t(`OpeningPage.desc.${CAPTIONS[i]}`);

@@ -1,5 +1,4 @@
 import type { IResponse } from '../../../rules/answer';
-import type { CommonAlertArgs } from '../../core/Alerts';
 import { ApiMethods } from '../../core/ApiMethods';
 import { AppContext } from '../../core/AppContext';
 import { GameContext } from '../../core/GameContext';
@@ -155,5 +154,5 @@ function reloadGame() {
     oneBtn: true,
     noCloseBtn: true,
     blockNoClick: true,
-  } satisfies CommonAlertArgs);
+  });
 }

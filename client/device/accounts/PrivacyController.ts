@@ -1,4 +1,3 @@
-import type { CommonAlertArgs } from '../../core/Alerts';
 import { AppContext } from '../../core/AppContext';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
@@ -36,7 +35,7 @@ export class PrivacyController {
       },
       noCloseBtn: true,
       blockNoClick: true,
-    } satisfies CommonAlertArgs);
+    });
   }
 
   /** Services that had to wait for the consent start now. */

@@ -34,7 +34,7 @@ export class MusicSelectView extends AlertPage {
     actions(this.closeBtn),
   );
 
-  override onEnter(type?: unknown) {
+  override onEnter(type: `${BGMType}`) {
     this.type = type === BGMType.FOCUS ? BGMType.FOCUS : BGMType.MAIN;
     this.hasPlayed = false;
     this.selectedId = this.current;

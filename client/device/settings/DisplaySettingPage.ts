@@ -12,7 +12,6 @@ import { rest } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { SettingController } from './SettingController';
 import { DisplaySettingConst, DisplaySettingType } from './SettingDefines';
-import type { SettingOptionSelectViewModel } from './SettingOptionSelectView';
 
 const { Weather, Light, Resources, Npc } = DisplaySettingType;
 const TITLES: Readonly<Record<DisplaySettingType, string>> = {
@@ -69,7 +68,7 @@ class DisplaySettingItemView extends ListViewItemView<DisplaySettingItem> {
       title: i18n.t(TITLES[type]),
       optionList: DisplaySettingConst.getOptionList(type),
       onSave: (chosen) => chosen !== option && this.change(chosen),
-    } satisfies SettingOptionSelectViewModel);
+    });
   }
 
   private change(option: number) {

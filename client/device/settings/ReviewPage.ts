@@ -13,7 +13,6 @@ import { popup } from '../../framework/look/frames';
 import { middle } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
-import type { ClaimedRewards } from '../../toolkit/ClaimRewardViewLite';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { SettingController } from './SettingController';
 import { RewardAction } from './SettingDefines';
@@ -39,8 +38,8 @@ export class ReviewPage extends AlertPage {
     actions(this.closeBtn, this.btn),
   );
 
-  override onEnter(action?: unknown) {
-    this.type = action === RewardAction.LIKE ? RewardAction.LIKE : RewardAction.RATE;
+  override onEnter(action: RewardAction) {
+    this.type = action;
     const isLike = this.type === RewardAction.LIKE;
     const texts = isLike ? 'ReviewPage.like' : 'ReviewPage';
     if (this.board.ribbon) this.board.ribbon.string = i18n.t(`${texts}.title`);
@@ -68,6 +67,6 @@ export class ReviewPage extends AlertPage {
     const { isSuccess, data } = await MemberController.claimOneTimeReward(this.type);
     vlt.event.emit(EventName.SETTING_REWARD_CHANGED);
     const rewards = data?.rewards ?? [];
-    if (isSuccess) vlt.ui.open(PageID.ClaimRewardViewLite, { rewards, showEffect: true } satisfies ClaimedRewards);
+    if (isSuccess) vlt.ui.open(PageID.ClaimRewardViewLite, { rewards, showEffect: true });
   }
 }

@@ -26,8 +26,8 @@ export class SettingOptionSelectView extends AlertPage {
     actions(this.closeBtn, mainButton('Btn.save', 'green', { name: 'saveBtn' }).addClickListener(this.save, this)),
   );
 
-  override onEnter(args?: unknown) {
-    const vm = { ...(args as SettingOptionSelectViewModel) };
+  override onEnter(model: SettingOptionSelectViewModel) {
+    const vm = { ...model };
     this.vm = vm;
     if (this.board.ribbon) this.board.ribbon.string = vm.title;
     const nameOf = (option: number) => DisplaySettingConst.getAttributeDisplay(vm.type, option);

@@ -7,11 +7,11 @@ import { GameContext } from '../../core/GameContext';
 import { GameIdentifier } from '../../core/GameIdentifier';
 import { MemberController } from '../../core/MemberController';
 import { PageID } from '../../core/PageID';
+import type { PlainPageID } from '../../core/PageRegistry';
 import { column, row } from '../../engine/box';
 import { TextField } from '../../engine/field';
 import { settleLayouts } from '../../engine/flex';
 import { label } from '../../engine/label';
-import { OptimizeScene } from '../../focus/FocusDefines';
 import { AlertPage } from '../../framework/AlertPage';
 import { BaseButton } from '../../framework/BaseButton';
 import { i18n } from '../../framework/LanguageData';
@@ -200,22 +200,22 @@ function getReward(type: SettingFunction): number | undefined {
   return undefined;
 }
 
-const PAGES: Readonly<Partial<Record<SettingFunction, [page: PageID, args?: unknown]>>> = {
-  [SettingFunction.Notice]: [PageID.AnnouncementPage],
-  [SettingFunction.Account]: [PageID.AccountConnectPage],
-  [SettingFunction.Music]: [PageID.MusicSettingPage],
-  [SettingFunction.Language]: [PageID.LanguageSelectPage],
-  [SettingFunction.Notification]: [PageID.NotificationSettingPage, { scene: OptimizeScene.Setting }],
-  [SettingFunction.Display]: [PageID.DisplaySettingPage],
-  [SettingFunction.Optimize]: [PageID.OptimizeSettingPage],
-  [SettingFunction.Community]: [PageID.CommunityPage],
-  [SettingFunction.Review]: [PageID.ReviewPage, RewardAction.RATE],
-  [SettingFunction.LikeUs]: [PageID.ReviewPage, RewardAction.LIKE],
+const PAGES: Readonly<Partial<Record<SettingFunction, PlainPageID>>> = {
+  [SettingFunction.Notice]: PageID.AnnouncementPage,
+  [SettingFunction.Account]: PageID.AccountConnectPage,
+  [SettingFunction.Music]: PageID.MusicSettingPage,
+  [SettingFunction.Language]: PageID.LanguageSelectPage,
+  [SettingFunction.Notification]: PageID.NotificationSettingPage,
+  [SettingFunction.Display]: PageID.DisplaySettingPage,
+  [SettingFunction.Optimize]: PageID.OptimizeSettingPage,
+  [SettingFunction.Community]: PageID.CommunityPage,
 };
 
 function openEntry(type: SettingFunction) {
-  const [page, args] = PAGES[type] ?? [];
-  if (page) vlt.ui.open(page, args);
+  const page = PAGES[type];
+  if (page) vlt.ui.open(page);
+  if (type === SettingFunction.Review) vlt.ui.open(PageID.ReviewPage, RewardAction.RATE);
+  if (type === SettingFunction.LikeUs) vlt.ui.open(PageID.ReviewPage, RewardAction.LIKE);
   if (type === SettingFunction.Notification) NotificationController.requestNotificationPermission();
   if (type === SettingFunction.AdTest) VeltariSDK.adTest();
   if (type !== SettingFunction.Privacy) return;

@@ -70,8 +70,8 @@ export class EditTagPage extends AlertPage {
     ),
   );
 
-  override onEnter(args?: unknown) {
-    this.tag = args as TagToEdit | undefined;
+  override onEnter(tag?: TagToEdit) {
+    this.tag = tag;
     const tagId = this.tag?.tagId ?? '';
     this.nameField.placeholder = TagController.getDefaultTagName(tagId || String(Number.POSITIVE_INFINITY));
     this.nameField.string = tagId && TagController.getTagName(tagId, true);

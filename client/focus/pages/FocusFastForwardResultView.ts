@@ -4,7 +4,6 @@ import { label } from '../../engine/label';
 import { AlertPage } from '../../framework/AlertPage';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
-import { Logger } from '../../framework/Logger';
 import { actions, mainButton } from '../../framework/look/buttons';
 import { section } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
@@ -34,12 +33,7 @@ export class FocusFastForwardResultView extends AlertPage {
     actions(mainButton('TimeJumpResult.btn.ok').addClickListener(this.onCloseBtnClick, this)),
   );
 
-  override onEnter(args?: unknown) {
-    if (!args) {
-      Logger.e('FocusFastForwardResultView no args');
-      return this.closePage();
-    }
-    const { rewards, costMinutes } = args as Gain;
+  override onEnter({ rewards, costMinutes }: Gain) {
     this.desc.string = GameUtil.stringFormat(i18n.t('FocusFastForwardResult.desc'), costMinutes);
     this.rewardList.init(rewards);
   }

@@ -12,7 +12,7 @@ import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { ResPath } from '../../toolkit/ResPath';
 import { FocusController } from '../FocusController';
-import { FocusOnGoingSettingType, TagManagerFrom } from '../FocusDefines';
+import { FocusOnGoingSettingType } from '../FocusDefines';
 
 interface Setting {
   type: FocusOnGoingSettingType;
@@ -98,7 +98,7 @@ function onSettingItemClick({ type }: Setting) {
     case FocusOnGoingSettingType.whitelist:
       return GameContext.showTips(i18n.t(`FocusOnGoingView.whitelist.${getWhitelistState()}.tip`), 1);
     case FocusOnGoingSettingType.tag:
-      return vlt.ui.open(PageID.TagManagerPage, TagManagerFrom.focusOnGoing);
+      return vlt.ui.open(PageID.TagManagerPage);
   }
 }
 

@@ -31,7 +31,7 @@ const FADE = 0.3;
 const TICK = 0.25;
 /** Bright letters would glare at night. */
 const NIGHT_OPACITY = 190;
-const bars = [PageID.BottomMenuBar, PageID.CurrencyBar];
+const bars = [PageID.BottomMenuBar, PageID.CurrencyBar] as const;
 
 /** While a session runs there is the land, the time, and almost nothing else. */
 export class FocusOnGoingView extends BaseView {

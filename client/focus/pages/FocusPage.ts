@@ -37,7 +37,7 @@ export class FocusPage extends BasePage {
   private playingAnim = false;
 
   /** `true`: it is the first screen, or there is no town to come from. */
-  override onEnter(isAtOnce?: unknown) {
+  override onEnter(isAtOnce?: boolean) {
     if (isAtOnce) this.resetState();
     else this.playAnimEnter();
     CurrencyController.showDefaultCurrency();

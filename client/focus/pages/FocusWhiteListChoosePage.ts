@@ -93,8 +93,7 @@ export class FocusWhiteListChoosePage extends AlertPage {
     );
   }
 
-  override onEnter(args?: unknown) {
-    const { selectAppPkgNames, onHideCallback } = args as AppChoice;
+  override onEnter({ selectAppPkgNames, onHideCallback }: AppChoice) {
     if (this.board.ribbon) this.board.ribbon.string = FocusController.getWhitelistTitleName();
     this.onHideCallback = onHideCallback;
     this.show(selectAppPkgNames);

@@ -1,4 +1,3 @@
-import type { CommonAlertArgs } from '../../core/Alerts';
 import { AppContext } from '../../core/AppContext';
 import { EventName } from '../../core/EventName';
 import { GameIdentifier } from '../../core/GameIdentifier';
@@ -119,7 +118,7 @@ function explain(name: string) {
       if (leadsOn) VeltariSDK.allowInBackground();
       vlt.ui.close(PageID.CommonAlert);
     },
-  } satisfies CommonAlertArgs);
+  });
 }
 
 /** What keeps strict sessions safe: permissions that the phone has to give, and good advice. */
@@ -140,8 +139,8 @@ export class OptimizeSettingPage extends AlertPage {
     vlt.event.on(EventName.GAME_ON_SHOW, this.showSettings, this);
   }
 
-  override onEnter(args?: unknown) {
-    this.asked = args as Asked | undefined;
+  override onEnter(asked?: Asked) {
+    this.asked = asked;
     const whyFail = AppContext.IS_IOS_PLATFORM ? 'whyFail.desc.ios' : 'whyFail.desc';
     const [title, desc] = this.asked ? ['topTitle.questAuth', 'queryAuth.desc'] : ['topTitle', whyFail];
     if (this.board.ribbon) this.board.ribbon.string = i18n.t(`OptimizeSettingPage.${title}`);

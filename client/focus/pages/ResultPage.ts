@@ -9,7 +9,7 @@ import { FocusController } from '../FocusController';
 /** How a session went: it stands in the sky of the focus scene until the player has answered. */
 export abstract class ResultPage extends BasePage {
   /** `true`: the player has watched the session end, and the land has yet to sink. */
-  override onEnter(isAnimated?: unknown) {
+  override onEnter(isAnimated?: boolean) {
     stopTweens(this);
     this.opacity = isAnimated ? 1 : 255;
     if (isAnimated) tween<ResultPage>(this).delay(0.5).to(0.3, { opacity: 255 }, { easing: 'fade' }).start();

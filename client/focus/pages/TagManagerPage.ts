@@ -13,7 +13,6 @@ import { popup } from '../../framework/look/frames';
 import { colours } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { TagController } from '../TagController';
-import type { TagToEdit } from './EditTagPage';
 import { newTag, type TagItem, TagManagerItemView } from './TagManagerItemView';
 
 /** What the session is for. One tap chooses and closes; while editing, it opens the tag. */
@@ -71,7 +70,7 @@ export class TagManagerPage extends AlertPage {
   private onTagItemClick(tagId?: string) {
     if (!tagId) return addTag();
     if (this.inEditMode) {
-      return vlt.ui.open(PageID.EditTagPage, { tagId, onHideCallback: () => this.edit(false) } satisfies TagToEdit);
+      return vlt.ui.open(PageID.EditTagPage, { tagId, onHideCallback: () => this.edit(false) });
     }
     TagController.setSelectTag(tagId);
     vlt.event.emit(EventName.TAG_SELECT_CHANGED);

@@ -2,6 +2,7 @@ import { BadgeType } from '../../core/BadgeType';
 import { ConfigName } from '../../core/ConfigName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
+import type { PageArgs } from '../../core/PageRegistry';
 import { type Piece, row } from '../../engine/box';
 import { label } from '../../engine/label';
 import { type Place, worldPos } from '../../engine/space';
@@ -35,9 +36,9 @@ function countdown(seconds: number, hasDays = false) {
   return one;
 }
 
-const open = (id: PageID, args: (from: Place) => unknown) => {
+const open = <Id extends PageID>(id: Id, args: (from: Place) => PageArgs<Id>) => {
   const one = button(PageID[id] ?? '', 'sand', { small: true });
-  return one.addClickListener(() => vlt.ui.open(id, args(worldPos(one))));
+  return one.addClickListener(() => vlt.ui.openAny(id, args(worldPos(one))));
 };
 
 const rewards = Array.from({ length: 9 }, (_, i) => ({ type: '1', id: String((i % 7) + 1), value: 10 ** (i % 5) }));

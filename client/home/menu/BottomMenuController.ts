@@ -7,7 +7,7 @@ import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
-import { isPageRegistered } from '../../core/PageRegistry';
+import { isPageRegistered, type PlainPageID } from '../../core/PageRegistry';
 import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
 
@@ -43,7 +43,7 @@ export interface BottomMenuItemViewModel {
 interface Entry {
   icon: string;
   name: string;
-  page: PageID;
+  page: PlainPageID;
   badge?: BadgeType;
   isOpen(): boolean;
 }
@@ -165,17 +165,9 @@ export class BottomMenuController {
     if (type === BottomMenuType.Bag) await CampaignManager.refresh(true);
     if (type === BottomMenuType.TrainingPlan) await features.TrainingPlanController.refresh();
     vlt.ui.open(page);
-    if (coveringMap.has(type)) vlt.ui.close(PageID.CampaignPage);
     if (type === BottomMenuType.Book) noteFirstVisit();
   }
 }
-
-const coveringMap: ReadonlySet<BottomMenuType> = new Set([
-  BottomMenuType.Bag,
-  BottomMenuType.CardPack,
-  BottomMenuType.Book,
-  BottomMenuType.Milestone,
-]);
 
 /** When the app started on the focus page, the map has yet to be loaded. */
 function returnToTown() {

@@ -6,7 +6,6 @@ import { BaseButton } from '../../framework/BaseButton';
 import { BaseView } from '../../framework/BaseView';
 import { ListViewCtrl, ListViewItemView } from '../../framework/ListViewCtrl';
 import { sign } from '../../framework/look/signs';
-import type { StickerTip } from '../../framework/StickerTipPage';
 import { vlt } from '../../framework/vlt';
 import { CountdownText } from '../../toolkit/CountdownText';
 import { ResPath } from '../../toolkit/ResPath';
@@ -106,5 +105,5 @@ function explain({ vm, btn }: MainUIBuffItemView) {
     ...explainBuff(vm.type, campaign),
     worldPos: place,
     hangs: true,
-  } satisfies StickerTip);
+  });
 }

@@ -267,7 +267,6 @@ async function openTrade() {
   const answer = await CampaignTradeController.refresh();
   if (!answer.isSuccess) return;
   vlt.ui.open(PageID.TradePage);
-  vlt.ui.close(PageID.CampaignPage);
   if (!BadgeContext.getBadgeTimestamp(BadgeType.MainUI_Trade)) {
     BadgeContext.saveBadgeTimestamp(BadgeType.MainUI_Trade);
     BadgeContext.updateTradeBadge();

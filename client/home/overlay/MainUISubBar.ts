@@ -4,7 +4,7 @@ import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
-import { isPageRegistered } from '../../core/PageRegistry';
+import { isPageRegistered, type PlainPageID } from '../../core/PageRegistry';
 import { BaseButton } from '../../framework/BaseButton';
 import { BaseView } from '../../framework/BaseView';
 import { i18n } from '../../framework/LanguageData';
@@ -17,7 +17,7 @@ import { ResPath } from '../../toolkit/ResPath';
 
 interface Offer {
   icon: string;
-  page: PageID;
+  page: PlainPageID;
   badge?: BadgeType;
   isShown(): boolean | undefined;
   /** In seconds. */
@@ -58,7 +58,6 @@ async function openPass() {
   await features.PassController.refresh();
   if (!features.PassController.isPassAvailable()) return GameContext.showTips(i18n.t(`Error.${REFUSALS.passNotOpen}`));
   vlt.ui.open(PassPage);
-  vlt.ui.close(PageID.CampaignPage);
 }
 
 function getStageGiftEnd() {

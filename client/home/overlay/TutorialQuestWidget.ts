@@ -10,7 +10,6 @@ import { BaseButton } from '../../framework/BaseButton';
 import { BaseView } from '../../framework/BaseView';
 import { chevron, sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
-import type { ClaimedRewards } from '../../toolkit/ClaimRewardViewLite';
 import { TutorialController } from '../tutorial/TutorialController';
 
 const PROCESSING = '#643D3D';
@@ -103,5 +102,5 @@ async function claim() {
   const rewards = TutorialController.QuestModel?.getRewards();
   const answer = await TutorialController.claimQuestRewards();
   if (!answer.isSuccess || !rewards?.length) return;
-  vlt.ui.open(PageID.ClaimRewardViewLite, { rewards, showEffect: true } satisfies ClaimedRewards);
+  vlt.ui.open(PageID.ClaimRewardViewLite, { rewards, showEffect: true });
 }

@@ -23,8 +23,8 @@ export class DialogPage extends AlertPage {
     this.words.eventMode = 'none';
   }
 
-  override onEnter(args?: unknown) {
-    this.model = args as DialogPageModel;
+  override onEnter(model: DialogPageModel) {
+    this.model = model;
     this.words.say(this.model.desc, this.model.boardType === '2' ? 'far' : 'near', true);
     this.model.onEnter?.();
   }

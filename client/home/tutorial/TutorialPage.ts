@@ -46,8 +46,7 @@ export class TutorialPage extends BasePage {
     onTouch(this, { end: () => setTimeout(() => TutorialController.refreshTutorialStep(true)) });
   }
 
-  override onEnter(args?: unknown) {
-    const step = args as TutorialStepViewModel;
+  override onEnter(step: TutorialStepViewModel) {
     if (this.step && (this.step.tutorialId !== step.tutorialId || this.step.targetNode !== step.targetNode))
       this.leave();
     const isNew = !this.step;

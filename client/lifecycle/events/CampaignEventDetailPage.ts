@@ -18,7 +18,6 @@ import { colours, GAP, rest } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { Valley } from '../../framework/look/Valley';
 import { vlt } from '../../framework/vlt';
-import type { ClaimedRewards } from '../../toolkit/ClaimRewardViewLite';
 import { CountdownText } from '../../toolkit/CountdownText';
 import { ItemController } from '../../toolkit/ItemController';
 import { ResPath } from '../../toolkit/ResPath';
@@ -82,8 +81,8 @@ export class CampaignEventDetailPage extends AlertPage {
     for (const one of [this.videoBox, this.videoToggle]) one.addClickListener(this.switchVideo, this);
   }
 
-  override onEnter(args?: unknown) {
-    this.event = GameContext.getCampaign()?.oneself.event?.events.find(({ id }) => id === args);
+  override onEnter(eventId: string) {
+    this.event = GameContext.getCampaign()?.oneself.event?.events.find(({ id }) => id === eventId);
     const story = vlt.config.get(ConfigName.Event, this.event?.id);
     if (!this.event || !story) return this.closePage();
     this.selected = CampaignEventController.getDrawState(this.event)?.index ?? NONE;
@@ -176,7 +175,7 @@ export class CampaignEventDetailPage extends AlertPage {
       CampaignEventController.removeDrawState(id);
       vlt.event.emit(EventName.CAMPAIGN_EVENT_CLAIMED, undefined);
       if (data?.rewards) {
-        vlt.ui.open(PageID.ClaimRewardViewLite, { rewards: data.rewards, showEffect: true } satisfies ClaimedRewards);
+        vlt.ui.open(PageID.ClaimRewardViewLite, { rewards: data.rewards, showEffect: true });
       }
     }
     this.closePage();

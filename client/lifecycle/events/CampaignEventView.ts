@@ -10,7 +10,7 @@ import { middle } from '../../framework/look/shapes';
 
 /** Something that the whole town has achieved: a goal, or a new age. */
 export interface CampaignEventModel {
-  icon: string;
+  icon?: string;
   /** Folder of the icon. */
   iconPath: string;
   title: string;
@@ -36,11 +36,10 @@ export class CampaignEventView extends AlertPage {
     actions(mainButton('Btn.ok', 'gold', { name: 'okBtn' }).addClickListener(this.onCloseBtnClick, this)),
   );
 
-  override onEnter(args?: unknown) {
-    const { icon, iconPath, title, desc } = args as CampaignEventModel;
+  override onEnter({ icon, iconPath, title, desc }: CampaignEventModel) {
     if (this.board.ribbon) this.board.ribbon.string = title;
     this.desc.string = desc;
-    this.image.path = iconPath + icon;
+    this.image.path = icon ? iconPath + icon : '';
     this.image.uniformScale = 0.5;
     tween(this.image).delay(0.1).to(0.3, { uniformScale: 1 }, { easing: 'backOut' }).start();
     stopTweens(this.rays);

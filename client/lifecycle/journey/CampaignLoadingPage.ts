@@ -31,8 +31,8 @@ export class CampaignLoadingPage extends WayPage {
     vlt.event.on(EventName.CAMPAIGN_ENTER_COMPLETE, this.onMapReady, this);
   }
 
-  override onEnter(args?: unknown) {
-    this.model = (args ?? {}) as CampaignLoadingModel;
+  override onEnter(model: CampaignLoadingModel = {}) {
+    this.model = model;
     features.TutorialController.setIgnore(true);
     this.begin(TARGETS.refresh, JourneyTime.Morning);
     AwaitTo.wait(this.load(), true, 'the way back to the town');

@@ -73,8 +73,8 @@ export class CampaignRelocateProcessPage extends BasePage {
     vlt.event.on(EventName.CAMPAIGN_ENTER_COMPLETE, this.onMapReady, this);
   }
 
-  override onEnter(args?: unknown) {
-    this.farewell = args as CampaignRelocateProcessModel;
+  override onEnter(farewell: CampaignRelocateProcessModel) {
+    this.farewell = farewell;
     const { achieved, land } = this.farewell;
     this.isMapReady = !CampaignManager.DisableRefresh; // nothing is under way: the player sees what he missed
     this.isMorning = false;

@@ -1,5 +1,6 @@
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { CampaignProgressController } from '../../campaign/CampaignProgressController';
+import { FullPage } from '../../campaign/FullPage';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
 import type { CampaignModel } from '../../core/Features';
@@ -10,7 +11,6 @@ import { settleLayouts } from '../../engine/flex';
 import { label } from '../../engine/label';
 import { ScrollView } from '../../engine/scroll';
 import { BaseButton } from '../../framework/BaseButton';
-import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { text } from '../../framework/LocalizedLabel';
@@ -33,7 +33,7 @@ const FEW_GOALS = 3;
 const tip = (name: string) => () => GameContext.showTips(i18n.t(`CampaignQuestPage.tip.${name}`));
 
 /** The goals of the campaign, one after another along a road that ends where the next campaign begins. */
-export class CampaignQuestPage extends BasePage {
+export class CampaignQuestPage extends FullPage {
   readonly pageId = PageID.CampaignQuestPage;
   private readonly developmentIcon = sign('', 76);
   private readonly developmentLabel = label('', { size: 'title' });
@@ -68,25 +68,16 @@ export class CampaignQuestPage extends BasePage {
     event.on(EventName.CAMPAIGN_RES_CHANGE, this.showProgress, this);
     event.on(EventName.CAMPAIGN_QUEST_UPDATE, this.onQuestUpdate, this);
     event.on(EventName.TUTORIAL_QUEST_WIDGET_UPDATE, this.showReset, this);
-    event.on(EventName.CAMPAIGN_EXIT, this.onCampaignExit, this);
+    event.on(EventName.CAMPAIGN_EXIT, () => vlt.ui.close(PageID.ClaimRewardViewLite), this);
   }
 
   override onEnter() {
-    CampaignManager.HideMainInterface();
     this.showHeader();
     this.showGoals();
     this.showReset();
     settleLayouts();
     const reached = this.list.itemViewModels.findLastIndex(({ model }) => model.clear);
     this.scroll.scrollTo(Math.max(0, reached) * ROW, 0.1);
-  }
-  /** `isMoving`: the next map takes the place of this one. */
-  override onExit(isMoving?: unknown, done?: () => void) {
-    if (!isMoving) {
-      vlt.ui.open(PageID.CampaignPage);
-      CampaignManager.showMainInterface();
-    }
-    done?.();
   }
 
   /** The guide points at its button. */
@@ -170,10 +161,6 @@ export class CampaignQuestPage extends BasePage {
   private copyTeamId() {
     VeltariSDK.copyTextToClipboard(GameContext.getCampaign()?.shortId ?? '');
     GameContext.showTips(i18n.t('Tip.copied'));
-  }
-  private onCampaignExit() {
-    vlt.ui.close(PageID.ClaimRewardViewLite);
-    vlt.ui.close(this.pageId, true);
   }
 }
 

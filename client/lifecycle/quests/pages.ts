@@ -1,4 +1,9 @@
-import { PageID } from '../../core/PageID';
-import { registerPage } from '../../core/PageRegistry';
+import { type ClassesOf, registerPages } from '../../core/PageRegistry';
 
-registerPage(PageID.CampaignQuestPage, () => import('./CampaignQuestPage'));
+const pages = {
+  CampaignQuestPage: () => import('./CampaignQuestPage'),
+};
+registerPages(pages);
+declare module '../../core/PageRegistry' {
+  interface PageClasses extends ClassesOf<typeof pages> {}
+}

@@ -21,7 +21,6 @@ import { type FilterSelection, FilterType } from '../../toolkit/filter/options';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { ResPath } from '../../toolkit/ResPath';
 import { CampaignCoopController } from './CampaignCoopController';
-import type { CampaignResetConfirmModel } from './CampaignResetConfirmView';
 import { CampaignSettingItemView, type SettingOption } from './CampaignSettingItemView';
 import { LandOutlook } from './LandOutlook';
 
@@ -141,7 +140,7 @@ export abstract class CampaignCreatePage extends AlertPage {
       creat: true,
       settings,
       callback,
-    } satisfies CampaignResetConfirmModel);
+    });
   }
 
   private async create() {

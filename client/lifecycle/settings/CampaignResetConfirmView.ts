@@ -74,8 +74,7 @@ export class CampaignResetConfirmView extends AlertPage {
     actions(this.closeBtn, this.confirmBtn),
   );
 
-  override onEnter(args?: unknown) {
-    const { creat, settings, campaignInfo, callback } = args as CampaignResetConfirmModel;
+  override onEnter({ creat, settings, campaignInfo, callback }: CampaignResetConfirmModel) {
     const family = creat ? 'CampaignCreate' : 'CampaignJoin';
     this.callback = callback;
     if (this.board.ribbon) this.board.ribbon.string = i18n.t(`${family}.confirm.title`);

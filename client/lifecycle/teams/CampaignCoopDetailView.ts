@@ -67,8 +67,7 @@ export class CampaignCoopDetailView extends AlertPage {
     vlt.event.on(EventName.CAMPAIGN_EXIT, () => this.closePage(), this);
   }
 
-  override onEnter(args?: unknown) {
-    const team = args as CampaignCoopInfo;
+  override onEnter(team: CampaignCoopInfo) {
     const stage = getStageOf(team);
     this.team = team;
     if (this.board.ribbon) this.board.ribbon.string = CampaignManager.getCampaignName(stage);

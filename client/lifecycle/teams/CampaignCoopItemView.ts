@@ -27,7 +27,7 @@ export class CampaignCoopItemView extends ListViewItemView<CampaignCoopInfo> {
       column({ ...rest, gap: 6 }, row({ gap: 8 }, this.stageIcon, this.stageName), this.questInfo),
       chevron(),
     );
-    this.add(btn.addClickListener(() => vlt.ui.open(PageID.CampaignCoopDetailView, this.vm)));
+    this.add(btn.addClickListener(() => this.vm && vlt.ui.open(PageID.CampaignCoopDetailView, this.vm)));
   }
 
   protected override showItem(team: CampaignCoopInfo) {

@@ -36,7 +36,7 @@ export class CampaignCoopSearchView extends AlertPage {
     const code = this.code.string;
     if (!code.trim()) return;
     const { isSuccess, data } = await CampaignCoopController.getDetail(code);
-    if (!isSuccess || !data) return;
+    if (!isSuccess || !data?.campaignCoop) return;
     vlt.ui.open(PageID.CampaignCoopDetailView, data.campaignCoop);
     this.closePage();
   }

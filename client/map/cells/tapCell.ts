@@ -46,21 +46,16 @@ function openLand(cell: CampaignGridCell, campaign: CampaignModel) {
     case CellCategory.Terrain:
       return showTerrain(cell);
     case CellCategory.Wonder:
-      return campaign.wonder && leaveFor(PageID.WonderPage);
+      return campaign.wonder && vlt.ui.open(PageID.WonderPage);
     case CellCategory.None:
       return construct(cell, campaign);
   }
 }
 
-function leaveFor(page: PageID) {
-  vlt.ui.open(page);
-  vlt.ui.close(PageID.CampaignPage);
-}
-
 function openCamp({ model }: CampaignGridCell, { member }: CampaignModel) {
   const { name } = member[model.ownerId ?? ''] ?? {};
   if (!model.belongSelf()) return name && GameContext.showTips(name);
-  if (GameContext.hasResetCampaignOnce()) leaveFor(PageID.CampaignHomePage);
+  if (GameContext.hasResetCampaignOnce()) vlt.ui.open(PageID.CampaignHomePage);
   else tip('Camp.tip.tutorial');
 }
 
@@ -69,6 +64,7 @@ function openBuilding(cell: CampaignGridCell, campaign: CampaignModel) {
   const isOthers = !model.belongSelf();
   if (isOthers && model.ownerId && model.state === PRE_BUILD) return tellOccupied(cell, campaign);
   if (!isOthers || (model.ownerId && model.state === IN_BUILD)) return vlt.ui.open(PageID.BuildingOperationView, cell);
+  if (!model.building) return;
   vlt.ui.open(PageID.BuildingDetailPage, {
     building: model.building,
     cellId: model.id,

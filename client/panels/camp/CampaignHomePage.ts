@@ -1,6 +1,6 @@
 import { CampaignCampController } from '../../campaign/CampaignCampController';
-import { CampaignManager } from '../../campaign/CampaignManager';
 import type { CampaignModel } from '../../campaign/CampaignModel';
+import { FullPage } from '../../campaign/FullPage';
 import { BadgeContext } from '../../core/BadgeContext';
 import { BadgeType } from '../../core/BadgeType';
 import { ConfigName } from '../../core/ConfigName';
@@ -10,7 +10,6 @@ import { PageID } from '../../core/PageID';
 import { column, row } from '../../engine/box';
 import { label } from '../../engine/label';
 import { BaseButton } from '../../framework/BaseButton';
-import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl, ListViewItemView } from '../../framework/ListViewCtrl';
 import { LocalizedLabel } from '../../framework/LocalizedLabel';
@@ -102,7 +101,7 @@ class CampaignHomeFuncItemView extends ListViewItemView<TownFunction> {
 }
 
 /** The town hall: how the town is doing, what can be done with its people, and the step to the next level. */
-export class CampaignHomePage extends BasePage {
+export class CampaignHomePage extends FullPage {
   readonly pageId = PageID.CampaignHomePage;
 
   private readonly level = new Plate('', { height: 56, paddingHorizontal: 18 });
@@ -169,16 +168,13 @@ export class CampaignHomePage extends BasePage {
   }
 
   override onEnter() {
-    CampaignManager.HideMainInterface();
     this.refresh();
     this.showTown();
   }
 
-  override onExit(_args?: unknown, done?: () => void) {
+  override onExit(args?: unknown, done?: () => void) {
     BadgeContext.updateBadgeState(BadgeType.Camp_Population_Buff, false);
-    vlt.ui.open(PageID.CampaignPage);
-    CampaignManager.showMainInterface();
-    done?.();
+    super.onExit(args, done);
   }
 
   /** What is earned from moment to moment changes nothing that matters here. */

@@ -71,8 +71,7 @@ export class CampaignIndustrialDetailView extends AlertPage {
     actions(this.closeBtn, this.allBtn),
   );
 
-  override onEnter(args?: unknown) {
-    const item = args as IndustrialItem;
+  override onEnter(item: IndustrialItem) {
     this.item = item;
     const { materialId } = item;
     if (this.board.ribbon) {
@@ -186,8 +185,7 @@ const nameOf = (id: string) => vlt.config.get(ConfigName.Material, id)?.Name ?? 
 const flagOf = ({ id }: Pick<IConsumable, 'id'>) => MaterialController.getMaterialFlag(id);
 
 function openCard(building: BuildingDetailPageModel['building']) {
-  const model = { building, banOperation: true } satisfies BuildingDetailPageModel;
-  vlt.ui.open(PageID.BuildingDetailPage, model, PageLayer.ALERT);
+  vlt.ui.open(PageID.BuildingDetailPage, { building, banOperation: true }, PageLayer.ALERT);
 }
 
 /** The same page again, for something that is made of this. */

@@ -1,7 +1,6 @@
 import { BuildingController } from '../../buildings/BuildingController';
 import { BuildingItemView, type BuildingItemViewModel, CARD } from '../../buildings/BuildingItemView';
 import { buildingSortOptions, sortCards } from '../../buildings/cardOrder';
-import type { BuildingDetailPageModel } from '../../buildings/detail/BuildingDetailPage';
 import type { BuildingModel } from '../../campaign/BuildingModel';
 import type { CampaignCellModel } from '../../campaign/CampaignCellModel';
 import { CampaignManager } from '../../campaign/CampaignManager';
@@ -136,8 +135,7 @@ export class CampaignConstructView extends MapPanelPage {
     vlt.event.on(EventName.FILTER_SELECT_CHANGED, this.onFilter, this);
   }
 
-  override onEnter(args?: unknown) {
-    const cell = args as CampaignCellModel;
+  override onEnter(cell: CampaignCellModel) {
     this.cell = cell;
     this.buffState = ConstructBuffState.NONE;
     this.preview.init(cell);
@@ -290,7 +288,7 @@ export class CampaignConstructView extends MapPanelPage {
   private openCard() {
     const building = this.selected?.building;
     if (!building) return tip('CampaignConstructView.tip.noSelect');
-    vlt.ui.open(PageID.BuildingDetailPage, { building, banOperation: true } satisfies BuildingDetailPageModel);
+    vlt.ui.open(PageID.BuildingDetailPage, { building, banOperation: true });
   }
 
   private async build() {

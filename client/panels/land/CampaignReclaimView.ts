@@ -87,8 +87,7 @@ export class CampaignReclaimView extends AlertPage {
     actions(this.closeBtn, this.btn),
   );
 
-  override onEnter(args?: unknown) {
-    const cell = args as CampaignCellModel;
+  override onEnter(cell: CampaignCellModel) {
     this.cell = cell;
     this.pictures.show(cell);
     this.showNotes(cell);

@@ -82,8 +82,8 @@ export class CampaignRemainsView extends MapPanelPage {
     this.refreshBtn.addChild(sign('video', 52, { right: -14, top: -16 }));
   }
 
-  override onEnter(args?: unknown) {
-    this.focusPlace(args as string);
+  override onEnter(cellId: string) {
+    this.focusPlace(cellId);
     this.refreshLimit = CampaignMemberController.getRemainsRefreshLimit();
     this.runes.init(CampaignRuneController.getSlots(showRune));
     this.updateContent();

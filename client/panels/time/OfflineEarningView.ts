@@ -14,7 +14,6 @@ import { popup } from '../../framework/look/frames';
 import { sign } from '../../framework/look/signs';
 import { Valley } from '../../framework/look/Valley';
 import { vlt } from '../../framework/vlt';
-import type { ClaimedRewards } from '../../toolkit/ClaimRewardViewLite';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { ResPath } from '../../toolkit/ResPath';
 import { GainsView } from './GainsView';
@@ -69,7 +68,7 @@ export class OfflineEarningView extends AlertPage {
       const { isSuccess, data } = await CampaignManager.claimOfflineEarning();
       this.closePage();
       if (isSuccess && data?.rewards) {
-        vlt.ui.open(PageID.ClaimRewardViewLite, { rewards: data.rewards } satisfies ClaimedRewards);
+        vlt.ui.open(PageID.ClaimRewardViewLite, { rewards: data.rewards });
       }
     });
   }

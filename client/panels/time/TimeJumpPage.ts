@@ -27,7 +27,6 @@ import { GameUtil } from '../../toolkit/GameUtil';
 import { priceButton } from '../../toolkit/items/CurrencyButton';
 import { tip } from '../../toolkit/tip';
 import { GainersView } from './GainersView';
-import type { TimeJumpResult } from './TimeJumpResultView';
 
 /** One thing that the bonus after a jump does. */
 class EffectView extends ListViewItemView<string> {
@@ -131,7 +130,7 @@ export class TimeJumpPage extends AlertPage {
       const answer = await CampaignManager.timeJump();
       if (!answer.isSuccess) return this.show();
       const rewards = getResourcesIncrement(before, campaign.getResources());
-      vlt.ui.open(PageID.TimeJumpResultView, { self: true, rewards } satisfies TimeJumpResult);
+      vlt.ui.open(PageID.TimeJumpResultView, { self: true, rewards });
       CampaignMemberController.initDevelopCache(true);
     } finally {
       CampaignMemberController.ignoreDevelopCheck = false;

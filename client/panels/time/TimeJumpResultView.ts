@@ -29,8 +29,7 @@ export class TimeJumpResultView extends AlertPage {
   private readonly okBtn = mainButton('TimeJumpResult.btn.ok').addClickListener(this.onCloseBtnClick, this);
   protected override readonly board = popup({ title: '' }, this.desc, this.gains, actions(this.okBtn));
 
-  override onEnter(args?: unknown) {
-    const { self, rewards } = args as TimeJumpResult;
+  override onEnter({ self, rewards }: TimeJumpResult) {
     if (this.board.ribbon) {
       this.board.ribbon.string = i18n.t(self ? 'TimeJumpResult.title' : 'TimeJumpResult.title.teamMember');
       this.board.ribbon.rank = self ? 'red' : 'blue';

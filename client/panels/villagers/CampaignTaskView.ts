@@ -18,7 +18,6 @@ import { popup } from '../../framework/look/frames';
 import { colours, middle, rest } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
-import type { ClaimedRewards } from '../../toolkit/ClaimRewardViewLite';
 import { CountdownText } from '../../toolkit/CountdownText';
 import { CurrencyController } from '../../toolkit/CurrencyController';
 import { GameUtil } from '../../toolkit/GameUtil';
@@ -125,7 +124,7 @@ export class CampaignTaskView extends AlertPage {
     if (!enough) return tip(`Error.${REFUSALS.notEnoughToDeliver}`);
     const answer = await CampaignCampController.completeTask(index);
     if (answer.isSuccess) {
-      vlt.ui.open(PageID.ClaimRewardViewLite, { rewards, showEffect: true } satisfies ClaimedRewards);
+      vlt.ui.open(PageID.ClaimRewardViewLite, { rewards, showEffect: true });
     }
     this.build();
   }

@@ -19,7 +19,6 @@ import { fullPage } from '../../framework/look/frames';
 import { colours, rest } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { BadgeView } from '../../toolkit/BadgeView';
-import type { ClaimedRewards } from '../../toolkit/ClaimRewardViewLite';
 import { CountdownText } from '../../toolkit/CountdownText';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { ShopController } from '../../trade_shop/shop/ShopController';
@@ -108,7 +107,7 @@ export class TrainingPlanPage extends BasePage {
     if (isSuccess) {
       const extra = (data?.extraRewards ?? []).map((one) => ({ ...one, flagIcon: PASS_FLAG }));
       const rewards = [...(data?.rewards ?? []), ...extra];
-      vlt.ui.open(PageID.ClaimRewardViewLite, { rewards } satisfies ClaimedRewards);
+      vlt.ui.open(PageID.ClaimRewardViewLite, { rewards });
     }
     this.show();
   }

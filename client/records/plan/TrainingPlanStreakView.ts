@@ -43,8 +43,7 @@ export class TrainingPlanStreakView extends AlertPage {
     this.stage.addChildAt(this.flag, 0);
   }
 
-  override onEnter(args?: unknown) {
-    const streakWeek = Number(args);
+  override onEnter(streakWeek: number) {
     const result = streakWeek > 0 ? 'success' : 'failed';
     const { ribbon } = this.board;
     if (ribbon) {

@@ -5,7 +5,6 @@ import { worldPos } from '../../engine/space';
 import { BaseButton } from '../../framework/BaseButton';
 import { chevron, sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
-import type { FilterOptions } from './FilterOptionView';
 import { ALL, type FilterOption, type FilterType, iconPathOf } from './options';
 
 /**
@@ -67,6 +66,6 @@ export class FilterMenuView extends BaseButton {
       vms: this.options,
       worldPos: worldPos(this),
       width: this.boxWidth,
-    } satisfies FilterOptions);
+    });
   }
 }

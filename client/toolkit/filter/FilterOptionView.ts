@@ -42,8 +42,7 @@ export class FilterOptionView extends BasePage {
     onTap(this, () => this.closePage());
   }
 
-  override onEnter(args?: unknown) {
-    const open = args as FilterOptions;
+  override onEnter(open: FilterOptions) {
     this.open = open;
     this.list?.destroy();
     this.rows.clear();

@@ -3,6 +3,7 @@ import type { IPass } from '../../../rules/member';
 import { getDueRewards } from '../../../rules/pass';
 import { REFUSALS } from '../../../rules/refusals';
 import { CampaignManager } from '../../campaign/CampaignManager';
+import { FullPage } from '../../campaign/FullPage';
 import { tables } from '../../campaign/rulebook';
 import { BadgeContext } from '../../core/BadgeContext';
 import { EventName } from '../../core/EventName';
@@ -15,7 +16,6 @@ import { picture } from '../../engine/picture';
 import { ScrollView } from '../../engine/scroll';
 import { localPos, worldPos } from '../../engine/space';
 import { BaseButton } from '../../framework/BaseButton';
-import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { text } from '../../framework/LocalizedLabel';
@@ -46,7 +46,7 @@ const FLYING = 5;
 const seconds = (time: number) => Math.ceil(time / 1000);
 
 /** The season pass: today's quests, and the road of presents that their points open. */
-export class PassPage extends BasePage {
+export class PassPage extends FullPage {
   readonly pageId = PageID.PassPage;
   private isRoadPlaced = false;
 
@@ -133,7 +133,6 @@ export class PassPage extends BasePage {
 
   override onEnter() {
     CampaignManager.setDisableRefresh(true);
-    CampaignManager.HideMainInterface();
     CurrencyController.showResBar(ResBarType.None);
     this.isRoadPlaced = false;
     this.timeLeft.setTimeFormat(true, true);
@@ -143,12 +142,10 @@ export class PassPage extends BasePage {
     this.showSeason();
     this.tabs.init([{ text: 'PassPage.tab.quests' }, { text: 'PassPage.tab.rewards' }]);
   }
-  override onExit(_args?: unknown, done?: () => void) {
+  override onExit(args?: unknown, done?: () => void) {
     CampaignManager.setDisableRefresh(false);
     BadgeContext.updatePassBadge();
-    vlt.ui.open(PageID.CampaignPage);
-    CampaignManager.showMainInterface();
-    done?.();
+    super.onExit(args, done);
   }
 
   private get pass(): IPass | undefined {

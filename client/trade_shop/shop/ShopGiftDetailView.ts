@@ -10,7 +10,7 @@ export class ShopGiftDetailView extends CashGiftView {
   protected override readonly type = PurchaseProductType.ONCE_GIFT;
   protected override readonly board = popup({ title: '' }, this.gift, actions(this.closeBtn, this.buyBtn));
 
-  override onEnter(args?: unknown) {
-    this.showGift(String(args));
+  override onEnter(giftId: string) {
+    this.showGift(giftId);
   }
 }

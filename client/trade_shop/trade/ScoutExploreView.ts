@@ -73,8 +73,8 @@ export class ScoutExploreView extends AlertPage {
     }
   }
 
-  override onEnter(args?: unknown) {
-    this.scoutId = String(args);
+  override onEnter(scoutId: string) {
+    this.scoutId = scoutId;
     const value = getTrade().scout[this.scoutId]?.dispatchPrice ?? 0;
     this.btn.init([development(value)]);
     this.choose(MathUtil.randomInt(EAST, NORTH));

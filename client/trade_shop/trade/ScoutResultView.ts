@@ -32,8 +32,7 @@ export class ScoutResultView extends AlertPage {
   private readonly btn = mainButton('ScoutResultView.btn.confirm').addClickListener(() => this.closePage());
   protected override readonly board = popup({ title: '' }, this.desc, this.settlement, this.rewards, actions(this.btn));
 
-  override onEnter(args?: unknown) {
-    const { settlementId, rewards = [] }: ITradeExploreResult = args ?? {};
+  override onEnter({ settlementId, rewards = [] }: ITradeExploreResult = {}) {
     const kind = settlementId ? 'settlement' : 'rewards';
     if (this.board.ribbon) this.board.ribbon.string = i18n.t(`ScoutResultView.${kind}.title`);
     this.desc.string = i18n.t(`ScoutResultView.${kind}.desc`);

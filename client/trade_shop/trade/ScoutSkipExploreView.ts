@@ -37,8 +37,8 @@ export class ScoutSkipExploreView extends AlertPage {
     actions(this.closeBtn, this.skipBtn),
   );
 
-  override onEnter(args?: unknown) {
-    this.scoutId = String(args);
+  override onEnter(scoutId: string) {
+    this.scoutId = scoutId;
     const scout = vlt.config.get(ConfigName.Scout, this.scoutId);
     this.portrait.path = scout ? `${ResPath.AtlasTrade}${scout.IconName[1]}` : '';
     this.title.string = CampaignTradeController.getScoutName(scout?.Name ?? '');

@@ -28,8 +28,8 @@ export class SettlementInfoView extends AlertPage {
     actions(this.closeBtn),
   );
 
-  override onEnter(args?: unknown) {
-    const city = vlt.config.get(ConfigName.Settlement, String(args));
+  override onEnter(settlementId: string) {
+    const city = vlt.config.get(ConfigName.Settlement, settlementId);
     this.city.show(city?.IconName);
     this.title.string = CampaignTradeController.getSettlementName(city?.Name ?? '');
     this.desc.string = CampaignTradeController.getSettlementDesc(city?.Desc ?? '');

@@ -84,8 +84,7 @@ export class SettlementItemDetailView extends AlertPage {
     vlt.event.on(EventName.CAMPAIGN_SETTLEMENT_ITEM_EXPIRED, () => this.closePage(), this);
   }
 
-  override onEnter(args?: unknown) {
-    const deal = args as SettlementItemDetailViewModel;
+  override onEnter(deal: SettlementItemDetailViewModel) {
     this.deal = deal;
     const { sale, item } = deal;
     const { given, gained } = getSides(deal);

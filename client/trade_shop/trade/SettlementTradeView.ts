@@ -83,8 +83,8 @@ export class SettlementTradeView extends AlertPage {
     vlt.event.on(EventName.CAMPAIGN_SETTLEMENT_ITEM_REFRESHED, this.showNewGoods, this);
   }
 
-  override onEnter(args?: unknown) {
-    this.settlementId = String(args);
+  override onEnter(settlementId: string) {
+    this.settlementId = settlementId;
     const city = vlt.config.get(ConfigName.Settlement, this.settlementId);
     if (city) this.showCity(city);
     this.limits.count(getTrade());

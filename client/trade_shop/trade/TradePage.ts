@@ -1,4 +1,4 @@
-import { CampaignManager } from '../../campaign/CampaignManager';
+import { FullPage } from '../../campaign/FullPage';
 import { tables } from '../../campaign/rulebook';
 import { AppContext } from '../../core/AppContext';
 import { BadgeContext } from '../../core/BadgeContext';
@@ -9,14 +9,12 @@ import { PageID } from '../../core/PageID';
 import { space } from '../../engine/box';
 import { ScrollView } from '../../engine/scroll';
 import { worldPos } from '../../engine/space';
-import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { button, IconButton, leave } from '../../framework/look/buttons';
 import { empty, section } from '../../framework/look/fields';
 import { fullPage } from '../../framework/look/frames';
 import { colours, GAP, rest } from '../../framework/look/shapes';
-import type { StickerTip } from '../../framework/StickerTipPage';
 import { vlt } from '../../framework/vlt';
 import { CurrencyController, ResBarType } from '../../toolkit/CurrencyController';
 import { CampaignTradeController } from './CampaignTradeController';
@@ -26,7 +24,7 @@ import { TradeSettlementItemView, type TradeSettlementItemViewModel } from './Tr
 import { areGoodsFresh, getTrade } from './trade';
 
 /** The posthouse: scouts go out from here and find cities to trade with. */
-export class TradePage extends BasePage {
+export class TradePage extends FullPage {
   readonly pageId = PageID.TradePage;
   private scoutVMs: TradeScoutItemViewModel[] = [];
 
@@ -71,15 +69,12 @@ export class TradePage extends BasePage {
   }
 
   override onEnter() {
-    CampaignManager.HideMainInterface();
     CurrencyController.showResBar(ResBarType.Trade);
     this.showAll();
   }
-  override onExit(_args?: unknown, done?: () => void) {
-    vlt.ui.open(PageID.CampaignPage);
-    CampaignManager.showMainInterface();
+  override onExit(args?: unknown, done?: () => void) {
+    super.onExit(args, done);
     BadgeContext.updateTradeBadge();
-    done?.();
   }
 
   /** The guide waits for this one. */
@@ -179,6 +174,6 @@ export class TradePage extends BasePage {
       title: i18n.t('TradePage.rule.title'),
       descList: desc.split('\n'),
       worldPos: worldPos(this.infoBtn),
-    } satisfies StickerTip);
+    });
   }
 }
