@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
 import { readTables } from '../content/tables/read';
+import { readTexts } from '../content/texts/read';
 import { drawCard, getCardChances } from './draw';
+import { LANGUAGES } from './profile';
 import { seededRandom } from './random';
 
 const { Gacha, House } = readTables('game');
@@ -10,17 +12,9 @@ const DRAWS = 100_000;
 const tolerance = (share: number) => 5 * Math.sqrt((share * (1 - share)) / DRAWS);
 const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);
 
-const texts = import.meta.glob<Record<string, string>>('../content/texts/*/{cards,extra}.ts', {
-  eager: true,
-  import: 'default',
-});
-const languages = new Set(Object.keys(texts).map((file) => file.split('/').at(-2)));
-
-it('tells the chances that the packs have, in every language', () => {
-  expect([...languages]).toContain('en');
-  for (const language of languages) {
-    const files = Object.entries(texts).filter(([file]) => file.includes(`/${language}/`));
-    const words: Record<string, string> = Object.assign({}, ...files.map(([, family]) => family));
+it('tells the chances that the packs have, in every language', async () => {
+  for (const language of LANGUAGES) {
+    const words = (await readTexts(language)) ?? {};
     for (const { CardPackID, Desc, BaseQualityWeight, SeniorQualityWeight } of Gacha.values()) {
       const desc = words[`CardPackPreviewPage.desc.${Desc}`] ?? '';
       const plain = desc.replace(/<[^>]*>/g, '');

@@ -3,6 +3,8 @@ import type { IConfigTrainingPlan } from './config';
 import type { ITrainingPlan } from './member';
 
 const DAY = 86_400_000;
+/** Days that a week of the plan asks for. */
+export const WEEK_GOAL = 3;
 
 /** Milliseconds; 0 for those who never bought it. */
 export const getPlanPassEnd = ({ activatedTime }: ITrainingPlan, { activationDuration }: IConfigTrainingPlan) =>

@@ -23,6 +23,7 @@ export const REFUSALS = {
   ratingRewardClaimed: 4110,
   noSuchReward: 4112,
   avatarLocked: 4113,
+  nameRefused: 4114,
 
   invalidFocusDuration: 4201,
   focusNotFinished: 4202,

@@ -8,6 +8,8 @@ import type { IActivity, IMember } from './member';
 export const MIN_RECORD_DURATION = 300;
 /** Clocks differ by a little, and answers take their time. */
 export const CLOCK_SLACK = 5;
+/** Seconds outside the app that a strict session bears. */
+export const TOLERATED_ABSENCE = 20;
 export const DAILY_WHITELIST_USES = 4;
 
 type Stretch = Pick<IActivity, 'start' | 'checkTime' | 'checkDuration'>;

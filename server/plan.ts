@@ -1,11 +1,9 @@
 /** The training plan: half an hour of focus completes a day, three such days a week, and weeks make a streak. */
 import { parseItemModels } from '../rules/items';
+import { WEEK_GOAL } from '../rules/plan';
 import { grant } from './grant';
 import { weekOf } from './local-day';
 import type { State } from './state';
-
-/** Days that a week asks for. */
-const WEEK_GOAL = 3;
 
 /** `weeks` have gone by since the last one began. Day rewards that nobody has claimed lapse. */
 export function startPlanWeek({ account, member: { trainingPlan: plan } }: State, weeks: number) {

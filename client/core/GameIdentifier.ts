@@ -1,5 +1,5 @@
 import { LANDS } from '../../rules/openings';
-import { MIN_RECORD_DURATION } from '../../rules/session';
+import { MIN_RECORD_DURATION, TOLERATED_ABSENCE } from '../../rules/session';
 import { DEFAULT_TAG_COUNT, MAX_ADD_TAG_COUNT, TAG_COLORS } from '../../rules/tag';
 import { AppContext, GameEdition } from './AppContext';
 import { GamePlatform } from './Device';
@@ -33,7 +33,7 @@ export const GameIdentifier = {
   MAX_RECORD_DURATION: 7200,
   REST_EXPIRE_DURATION: 120,
   /** How long a strict session may be left. */
-  HIDE_GAME_TRAINING_FAILED_SECONDS: 20,
+  HIDE_GAME_TRAINING_FAILED_SECONDS: TOLERATED_ABSENCE,
   USE_OTHER_APP_FAILED_SECONDS: 20,
 
   FOCUS_NOTIFY_DEFAULT_SELECT_ID: 2,

@@ -1,3 +1,5 @@
+import { TOLERATED_ABSENCE } from '../../rules/session';
+
 /** What becomes of a session that was left. Instants in milliseconds of one clock. */
 interface Absence {
   /** When the session ends if nothing else happens. */
@@ -7,9 +9,7 @@ interface Absence {
   isStrict: boolean;
 }
 
-const TOLERATED = 20_000;
-
 export function judge({ end, leftAt, now, isStrict }: Absence): 'succeed' | 'resume' | 'fail' {
   if (leftAt >= end) return 'succeed';
-  return isStrict && now - leftAt > TOLERATED ? 'fail' : 'resume';
+  return isStrict && now - leftAt > TOLERATED_ABSENCE * 1000 ? 'fail' : 'resume';
 }

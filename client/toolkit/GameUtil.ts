@@ -1,4 +1,5 @@
 import type { IResponse } from '../../rules/answer';
+import { forbidNames } from '../../rules/name';
 import { AppContext } from '../core/AppContext';
 import { features } from '../core/Features';
 import { i18n } from '../framework/LanguageData';
@@ -84,10 +85,10 @@ export const GameUtil = {
     return `${day}${GameUtil.getLanguageUnitSpace()}${GameUtil.getHourUnitStr(hours, abbr, capitalize)}`;
   },
 
-  /** Whether a name holds a word that this region does not allow. */
+  /** Whether a name is not allowed in this region. The server knows more words. */
   checkHaveKeyWord(text: string): boolean {
     const words = AppContext.isChinaServer ? features.DenyWords.china : features.DenyWords.worldwide;
-    return words?.some((word) => word.length > 1 && text.includes(word)) ?? false;
+    return forbidNames(words)(text);
   },
 
   /** A refusal always says why: an answer without a message never came from the server. */

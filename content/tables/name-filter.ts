@@ -1,19 +1,47 @@
 /**
- * Words that no player's name may hold, for the worldwide and the Chinese servers. They are looked for anywhere in the
- * name, so a short word would also hit honest names: "Ignazio", "Ashita", "Siriporn", "badminton".
+ * Words that no player's name may say, in the languages of the game; how they are read tells `rules/name.ts`. Few and
+ * clear ones, as every client has them: the server knows many more.
  */
-const rude = ['fuck', 'asshole', 'arsehole', 'bullshit', 'shithead', 'bitch', 'wanker', 'dickhead', 'whore'];
-const hateful = ['nigger', 'nigga', 'faggot', 'hitler', 'neonazi', 'childporn', 'pedophile'];
+const rude = [
+  ...['*fuck', '*cunt', '*asshole', '*arsehole', '*bullshit', '*shithead', '*bitch', '*wanker', '*dickhead', '*whore'],
+  ...['*arschloch', '*hurensohn', '*wichser', '*schlampe', '*missgeburt', 'fotze', 'hure', 'nutte', 'ficken'],
+  ...['*connard', '*connasse', '*salope', '*encule', '*putain', 'pute', 'fils de pute', 'nique ta mère'],
+  ...['hijo de puta', '*hijoputa', 'puta', 'puto', '*gilipollas', '*maricón', 'cabrón', 'mierda', 'chinga tu madre'],
+  ...['*vaffanculo', '*puttana', 'stronzo', 'stronza', 'cazzo', 'coglione', 'merda'],
+  ...['*caralho', 'filho da puta', 'arrombado', 'buceta', 'porra', 'foda-se', 'vai se foder', 'vai tomar no cu'],
+  ...['*хуй', 'хуёв', 'хуесос', 'хуйня', '*пизд', '*бляд', 'блять', 'ебать', 'ебаный', '*долбоёб', 'сука', 'мудак'],
+  ...['пидор', 'пидоры', 'пидорас', 'пидар', 'гандон', 'шлюха'],
+  ...['*orospu', '*siktir', 'amına koyayım', 'amına koy', 'amcık', 'yarrak', '*pezevenk', '=göt', '=piç', 'ibne'],
+  ...['=lồn', '=cặc', '=địt', '=buồi', '=đụ', '=đĩ', 'địt mẹ', 'chó đẻ', 'óc chó'],
+  ...['씨발', '시발', '씨팔', '병신', '개새끼', '좆같', '좆밥', '씹새', '지랄', '창녀'],
+  ...['死ね', 'ちんこ', 'ちんぽ', 'まんこ', 'チンコ', 'マンコ', 'キチガイ', 'ヤリマン', 'クソ野郎'],
+  ...['傻逼', '傻屄', '煞笔', '操你', '草泥马', '他妈的', '王八蛋', '狗娘养', '狗杂种', '贱人', '婊子', '去死吧'],
+  ...['他媽的', '操你媽', '幹你娘', '機掰', '雞巴', '賤人', '狗雜種'],
+];
+const hateful = [
+  ...[
+    '*nigger',
+    'nigga',
+    'niggas',
+    '*faggot',
+    '*hitler',
+    'nazi',
+    'neonazi',
+    'sieg heil',
+    '*childporn',
+    '*pedophile',
+    'нацист',
+  ],
+  ...['kanake', 'judensau', 'bougnoule', 'sudaca', 'жид'],
+];
 /** Nobody may pass for one of us. */
-const official = ['administrator', 'moderator', 'gamemaster', 'game master', 'quillmoor team', 'quillmoor support'];
+const official = ['*administrator', '*moderator', 'gamemaster', 'quillmoor team', 'quillmoor support'];
+/** Names and places that hold such a word by chance. */
+const harmless = ['+Scunthorpe', '+Bitche', '+Bitchū', '+시발점', '+まんこう'];
 
-const capitalised = (words: string) => words.replace(/\b\w/g, (letter) => letter.toUpperCase());
-const spellings = (word: string) => [word, capitalised(word), word.toUpperCase()];
-
-export const KeyWord_EN: readonly string[] = [...rude, ...hateful, ...official].flatMap(spellings);
+export const KeyWord_EN: readonly string[] = [...rude, ...hateful, ...official, ...harmless];
 
 export const KeyWord_CN: readonly string[] = [
-  ...['傻逼', '傻屄', '煞笔', '操你', '草泥马', '他妈的', '王八蛋', '狗娘养', '狗杂种', '贱人', '婊子', '去死吧'],
   ...['外挂', '代练', '加微信', '加QQ', '官方客服', '系统管理员', '游戏管理员'],
   ...KeyWord_EN,
 ];

@@ -1,7 +1,12 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { GameIdentifier } from '../../client/core/GameIdentifier';
+import { WEEK_GOAL } from '../../rules/plan';
 import { LANGUAGES, type Language } from '../../rules/profile';
 import { REFUSALS } from '../../rules/refusals';
+import { TEAM_SIZE } from '../../rules/setting';
+import { readTables } from '../tables/read';
+import { getNumbers } from './numbers';
 import { readTexts, type Texts } from './read';
 
 const client = new URL('../../client/', import.meta.url);
@@ -75,6 +80,39 @@ test.each(written)('%s has every text, with the same placeholders and tags', (la
     broken: [],
     untranslated: [],
   });
+});
+
+/** There big numbers are written in other ways: "two hundred steps", "zweihundert Stufen", "XIIe siècle". */
+const LORE = /^(Building|Celebrity|Faction|Milestone|NPCOutfit|Settlement|Wonder)\.desc/;
+
+test.each(written)('%s tells the same numbers as English', (language, texts) => {
+  const wrong = Object.entries(texts).flatMap(([key, text]) => {
+    if (LORE.test(key)) return [];
+    const told = getNumbers(text, language);
+    const missing = [...getNumbers(english[key] ?? '', 'en')].filter((number) => !told.has(number));
+    return missing.length > 0 ? [`${key} lacks ${missing}`] : [];
+  });
+  expect(wrong).toEqual([]);
+});
+
+test('numbers in words agree with the rules', () => {
+  const { GreatPersonSetBuff, WonderStage } = readTables();
+  const stages = new Set([...WonderStage.keys()].map((id) => id.slice(-1)));
+  const rules = {
+    'CampaignCoopView.rule.desc': TEAM_SIZE,
+    'CampaignResetPage.coop.desc': TEAM_SIZE,
+    'CampaignHomePage.tip.celebrityNotOpen': GameIdentifier.CAMPAIGN_CELEBRITY_OPEN_LAND_PROGRESS,
+    'TrainingPlanWeekView.desc': WEEK_GOAL,
+    'WonderPage.rule.desc': stages.size,
+    ...Object.fromEntries(
+      [...GreatPersonSetBuff.values()].map((set) => [
+        `CelebritySetBuff.desc.${set.Desc}`,
+        set.EffectiveConditionParameter,
+      ]),
+    ),
+  };
+  const told = Object.keys(rules).map((key) => [key, ...getNumbers(english[key] ?? '', 'en')]);
+  expect(told).toEqual(Object.entries(rules));
 });
 
 test('every refusal of the server has a code of its own, with a text', () => {

@@ -1,10 +1,11 @@
 /** Reads the texts of a language as people write them: one file for each part of the game, plain key to text. */
 import { existsSync, readdirSync } from 'node:fs';
 import type { Language } from '../../rules/profile';
+import { fillFigures } from './figures';
 
 export type Texts = Record<string, string>;
 
-/** All texts of a language, or nothing while it is not written yet. */
+/** All texts of a language as players read them, or nothing while it is not written yet. */
 export async function readTexts(language: Language): Promise<Texts | undefined> {
   const folder = new URL(`./${language}/`, import.meta.url);
   const files = existsSync(folder) ? readdirSync(folder).filter((file) => file.endsWith('.ts')) : [];
@@ -18,5 +19,5 @@ export async function readTexts(language: Language): Promise<Texts | undefined> 
       texts[key] = text;
     }
   }
-  return texts;
+  return fillFigures(texts, language);
 }

@@ -1,8 +1,9 @@
 import Type from 'typebox';
-import { KeyWord_EN } from '../../content/tables/name-filter';
 import { gems } from '../../rules/items';
+import { countLetters } from '../../rules/name';
 import { LANGUAGES, NotificationSettingType, USER_NAME_LENGTH } from '../../rules/profile';
 import { grant } from '../grant';
+import { isNameRefused } from '../names';
 import { Flag, Id, type Path, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
@@ -62,9 +63,8 @@ export const member: Record<string, Path> = {
 };
 
 function rename({ member, own }: State, name: string) {
-  const letters = [...name];
-  if (!letters.length || letters.length > USER_NAME_LENGTH) fail('invalidValue');
-  if (KeyWord_EN.some((word) => name.includes(word))) fail('invalidValue');
+  if (!name || countLetters(name) > USER_NAME_LENGTH) fail('invalidValue');
+  if (isNameRefused(name)) fail('nameRefused');
   member.userName = name;
   own.name = name;
 }

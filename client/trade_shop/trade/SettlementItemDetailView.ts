@@ -22,7 +22,7 @@ import { MaterialController } from '../../toolkit/MaterialController';
 import { Showcase } from '../Showcase';
 import { CampaignTradeController } from './CampaignTradeController';
 import { PriceChart } from './PriceChart';
-import { getPriceRange, getTrade } from './trade';
+import { getPriceRange, getTrade, isPosthouseGreatest } from './trade';
 
 export interface SettlementItemDetailViewModel {
   slotIndex: number;
@@ -123,7 +123,9 @@ function getSides({ sale, item: { type, id, value, price } }: SettlementItemDeta
 
 /** The text that says what keeps the player from this deal. */
 function getLack({ sale, item: { id, value, price } }: SettlementItemDetailViewModel) {
-  if (getTrade().leftTimes < 1) return `Error.${REFUSALS.noTradesLeft}`;
+  if (getTrade().leftTimes < 1) {
+    return isPosthouseGreatest() ? 'TradePage.tip.tradesTomorrow' : `Error.${REFUSALS.noTradesLeft}`;
+  }
   if (!sale) return MaterialController.hasEnoughMaterial(id, value) ? undefined : `Error.${REFUSALS.notEnoughItems}`;
   const canPay = CurrencyController.affordCurrency(CurrencyType.DragonCoin, value * price);
   return canPay ? undefined : 'Currency.tip.notEnough.dragonCoin';

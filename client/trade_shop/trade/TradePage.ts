@@ -21,7 +21,7 @@ import { CampaignTradeController } from './CampaignTradeController';
 import { TradeLimits } from './TradeLimits';
 import { TradeScoutItemView, type TradeScoutItemViewModel } from './TradeScoutItemView';
 import { TradeSettlementItemView, type TradeSettlementItemViewModel } from './TradeSettlementItemView';
-import { areGoodsFresh, getTrade } from './trade';
+import { areGoodsFresh, getTrade, isPosthouseGreatest } from './trade';
 
 /** The posthouse: scouts go out from here and find cities to trade with. */
 export class TradePage extends FullPage {
@@ -88,7 +88,7 @@ export class TradePage extends FullPage {
     if (this.board.ribbon) {
       this.board.ribbon.string = house ? CampaignTradeController.getCaravansaryTitle(caravansaryId) : '';
     }
-    this.upgradeBtn.active = house !== undefined && house.RearCaravansaryID !== caravansaryId;
+    this.upgradeBtn.active = house !== undefined && !isPosthouseGreatest();
     this.showScouts();
     this.showCities();
   }

@@ -16,6 +16,12 @@ const NO_TRADE: ICampaignTrade = {
 /** The player's record as it is now: answers replace it. */
 export const getTrade = () => GameContext.getCampaign()?.trade ?? NO_TRADE;
 
+/** Then no upgrade brings more trades. */
+export function isPosthouseGreatest() {
+  const { caravansaryId } = getTrade();
+  return vlt.config.get(ConfigName.Caravansary, caravansaryId)?.RearCaravansaryID === caravansaryId;
+}
+
 /** Between the end of the old goods and the arrival of the new ones nothing can be traded. */
 export const areGoodsFresh = () => getTrade().refreshAt > (GameContext.getCampaign()?.getNowTime(true) ?? 0);
 

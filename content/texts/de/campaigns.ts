@@ -72,10 +72,11 @@ export default {
   'CampaignQuestPage.tip.ageEvolve': 'Dieses Ziel führt deine Leute in eine neue Zeit',
   'CampaignQuestPage.tip.resettle': 'Erreiche das erste Ziel, dann kannst du weiterziehen',
   'CampaignQuestPage.tip.resettleAllGoals': 'Erreiche alle Ziele, dann kannst du weiterziehen',
-  'CampaignQuestPage.tip.resetStageRewardEnable': 'Erreiche das erste Ziel für diese Belohnung',
+  'CampaignQuestPage.tip.resetStageRewardEnable':
+    'Erreiche alle Ziele für diese Belohnung. Wer früher geht, geht ohne sie',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'Erreiche alle Ziele für diese Belohnung',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'Diese Belohnung wartet auf dich',
-  'CampaignQuestPage.tip.lowEarning': 'Kleinere Belohnungen, denn du bist diesem Land entwachsen',
+  'CampaignQuestPage.tip.lowEarning': 'Keine Belohnungen, denn du bist diesem Land entwachsen',
 
   'QuestWidget.btn.reset': 'Weiterziehen',
 
@@ -85,7 +86,8 @@ export default {
   'CampaignReset.tip.claimWonderRankRewards': 'Hol bitte zuerst die Belohnungen für das Wunder ab',
 
   'ResetWithoutClear.confirm.title': 'Schon gehen?',
-  'ResetWithoutClear.confirm.desc': 'Hier gibt es noch Ziele zu erreichen. Trotzdem weiterziehen?',
+  'ResetWithoutClear.confirm.desc':
+    'Hier gibt es noch Ziele zu erreichen. Gehst du jetzt, gehst du ohne die Abschiedsgeschenke. Trotzdem weiterziehen?',
 
   'CampaignResetInfoView.title': 'Neues Land',
   'CampaignResetInfoView.desc': 'Deine Leute ziehen weiter. Manches kommt mit, manches bleibt.',
@@ -176,7 +178,7 @@ export default {
   'CampaignSetting.option.601': 'Alle',
   'CampaignSetting.option.602': 'Freunde mit ID',
   'CampaignSetting.tip.stage': 'Das nächste Land öffnet mit Zivilisationsstufe {0}',
-  'CampaignSetting.tip.lowEarning': 'Diesem Land bist du entwachsen. Die Belohnungen sind kleiner',
+  'CampaignSetting.tip.lowEarning': 'Diesem Land bist du entwachsen. Ziele und Abschied bringen dir nichts ein',
   'CampaignSetting.wonderStage.0': 'Nicht gefunden',
   'CampaignSetting.wonderStage.1': 'Abschnitt I',
   'CampaignSetting.wonderStage.2': 'Abschnitt II',

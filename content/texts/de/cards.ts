@@ -24,7 +24,7 @@ export default {
   // Names of buildings follow.
   'Building.set.condition': 'Bau diese zusammen:',
   'Building.tip.isBuilt': 'Dieses Gebäude steht schon auf der Karte',
-  'Building.tip.levelMax': 'Höchste Stufe erreicht. Mit mehr Sternen geht es weiter',
+  'Building.tip.levelMax': 'Höchste Stufe für diese Zahl an Sternen',
   'Building.tip.starLevelMax': 'Diese Karte hat alle ihre Sterne',
   'Building.tip.bagFull': 'Das Lager ist voll',
   'Building.tip.bagEmpty': 'Keine Karten zum Bauen mehr da. Zieh dir neue!',
@@ -58,7 +58,7 @@ export default {
   'BagPage.tab.building': 'Karten',
   'BagPage.tab.material': 'Material',
   'BagPage.tab.item': 'Dinge',
-  'BagPage.tip.itemEmpty': 'Hier liegen Truhen und Baukerne, die du findest',
+  'BagPage.tip.itemEmpty': 'Hier liegen Truhen und Gebäudekerne, die du findest',
   'BagPage.btn.batchDismantle': 'Zerlegen',
 
   'BuildingCapacityView.title': 'Mehr Lager',
@@ -109,11 +109,11 @@ export default {
   'BuildingDismantleView.desc.2':
     "Eine grüne Karte wird zu <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />Kartenstaub.",
   'BuildingDismantleView.desc.3':
-    "Eine blaue Karte wird zu <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />Kartenstaub. Chance auf einen Gebäudekern: <color=#bbf778><outline color=#2c514f width=2>15%</outline></color>. Für <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />Edelsteine bekommst du ihn sicher.",
+    "Eine blaue Karte wird zu <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />Kartenstaub. Chance auf einen Gebäudekern: <color=#bbf778><outline color=#2c514f width=2>{coreChance.3}</outline></color>. Für <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />Edelsteine bekommst du ihn sicher.",
   'BuildingDismantleView.desc.4':
-    "Eine lila Karte wird zu <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />Kartenstaub und einem Gebäudekern. Chance auf weitere Kerne: <color=#bbf778><outline color=#2c514f width=2>50%</outline></color>. Für <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />Edelsteine bekommst du sie sicher.",
+    "Eine lila Karte wird zu <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />Kartenstaub und einem Gebäudekern. Chance auf weitere Kerne: <color=#bbf778><outline color=#2c514f width=2>{coreChance.4}</outline></color>. Für <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />Edelsteine bekommst du sie sicher.",
   'BuildingDismantleView.desc.5':
-    "Eine goldene Karte wird zu <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />Kartenstaub und einem goldenen Kern. Chance auf einen weiteren: <color=#bbf778><outline color=#2c514f width=2>50%</outline></color>. Für <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />Edelsteine bekommst du ihn sicher.",
+    "Eine goldene Karte wird zu <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />Kartenstaub und einem goldenen Kern. Chance auf einen weiteren: <color=#bbf778><outline color=#2c514f width=2>{coreChance.5}</outline></color>. Für <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />Edelsteine bekommst du ihn sicher.",
   'BuildingDismantleView.desc.6':
     "Eine rote Karte wird zu <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />Kartenstaub.",
 
@@ -136,7 +136,7 @@ export default {
   'GachaSettingView.desc':
     'Neue Karten bis zu dieser Qualität werden <color=#bbf778><outline color=#2c514f width=2>sofort zerlegt</outline></color>.',
   'GachaSettingView.tip.advanceEffect':
-    "Auto-Zerlegen Plus kostet <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />50 je Ziehung und bringt die Extrakerne auf jeden Fall.",
+    "Auto-Zerlegen Plus kostet <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{dismantleCost} je Karte und bringt die Extrakerne auf jeden Fall.",
   'GachaSettingView.label.advancedDismantle': 'Auto-Zerlegen Plus',
   'GachaSettingView.btn.confirm': 'Einschalten',
 
@@ -212,65 +212,38 @@ export default {
   'CardPack.desc.30110': 'Gemeinwesen, lila oder besser.',
 
   'CardPackPreviewPage.title': 'Vorschau',
-  // The chances equal the weights in the design tables.
   'CardPackPreviewPage.desc.10000':
-    '<color=#ffffff><outline color=#66616d width=2>Weiß</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Grün</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 0,5%\nEin späterer Meilenstein macht dieses Paket reicher: 30%, 32%, 25%, 10%, 3%',
+    '{odds.10000}\nEin späterer Meilenstein macht dieses Paket reicher: {richerOdds.10000}',
   'CardPackPreviewPage.desc.10001':
-    '<color=#ffffff><outline color=#66616d width=2>Weiß</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Grün</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 0,5%\nEin späterer Meilenstein macht dieses Paket reicher: 30%, 32%, 25%, 10%, 3%',
+    '{odds.10001}\nEin späterer Meilenstein macht dieses Paket reicher: {richerOdds.10001}',
   'CardPackPreviewPage.desc.11001':
-    '<color=#ffffff><outline color=#66616d width=2>Weiß</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Grün</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 0,5%\nEin späterer Meilenstein macht dieses Paket reicher: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.20001':
-    'Wohnen, Handel und Gemeinwesen.\n<color=#ffffff><outline color=#51924a width=2>Grün</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 5%',
-  'CardPackPreviewPage.desc.20002':
-    'Sammeln und Herstellung.\n<color=#ffffff><outline color=#51924a width=2>Grün</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 5%',
-  'CardPackPreviewPage.desc.20101':
-    'Nur Wohnhäuser.\n<color=#ffffff><outline color=#51924a width=2>Grün</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 5%',
-  'CardPackPreviewPage.desc.20102':
-    'Nur Sammeln.\n<color=#ffffff><outline color=#51924a width=2>Grün</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 5%',
-  'CardPackPreviewPage.desc.20103':
-    'Nur Herstellung.\n<color=#ffffff><outline color=#51924a width=2>Grün</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 5%',
-  'CardPackPreviewPage.desc.20104':
-    'Nur Handel.\n<color=#ffffff><outline color=#51924a width=2>Grün</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 5%',
-  'CardPackPreviewPage.desc.20105':
-    'Nur Gemeinwesen.\n<color=#ffffff><outline color=#51924a width=2>Grün</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 5%',
-  'CardPackPreviewPage.desc.30000':
-    '<color=#ffffff><outline color=#51924a width=2>Grün</outline></color> 55%, <color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 35%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 9%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 1%',
-  'CardPackPreviewPage.desc.30001':
-    '<color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30002':
-    '<color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30003':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 20%',
-  'CardPackPreviewPage.desc.30004':
-    '<color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30005':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 20%',
-  'CardPackPreviewPage.desc.30006':
-    '<color=#ffffff><outline color=#66616d width=2>Weiß</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Grün</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30007':
-    '<color=#ffffff><outline color=#66616d width=2>Weiß</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Grün</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30008':
-    'Nur Wohnhäuser.\n<color=#ffffff><outline color=#66616d width=2>Weiß</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Grün</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30101':
-    'Nur Wohnhäuser.\n<color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30102':
-    'Nur Sammeln.\n<color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30103':
-    'Nur Herstellung.\n<color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30104':
-    'Nur Handel.\n<color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30105':
-    'Nur Gemeinwesen.\n<color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30106':
-    'Nur Wohnhäuser.\n<color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 20%',
-  'CardPackPreviewPage.desc.30107':
-    'Nur Sammeln.\n<color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 20%',
-  'CardPackPreviewPage.desc.30108':
-    'Nur Herstellung.\n<color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 20%',
-  'CardPackPreviewPage.desc.30109':
-    'Nur Handel.\n<color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 20%',
-  'CardPackPreviewPage.desc.30110':
-    'Nur Gemeinwesen.\n<color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 20%',
+    '{odds.11001}\nEin späterer Meilenstein macht dieses Paket reicher: {richerOdds.11001}',
+  'CardPackPreviewPage.desc.20001': 'Wohnen, Handel und Gemeinwesen.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20002': 'Sammeln und Herstellung.\n{odds.20002}',
+  'CardPackPreviewPage.desc.20101': 'Nur Wohnhäuser.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20102': 'Nur Sammeln.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20103': 'Nur Herstellung.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20104': 'Nur Handel.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20105': 'Nur Gemeinwesen.\n{odds.20001}',
+  'CardPackPreviewPage.desc.30000': '{odds.30000}',
+  'CardPackPreviewPage.desc.30001': '{odds.30001}',
+  'CardPackPreviewPage.desc.30002': '{odds.30003}',
+  'CardPackPreviewPage.desc.30003': '{odds.30005}',
+  'CardPackPreviewPage.desc.30004': '{odds.30004}',
+  'CardPackPreviewPage.desc.30005': '{odds.30005}',
+  'CardPackPreviewPage.desc.30006': '{odds.30006}',
+  'CardPackPreviewPage.desc.30007': '{odds.30007}',
+  'CardPackPreviewPage.desc.30008': 'Nur Wohnhäuser.\n{odds.30008}',
+  'CardPackPreviewPage.desc.30101': 'Nur Wohnhäuser.\n{odds.30101}',
+  'CardPackPreviewPage.desc.30102': 'Nur Sammeln.\n{odds.30102}',
+  'CardPackPreviewPage.desc.30103': 'Nur Herstellung.\n{odds.30103}',
+  'CardPackPreviewPage.desc.30104': 'Nur Handel.\n{odds.30104}',
+  'CardPackPreviewPage.desc.30105': 'Nur Gemeinwesen.\n{odds.30105}',
+  'CardPackPreviewPage.desc.30106': 'Nur Wohnhäuser.\n{odds.30106}',
+  'CardPackPreviewPage.desc.30107': 'Nur Sammeln.\n{odds.30107}',
+  'CardPackPreviewPage.desc.30108': 'Nur Herstellung.\n{odds.30108}',
+  'CardPackPreviewPage.desc.30109': 'Nur Handel.\n{odds.30109}',
+  'CardPackPreviewPage.desc.30110': 'Nur Gemeinwesen.\n{odds.30110}',
 
   'CardChest.name.121001': 'Lila Schatz',
   'CardChest.name.121002': 'Goldener Schatz',

@@ -238,7 +238,7 @@ export default {
   'BookFactionDetailView.btn.submit': 'Beschenken',
   'BookFactionDetailView.label.empty': 'Ausverkauft',
   'BookFactionDetailView.tip.collectAttribute': 'Entdecke alle Städte, um das zu verdienen:',
-  'BookFactionDetailView.tip.collect': 'Deine Kundschafter haben diese Stadt noch nicht gefunden',
+  'BookFactionDetailView.tip.collect': 'Noch nicht gefunden. Schick von der Poststation Kundschafter los',
 
   'FactionShopItem.label.purchaseTimes': 'Noch zu kaufen:',
   'FactionShopItem.btn.buy': 'Kaufen',

@@ -34,6 +34,7 @@ export default {
   'Error.4110': 'Diese Belohnung hast du schon abgeholt',
   'Error.4112': 'Diese Art von Belohnung gibt es nicht',
   'Error.4113': 'Dieser Avatar ist noch gesperrt',
+  'Error.4114': 'Da ist ein unpassendes Wort dabei. Bitte schreib es anders',
   'Error.4201': 'Diese Dauer geht leider nicht. Bitte versuch es noch einmal',
   'Error.4202': 'Die Fokuszeit ist noch nicht zu Ende',
   'Error.4203': 'Die Fokuszeit ist schon zu Ende',

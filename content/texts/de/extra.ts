@@ -201,25 +201,16 @@ export default {
   'CardPack.desc.30207': 'Eine Karte beliebiger Art, blau oder besser.',
 
   'CardPackPreviewPage.desc.12001':
-    '<color=#ffffff><outline color=#66616d width=2>Weiß</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Grün</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 0,5%\nEin späterer Meilenstein macht dieses Paket reicher: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.30111':
-    '<color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30112':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 20%',
-  'CardPackPreviewPage.desc.30201':
-    'Nur Wohnhäuser.\n<color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30202':
-    'Nur Sammeln.\n<color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30203':
-    'Nur Herstellung.\n<color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30204':
-    'Nur Handel.\n<color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30205':
-    'Nur Gemeinwesen.\n<color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30206':
-    '<color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30207':
-    '<color=#ffffff><outline color=#207da8 width=2>Blau</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Lila</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
+    '{odds.12001}\nEin späterer Meilenstein macht dieses Paket reicher: {richerOdds.12001}',
+  'CardPackPreviewPage.desc.30111': '{odds.30111}',
+  'CardPackPreviewPage.desc.30112': '{odds.30112}',
+  'CardPackPreviewPage.desc.30201': 'Nur Wohnhäuser.\n{odds.30201}',
+  'CardPackPreviewPage.desc.30202': 'Nur Sammeln.\n{odds.30202}',
+  'CardPackPreviewPage.desc.30203': 'Nur Herstellung.\n{odds.30203}',
+  'CardPackPreviewPage.desc.30204': 'Nur Handel.\n{odds.30204}',
+  'CardPackPreviewPage.desc.30205': 'Nur Gemeinwesen.\n{odds.30205}',
+  'CardPackPreviewPage.desc.30206': '{odds.30206}',
+  'CardPackPreviewPage.desc.30207': '{odds.30207}',
 
   'PurchaseItem.name.1001': 'Handvoll Edelsteine',
   'PurchaseItem.desc.1001': 'Edelsteine für unterwegs.',

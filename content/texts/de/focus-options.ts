@@ -2,11 +2,11 @@
 export default {
   'FocusHardMode.mainTitle': 'Strenger Modus',
   'FocusHardMode.desc.android':
-    'Der strenge Modus hilft dir, das Handy liegen zu lassen.\n\nVerlässt du die App länger als 20 Sekunden, endet die Fokuszeit. Apps auf deiner Freigabeliste sind erlaubt.\n\nDafür bekommst du Extrabelohnungen.',
+    'Der strenge Modus hilft dir, das Handy liegen zu lassen.\n\nVerlässt du die App länger als {awaySeconds} Sekunden, endet die Fokuszeit. Apps auf deiner Freigabeliste sind erlaubt.\n\nDafür bekommst du Extrabelohnungen.',
   'FocusHardMode.desc.ios':
     'Der strenge Modus hilft dir, das Handy liegen zu lassen.\n\nAndere Apps bleiben zu, solange du dich fokussierst. Apps auf deiner Freigabeliste sind erlaubt.\n\nDafür bekommst du Extrabelohnungen.',
   'FocusHardMode.pomodoro.desc.android':
-    'Der strenge Modus hilft dir, das Handy liegen zu lassen.\n\nVerlässt du die App beim Fokussieren länger als 20 Sekunden, endet die Fokuszeit. In der Pause hast du frei. Starte die nächste Runde danach innerhalb von {0} Min.\n\nDafür bekommst du Extrabelohnungen.',
+    'Der strenge Modus hilft dir, das Handy liegen zu lassen.\n\nVerlässt du die App beim Fokussieren länger als {awaySeconds} Sekunden, endet die Fokuszeit. In der Pause hast du frei. Starte die nächste Runde danach innerhalb von {0} Min.\n\nDafür bekommst du Extrabelohnungen.',
   'FocusHardMode.pomodoro.desc.ios':
     'Der strenge Modus hilft dir, das Handy liegen zu lassen.\n\nAndere Apps bleiben zu, solange du dich fokussierst. In der Pause hast du frei. Starte die nächste Runde danach innerhalb von {0} Min.\n\nDafür bekommst du Extrabelohnungen.',
 
@@ -15,11 +15,11 @@ export default {
   'WhiteListPage.whiteListView.title': 'Erlaubte Apps',
   'WhiteListPage.whiteListUseTimes.desc': 'Heute genutzt: {0} / {1}',
   'WhiteListPage.rulesRichText.desc.android':
-    'Apps auf deiner Freigabeliste bleiben auch im strengen Modus offen: eine Karte, ein Wörterbuch, ein Anruf.\n\nWähle sie vor dem Start aus. Die Freigabeliste gibt es ein paar Mal am Tag.',
+    'Apps auf deiner Freigabeliste bleiben auch im strengen Modus offen: eine Karte, ein Wörterbuch, ein Anruf.\n\nWähle sie vor dem Start aus. Die Freigabeliste gibt es {whitelistUses} Mal am Tag.',
   'WhiteListPage.rulesRichText.desc.ios':
-    'Mit erlaubten Pausen darfst du die App auch im strengen Modus verlassen, ohne dass die Fokuszeit endet.\n\nSchalte sie vor dem Start ein. Es gibt sie ein paar Mal am Tag.',
+    'Mit erlaubten Pausen darfst du die App auch im strengen Modus verlassen, ohne dass die Fokuszeit endet.\n\nSchalte sie vor dem Start ein. Es gibt sie {whitelistUses} Mal am Tag.',
   'WhiteListPage.rulesRichText.desc.ios16':
-    'Apps auf deiner Freigabeliste bleiben auch im strengen Modus offen: eine Karte, ein Wörterbuch, ein Anruf.\n\nWähle sie vor dem Start aus. Die Freigabeliste gibt es ein paar Mal am Tag.',
+    'Apps auf deiner Freigabeliste bleiben auch im strengen Modus offen: eine Karte, ein Wörterbuch, ein Anruf.\n\nWähle sie vor dem Start aus. Die Freigabeliste gibt es {whitelistUses} Mal am Tag.',
 
   'WhiteListSmallView.alreadyOpen.ios.tip': 'In dieser Fokuszeit sind Pausen erlaubt',
 
@@ -54,7 +54,8 @@ export default {
   'train.requestSchedule.sure': 'Einstellungen',
 
   'FlipModePage.title': 'Handy umdrehen',
-  'FlipModePage.desc': 'Leg dein Handy mit dem Bildschirm nach unten hin, und es geht los. Hebst du es auf, ist Pause.',
+  'FlipModePage.desc':
+    'Mit dem Bildschirm nach unten ist es gut. So braucht dein Handy weniger Akku als gesperrt, und wir erkennen sicherer, dass du dich fokussierst.',
   'FlipModePage.notShowAgain.desc': 'Nicht mehr zeigen',
   'FlipModePage.confirmBtn.desc': 'Alles klar',
 

@@ -47,7 +47,7 @@ export default {
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
     'Den Pomodoro hier beenden? Die geschafften Runden zählen trotzdem.',
   'TrainingPage.allTimer.strictMode.pause.desc': 'Im strengen Modus gibt es keine Pause',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Unter fünf Minuten gibt es keine Belohnungen',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Unter {leastMinutes} Minuten gibt es keine Belohnungen',
   'TrainingPage.tip.ongoing': 'Leg das Handy weg und genieß die Ruhe',
 
   'TomatoFocus.loopTimes.tip': 'Runden',
@@ -55,7 +55,8 @@ export default {
   'TomatoFocus.rest.loopTimes.tip': 'Geschaffte Runden',
 
   'TrainFailedPage.title': 'Vorzeitig beendet',
-  'TrainFailedPage.desc': 'Das kommt vor. Die nächste Fokuszeit ist ein neuer Anfang.',
+  'TrainFailedPage.desc':
+    'Du warst etwas zu lange weg. Das kommt vor! Ab {leastMinutes} Minuten zählt deine Zeit trotzdem.',
   'TrainFailedPage.rest.desc': 'Die Pause war um, bevor die nächste Runde begann',
   'TrainFailedPage.remind_time': 'Noch übrig: {0} Min. {1} Sek.',
   'TrainFailedPage.elpased_time': 'Fokussiert: {0} Min. {1} Sek.',
@@ -77,9 +78,9 @@ export default {
 
   'TrainTiming.rule.title': 'So geht die Stoppuhr',
   'TrainTiming.rule.desc.android':
-    '1. Die Stoppuhr läuft, bis du sie anhältst, höchstens acht Stunden.\n2. Ab fünf Minuten gibt es Belohnungen.\n3. Im strengen Modus endet die Fokuszeit, wenn du die App länger verlässt.',
+    '1. Die Stoppuhr läuft, bis du sie anhältst, höchstens {stopwatchHours} Stunden.\n2. Ab {leastMinutes} Minuten gibt es Belohnungen.\n3. Im strengen Modus endet die Fokuszeit, wenn du die App länger verlässt.',
   'TrainTiming.rule.desc.ios':
-    '1. Die Stoppuhr läuft, bis du sie anhältst, höchstens acht Stunden.\n2. Ab fünf Minuten gibt es Belohnungen.\n3. Im strengen Modus bleiben andere Apps so lange zu.',
+    '1. Die Stoppuhr läuft, bis du sie anhältst, höchstens {stopwatchHours} Stunden.\n2. Ab {leastMinutes} Minuten gibt es Belohnungen.\n3. Im strengen Modus bleiben andere Apps so lange zu.',
   'TrainTiming.inFocus.desc': 'Fokussiert seit',
 
   'training.rule.title': 'So geht der Countdown',
@@ -94,12 +95,12 @@ export default {
 
   'FocusPrepareView.title.reward': 'Belohnungen',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'Die Freigabeliste gibt es nur im strengen Modus',
-  'FocusPrepareView.desc.stopwatch': 'Zählt hoch, bis du anhältst, höchstens acht Stunden',
+  'FocusPrepareView.desc.stopwatch': 'Zählt hoch, bis du anhältst, höchstens {stopwatchHours} Stunden',
   'FocusPrepareView.tip.hardModeUnlock':
     "Schalte den <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> strengen Modus ein, um diese Belohnung zu verdienen",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Schalte den <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> strengen Modus ein, um die Freigabeliste zu nutzen",
-  'FocusPrepareView.tip.landClaimTimeReward': 'Bringt dein Dorf voran',
+  'FocusPrepareView.tip.landClaimTimeReward': 'für dein Dorf',
   'FocusPrepareView.tip.tutorial': 'Erst die Aufgabe, die gerade dran ist. Dann kommt die Fokuszeit',
 
   'FocusSettingView.mainTitle.countdown': 'Countdown',
@@ -112,7 +113,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': 'Beenden',
   'FocusOnGoingView.btn.startNext': 'Nächste Runde',
   'FocusOnGoingView.quitFocusPopup.title': 'Fokuszeit beenden',
-  'FocusOnGoingView.quitFocusPopup.desc': 'Möchtest du diese Fokuszeit wirklich beenden?',
+  'FocusOnGoingView.quitFocusPopup.desc': 'Diese Fokuszeit hier abschließen?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Pomodoro beenden',
   'FocusOnGoingView.quitTomatoRestPopup.desc': 'Den Pomodoro hier beenden? Deine fertigen Runden zählen.',
   'FocusOnGoingView.whitelist.needHardMode.tip': 'Die Freigabeliste gibt es nur im strengen Modus',
@@ -123,7 +124,7 @@ export default {
 
   'FocusQuitAlertPage.title': 'Kurz durchatmen?',
   'FocusQuitAlertPage.desc':
-    'Unter fünf Minuten gibt es keine Belohnungen. Du kannst auch Pause machen und gleich weitermachen.',
+    'Unter {leastMinutes} Minuten gibt es keine Belohnungen. Du kannst auch Pause machen und gleich weitermachen.',
   'FocusQuitAlertPage.desc.hasRewards':
     'Was du dir bisher verdient hast, bleibt dir. Du kannst auch Pause machen und gleich weitermachen.',
 

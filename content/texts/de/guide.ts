@@ -35,8 +35,7 @@ export default {
     'Merk dieses Land mit <color=#bbf778><outline color=#2c514f width=2>[Roden]</outline></color> vor. Deine Leute roden es, während du dich fokussierst.',
   'Tutorial.desc.16':
     'Das ist eine <color=#bbf778><outline color=#2c514f width=2>Gebäudekarte</outline></color>. Nimm sie!',
-  'Tutorial.desc.17':
-    'Welche soll es sein? <color=#bbf778><outline color=#2c514f width=2>Wähl eine Karte</outline></color>!',
+  'Tutorial.desc.17': 'Was bauen wir? <color=#bbf778><outline color=#2c514f width=2>Wähl eine Karte</outline></color>!',
   'Tutorial.desc.18':
     'Da macht es sich gut! Tippe auf <color=#bbf778><outline color=#2c514f width=2>[Bauen]</outline></color>.',
   // Card packs
@@ -44,7 +43,7 @@ export default {
     'Neue Karten, neue Gebäude. Öffne deine <color=#bbf778><outline color=#2c514f width=2>Kartenpakete</outline></color>!',
   'Tutorial.desc.20':
     'Tippe auf <color=#bbf778><outline color=#2c514f width=2>[Ziehen]</outline></color> und sieh, was du bekommst!',
-  'Tutorial.desc.21': 'Eine schöne Karte! Sie liegt jetzt in deinem Lager.',
+  'Tutorial.desc.21': 'Gezogen! Die Karte liegt jetzt in deinem Lager.',
   'Tutorial.desc.22': 'Gehen wir zurück und <color=#bbf778><outline color=#2c514f width=2>bauen sie</outline></color>.',
   // Development
   'Tutorial.desc.23':
@@ -75,7 +74,7 @@ export default {
   'Tutorial.desc.34':
     'Im Dorf ist etwas los! Schau dir die <color=#bbf778><outline color=#2c514f width=2>Ereignisse</outline></color> an.',
   'Tutorial.desc.35':
-    'Eilig? Ein <color=#bbf778><outline color=#2c514f width=2>Zeitsprung</outline></color> bringt den Ertrag von Stunden auf einmal.',
+    'Eilig? Ein <color=#bbf778><outline color=#2c514f width=2>Zeitsprung</outline></color> spart dir das Warten und bringt den Ertrag sofort.',
   'Tutorial.desc.36':
     'Tippe auf dein <color=#bbf778><outline color=#2c514f width=2>Rathaus</outline></color>. Dort kommt alles zusammen.',
   'Tutorial.desc.37':
@@ -160,7 +159,7 @@ export default {
   'Tutorial.desc.1004':
     'Was für ein schönes Haus! Jetzt brauchen wir mehr Land. Die Bäume nebenan haben sicher nichts dagegen.',
   'Tutorial.desc.1004F':
-    'Was für ein schönes Haus! Merken wir gleich mehr Land vor. Wir roden es, während du dich fokussierst.',
+    'Was für ein schöner Platz für ein Haus! Merken wir gleich mehr Land vor. Wir roden es, während du dich fokussierst.',
   'Tutorial.desc.1005': 'Schau, Holzfäller sind zu uns gestoßen! Sie möchten auf dem neuen Feld bauen.',
   'Tutorial.desc.1006': 'Ein gut gepflegtes Gebäude bringt mehr. Erhöhen wir seine Stufe!',
   'Tutorial.desc.1006F':

@@ -173,7 +173,7 @@ export default {
   'Currency.name.5': 'Entwicklungszeit',
   'Currency.desc.5': 'Verdienst du beim Fokussieren. Sie bringt dein Dorf voran.',
   'Currency.name.6': 'Fokusmünze',
-  'Currency.desc.6': 'Verdienst du beim Fokussieren. Dafür gibt es eigene Kartenpakete.',
+  'Currency.desc.6': 'Verdienst du beim Fokussieren. Manche Kartenpakete gibt es nur dafür.',
   'Currency.name.7': 'Ansehen',
   'Currency.desc.7': 'Man spricht von dir. Berühmtheiten hören das gern.',
 

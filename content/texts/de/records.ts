@@ -47,8 +47,8 @@ export default {
   'RecordPage.stopWatchFocusTimes.title': 'Stoppuhren',
   'RecordPage.stopWatchFocusDuration.title': 'Stoppuhr-Dauer',
   'RecordPage.timeline.title': 'Zeitleiste',
-  'RecordPage.lineChart.title': 'Liniendiagramm',
-  'RecordPage.pieChart.title': 'Kreisdiagramm',
+  'RecordPage.lineChart.title': 'Fokuszeit',
+  'RecordPage.pieChart.title': 'Nach Tag',
   'RecordPage.gotoFocusBtn.desc': 'Jetzt fokussieren',
   'RecordPage.timeline.empty.desc': 'Noch nichts hier',
   'RecordPage.lineChart.empty.desc': 'Noch nichts hier',
@@ -77,19 +77,19 @@ export default {
   'TrainingPlanPage.label.streakDay': 'Tage in Folge',
   'TrainingPlanPage.rewards.title': 'Diese Woche',
   'TrainingPlanPage.rewards.desc':
-    '1. Fokussiere dich an einem Tag 30 Minuten lang, und seine Challenge ist geschafft.\n2. Schaff drei Challenges in einer Woche, und deine Wochenserie {0} geht weiter.\n3. Jeden Montag um 0:00 Uhr beginnt alles von vorn.',
+    '1. Fokussiere dich an einem Tag {planMinutes} Minuten lang, und seine Challenge ist geschafft.\n2. Schaff drei Challenges in einer Woche, und deine Wochenserie {0} geht weiter.\n3. Jeden Montag um 0:00 Uhr beginnt alles von vorn.',
   'TrainingPlanPage.btn.unlock': 'Pass holen',
   'TrainingPlanPage.btn.get': 'Abholen',
 
   'TrainingPlanWeekView.title': 'Serienbelohnung',
   'TrainingPlanWeekView.desc':
-    'Schaff drei Tages-Challenges in einer Woche, und deine Serie {0} geht weiter.\nDie Belohnungen bekommst du, wenn du das nächste Mal vorbeischaust.',
+    'Schaff drei Tages-Challenges in einer Woche, und deine Serie {0} geht weiter.\nDie Belohnungen bekommst du sofort.',
   'TrainingPlanWeekView.btn': 'OK',
   'TrainingPlanWeekView.reward.title': 'Woche {0}',
 
   'TrainingPlanUnlockView.title': 'Challenge-Pass',
   'TrainingPlanUnlockView.desc':
-    'Jede geschaffte Tages-Challenge bringt <color=#bbf778><outline color=#2c514f width=2>Extrabelohnungen</outline></color>. Der Pass gilt <color=#bbf778><outline color=#2c514f width=2>30 Tage</outline></color>.',
+    'Jede geschaffte Tages-Challenge bringt <color=#bbf778><outline color=#2c514f width=2>Extrabelohnungen</outline></color>. Der Pass gilt <color=#bbf778><outline color=#2c514f width=2>{planPassDays} Tage</outline></color>.',
   'TrainingPlanUnlockView.label.baseRewards': 'Extrabelohnungen',
   'TrainingPlanUnlockView.label.randomRewards': 'Mit etwas Glück',
   'TrainingPlanUnlockView.label.leftTime': 'Restzeit',

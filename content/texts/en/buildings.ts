@@ -1,7 +1,7 @@
 /** Names and descriptions of the buildings. One name serves all qualities of a building. */
 export default {
   // Stone Age, homes
-  'Building.name.10001': 'Hide Tent',
+  'Building.name.10001': 'Leather Tent',
   'Building.desc.10001': 'Quick to pitch, warm enough, and it smells of adventure.',
   'Building.name.10004': 'Round Hut',
   'Building.desc.10004': 'No corners, so nobody can be sent to one.',

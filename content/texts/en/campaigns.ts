@@ -72,10 +72,11 @@ export default {
   'CampaignQuestPage.tip.ageEvolve': 'This goal leads your people into a new age',
   'CampaignQuestPage.tip.resettle': 'Reach the first goal, then you can resettle',
   'CampaignQuestPage.tip.resettleAllGoals': 'Reach all goals, then you can resettle',
-  'CampaignQuestPage.tip.resetStageRewardEnable': 'Reach the first goal for this reward',
+  'CampaignQuestPage.tip.resetStageRewardEnable':
+    'Reach all goals for this reward. Leave earlier, and you leave without it',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'Reach all goals for this reward',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'This reward is waiting for you',
-  'CampaignQuestPage.tip.lowEarning': 'Smaller rewards, as you have outgrown this land',
+  'CampaignQuestPage.tip.lowEarning': 'No rewards here, as you have outgrown this land',
 
   'QuestWidget.btn.reset': 'Resettle',
 
@@ -85,7 +86,8 @@ export default {
   'CampaignReset.tip.claimWonderRankRewards': 'Please receive the wonder stage rewards first',
 
   'ResetWithoutClear.confirm.title': 'Leave Early?',
-  'ResetWithoutClear.confirm.desc': 'There are still goals to reach here. Leave this land all the same?',
+  'ResetWithoutClear.confirm.desc':
+    'There are still goals to reach here. If you go now, you leave without the farewell gifts. Go all the same?',
 
   'CampaignResetInfoView.title': 'A New Land',
   'CampaignResetInfoView.desc': 'Your people move on. Some things travel with them, some stay.',
@@ -176,7 +178,7 @@ export default {
   'CampaignSetting.option.601': 'Everyone',
   'CampaignSetting.option.602': 'Friends with ID',
   'CampaignSetting.tip.stage': 'The next land opens at civilization level {0}',
-  'CampaignSetting.tip.lowEarning': 'You have outgrown this land. Its rewards are smaller',
+  'CampaignSetting.tip.lowEarning': 'You have outgrown this land. Its goals and farewell bring you no rewards',
   'CampaignSetting.wonderStage.0': 'Not found',
   'CampaignSetting.wonderStage.1': 'Stage I',
   'CampaignSetting.wonderStage.2': 'Stage II',

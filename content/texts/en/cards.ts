@@ -24,7 +24,7 @@ export default {
   // Names of buildings follow.
   'Building.set.condition': 'Build these together:',
   'Building.tip.isBuilt': 'This card stands on the map',
-  'Building.tip.levelMax': 'Highest level reached. More stars raise the limit',
+  'Building.tip.levelMax': 'The highest level for this number of stars',
   'Building.tip.starLevelMax': 'This card has all its stars',
   'Building.tip.bagFull': 'Storage is full',
   'Building.tip.bagEmpty': 'No cards left to build. Draw some new ones!',
@@ -109,11 +109,11 @@ export default {
   'BuildingDismantleView.desc.2':
     "A green card turns into <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />card dust.",
   'BuildingDismantleView.desc.3':
-    "A blue card turns into <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />card dust. Chance of a building core: <color=#bbf778><outline color=#2c514f width=2>15%</outline></color>. For <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gems, you surely get it.",
+    "A blue card turns into <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />card dust. Chance of a building core: <color=#bbf778><outline color=#2c514f width=2>{coreChance.3}</outline></color>. For <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gems, you surely get it.",
   'BuildingDismantleView.desc.4':
-    "A purple card turns into <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />card dust and a building core. Chance of more cores: <color=#bbf778><outline color=#2c514f width=2>50%</outline></color>. For <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gems, you surely get them.",
+    "A purple card turns into <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />card dust and a building core. Chance of more cores: <color=#bbf778><outline color=#2c514f width=2>{coreChance.4}</outline></color>. For <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gems, you surely get them.",
   'BuildingDismantleView.desc.5':
-    "A gold card turns into <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />card dust and a golden core. Chance of another one: <color=#bbf778><outline color=#2c514f width=2>50%</outline></color>. For <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gems, you surely get it.",
+    "A gold card turns into <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />card dust and a golden core. Chance of another one: <color=#bbf778><outline color=#2c514f width=2>{coreChance.5}</outline></color>. For <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gems, you surely get it.",
   'BuildingDismantleView.desc.6':
     "A red card turns into <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />card dust.",
 
@@ -136,7 +136,7 @@ export default {
   'GachaSettingView.desc':
     'New cards up to this quality are <color=#bbf778><outline color=#2c514f width=2>dismantled at once</outline></color>.',
   'GachaSettingView.tip.advanceEffect':
-    "Auto-Dismantle Plus spends <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />50 a draw and always brings the extra cores.",
+    "Auto-Dismantle Plus spends <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{dismantleCost} per card and always brings the extra cores.",
   'GachaSettingView.label.advancedDismantle': 'Auto-Dismantle Plus',
   'GachaSettingView.btn.confirm': 'Turn On',
 
@@ -212,65 +212,35 @@ export default {
   'CardPack.desc.30110': 'Public, purple or better.',
 
   'CardPackPreviewPage.title': 'Preview',
-  // The chances equal the weights in the design tables.
-  'CardPackPreviewPage.desc.10000':
-    '<color=#ffffff><outline color=#66616d width=2>White</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Green</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 4.5%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 0.5%\nA later milestone makes this pack richer: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.10001':
-    '<color=#ffffff><outline color=#66616d width=2>White</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Green</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 4.5%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 0.5%\nA later milestone makes this pack richer: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.11001':
-    '<color=#ffffff><outline color=#66616d width=2>White</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Green</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 4.5%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 0.5%\nA later milestone makes this pack richer: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.20001':
-    'Homes, business and public buildings.\n<color=#ffffff><outline color=#51924a width=2>Green</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 5%',
-  'CardPackPreviewPage.desc.20002':
-    'Gathering and production.\n<color=#ffffff><outline color=#51924a width=2>Green</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 5%',
-  'CardPackPreviewPage.desc.20101':
-    'Only homes.\n<color=#ffffff><outline color=#51924a width=2>Green</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 5%',
-  'CardPackPreviewPage.desc.20102':
-    'Only gathering.\n<color=#ffffff><outline color=#51924a width=2>Green</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 5%',
-  'CardPackPreviewPage.desc.20103':
-    'Only production.\n<color=#ffffff><outline color=#51924a width=2>Green</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 5%',
-  'CardPackPreviewPage.desc.20104':
-    'Only business.\n<color=#ffffff><outline color=#51924a width=2>Green</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 5%',
-  'CardPackPreviewPage.desc.20105':
-    'Only public buildings.\n<color=#ffffff><outline color=#51924a width=2>Green</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 5%',
-  'CardPackPreviewPage.desc.30000':
-    '<color=#ffffff><outline color=#51924a width=2>Green</outline></color> 55%, <color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 35%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 9%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 1%',
-  'CardPackPreviewPage.desc.30001':
-    '<color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30002':
-    '<color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30003':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 20%',
-  'CardPackPreviewPage.desc.30004':
-    '<color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30005':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 20%',
-  'CardPackPreviewPage.desc.30006':
-    '<color=#ffffff><outline color=#66616d width=2>White</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Green</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 4.5%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 0.5%',
-  'CardPackPreviewPage.desc.30007':
-    '<color=#ffffff><outline color=#66616d width=2>White</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Green</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 4.5%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 0.5%',
-  'CardPackPreviewPage.desc.30008':
-    'Only homes.\n<color=#ffffff><outline color=#66616d width=2>White</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Green</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 4.5%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 0.5%',
-  'CardPackPreviewPage.desc.30101':
-    'Only homes.\n<color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30102':
-    'Only gathering.\n<color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30103':
-    'Only production.\n<color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30104':
-    'Only business.\n<color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30105':
-    'Only public buildings.\n<color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30106':
-    'Only homes.\n<color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 20%',
-  'CardPackPreviewPage.desc.30107':
-    'Only gathering.\n<color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 20%',
-  'CardPackPreviewPage.desc.30108':
-    'Only production.\n<color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 20%',
-  'CardPackPreviewPage.desc.30109':
-    'Only business.\n<color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 20%',
-  'CardPackPreviewPage.desc.30110':
-    'Only public buildings.\n<color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 20%',
+  'CardPackPreviewPage.desc.10000': '{odds.10000}\nA later milestone makes this pack richer: {richerOdds.10000}',
+  'CardPackPreviewPage.desc.10001': '{odds.10001}\nA later milestone makes this pack richer: {richerOdds.10001}',
+  'CardPackPreviewPage.desc.11001': '{odds.11001}\nA later milestone makes this pack richer: {richerOdds.11001}',
+  'CardPackPreviewPage.desc.20001': 'Homes, business and public buildings.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20002': 'Gathering and production.\n{odds.20002}',
+  'CardPackPreviewPage.desc.20101': 'Only homes.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20102': 'Only gathering.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20103': 'Only production.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20104': 'Only business.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20105': 'Only public buildings.\n{odds.20001}',
+  'CardPackPreviewPage.desc.30000': '{odds.30000}',
+  'CardPackPreviewPage.desc.30001': '{odds.30001}',
+  'CardPackPreviewPage.desc.30002': '{odds.30003}',
+  'CardPackPreviewPage.desc.30003': '{odds.30005}',
+  'CardPackPreviewPage.desc.30004': '{odds.30004}',
+  'CardPackPreviewPage.desc.30005': '{odds.30005}',
+  'CardPackPreviewPage.desc.30006': '{odds.30006}',
+  'CardPackPreviewPage.desc.30007': '{odds.30007}',
+  'CardPackPreviewPage.desc.30008': 'Only homes.\n{odds.30008}',
+  'CardPackPreviewPage.desc.30101': 'Only homes.\n{odds.30101}',
+  'CardPackPreviewPage.desc.30102': 'Only gathering.\n{odds.30102}',
+  'CardPackPreviewPage.desc.30103': 'Only production.\n{odds.30103}',
+  'CardPackPreviewPage.desc.30104': 'Only business.\n{odds.30104}',
+  'CardPackPreviewPage.desc.30105': 'Only public buildings.\n{odds.30105}',
+  'CardPackPreviewPage.desc.30106': 'Only homes.\n{odds.30106}',
+  'CardPackPreviewPage.desc.30107': 'Only gathering.\n{odds.30107}',
+  'CardPackPreviewPage.desc.30108': 'Only production.\n{odds.30108}',
+  'CardPackPreviewPage.desc.30109': 'Only business.\n{odds.30109}',
+  'CardPackPreviewPage.desc.30110': 'Only public buildings.\n{odds.30110}',
 
   'CardChest.name.121001': 'Purple Treasure',
   'CardChest.name.121002': 'Golden Treasure',

@@ -234,7 +234,7 @@ export default {
   'BookFactionDetailView.btn.submit': 'Build friendship',
   'BookFactionDetailView.label.empty': 'Sold out',
   'BookFactionDetailView.tip.collectAttribute': 'Discover all cities to earn:',
-  'BookFactionDetailView.tip.collect': 'Your scouts have not found this city yet',
+  'BookFactionDetailView.tip.collect': 'Not found yet. Send scouts out from the Posthouse to look for it',
 
   'FactionShopItem.label.purchaseTimes': 'Purchase times:',
   'FactionShopItem.btn.buy': 'Purchase',

@@ -34,6 +34,7 @@ export default {
   'Error.4110': 'This reward has already been claimed',
   'Error.4112': 'This type of reward is not valid',
   'Error.4113': 'Avatar is still locked',
+  'Error.4114': 'There are inappropriate words, please re-enter',
   'Error.4201': 'Focus session duration is not valid, please try again',
   'Error.4202': 'Focus session is not finished',
   'Error.4203': 'Focus session is already finished',

@@ -193,26 +193,16 @@ export default {
   'CardPack.name.30207': 'Summit Pack',
   'CardPack.desc.30207': 'One card of any type, blue or better.',
 
-  'CardPackPreviewPage.desc.12001':
-    '<color=#ffffff><outline color=#66616d width=2>White</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Green</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 4.5%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 0.5%\nA later milestone makes this pack richer: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.30111':
-    '<color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30112':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 20%',
-  'CardPackPreviewPage.desc.30201':
-    'Only homes.\n<color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30202':
-    'Only gathering.\n<color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30203':
-    'Only production.\n<color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30204':
-    'Only business.\n<color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30205':
-    'Only public buildings.\n<color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30206':
-    '<color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
-  'CardPackPreviewPage.desc.30207':
-    '<color=#ffffff><outline color=#207da8 width=2>Blue</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Purple</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Gold</outline></color> 7%',
+  'CardPackPreviewPage.desc.12001': '{odds.12001}\nA later milestone makes this pack richer: {richerOdds.12001}',
+  'CardPackPreviewPage.desc.30111': '{odds.30111}',
+  'CardPackPreviewPage.desc.30112': '{odds.30112}',
+  'CardPackPreviewPage.desc.30201': 'Only homes.\n{odds.30201}',
+  'CardPackPreviewPage.desc.30202': 'Only gathering.\n{odds.30202}',
+  'CardPackPreviewPage.desc.30203': 'Only production.\n{odds.30203}',
+  'CardPackPreviewPage.desc.30204': 'Only business.\n{odds.30204}',
+  'CardPackPreviewPage.desc.30205': 'Only public buildings.\n{odds.30205}',
+  'CardPackPreviewPage.desc.30206': '{odds.30206}',
+  'CardPackPreviewPage.desc.30207': '{odds.30207}',
 
   'PurchaseItem.name.1001': 'Handful of Gems',
   'PurchaseItem.desc.1001': 'Gems for the journey.',

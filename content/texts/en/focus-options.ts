@@ -2,11 +2,11 @@
 export default {
   'FocusHardMode.mainTitle': 'Strict Mode',
   'FocusHardMode.desc.android':
-    'Strict mode helps you to stay away from your phone.\n\nLeave the app for more than 20 seconds, and the session ends. Apps on your whitelist are allowed.\n\nYou earn extra rewards in return.',
+    'Strict mode helps you to stay away from your phone.\n\nLeave the app for more than {awaySeconds} seconds, and the session ends. Apps on your whitelist are allowed.\n\nYou earn extra rewards in return.',
   'FocusHardMode.desc.ios':
     'Strict mode helps you to stay away from your phone.\n\nOther apps stay closed while you focus, except those on your whitelist.\n\nYou earn extra rewards in return.',
   'FocusHardMode.pomodoro.desc.android':
-    'Strict mode helps you to stay away from your phone.\n\nLeave the app for more than 20 seconds while you focus, and the session ends. In a break you are free. Start the next round within {0} min after it.\n\nYou earn extra rewards in return.',
+    'Strict mode helps you to stay away from your phone.\n\nLeave the app for more than {awaySeconds} seconds while you focus, and the session ends. In a break you are free. Start the next round within {0} min after it.\n\nYou earn extra rewards in return.',
   'FocusHardMode.pomodoro.desc.ios':
     'Strict mode helps you to stay away from your phone.\n\nOther apps stay closed while you focus. In a break you are free. Start the next round within {0} min after it.\n\nYou earn extra rewards in return.',
 
@@ -15,11 +15,11 @@ export default {
   'WhiteListPage.whiteListView.title': 'Allowed Apps',
   'WhiteListPage.whiteListUseTimes.desc': 'Used today: {0} / {1}',
   'WhiteListPage.rulesRichText.desc.android':
-    'Apps on your whitelist stay open to you in strict mode: a map, a dictionary, a call.\n\nChoose them before you start. The whitelist can be used a few times a day.',
+    'Apps on your whitelist stay open to you in strict mode: a map, a dictionary, a call.\n\nChoose them before you start. The whitelist can be used {whitelistUses} times a day.',
   'WhiteListPage.rulesRichText.desc.ios':
-    'With allowed breaks, you may leave the app in strict mode without ending the session.\n\nTurn them on before you start. They can be used a few times a day.',
+    'With allowed breaks, you may leave the app in strict mode without ending the session.\n\nTurn them on before you start. They can be used {whitelistUses} times a day.',
   'WhiteListPage.rulesRichText.desc.ios16':
-    'Apps on your whitelist stay open to you in strict mode: a map, a dictionary, a call.\n\nChoose them before you start. The whitelist can be used a few times a day.',
+    'Apps on your whitelist stay open to you in strict mode: a map, a dictionary, a call.\n\nChoose them before you start. The whitelist can be used {whitelistUses} times a day.',
 
   'WhiteListSmallView.alreadyOpen.ios.tip': 'Allowed breaks are on for this session',
 
@@ -54,7 +54,8 @@ export default {
   'train.requestSchedule.sure': 'Settings',
 
   'FlipModePage.title': 'Turn the Phone Over',
-  'FlipModePage.desc': 'Lay your phone face down to begin. Pick it up, and the session pauses.',
+  'FlipModePage.desc':
+    'Face down is fine. Your phone then uses less battery than when it is locked, and we notice more surely that you are focusing.',
   'FlipModePage.notShowAgain.desc': 'Do not show again',
   'FlipModePage.confirmBtn.desc': 'Got It',
 

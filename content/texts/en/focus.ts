@@ -46,7 +46,7 @@ export default {
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
     'End the Pomodoro here? The rounds you finished still count.',
   'TrainingPage.allTimer.strictMode.pause.desc': 'Strict mode knows no pause',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Sessions under five minutes bring no rewards',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Sessions under {leastMinutes} minutes bring no rewards',
   'TrainingPage.tip.ongoing': 'Put the phone down and enjoy the quiet',
 
   'TomatoFocus.loopTimes.tip': 'Rounds',
@@ -54,7 +54,8 @@ export default {
   'TomatoFocus.rest.loopTimes.tip': 'Rounds finished',
 
   'TrainFailedPage.title': 'Session Ended Early',
-  'TrainFailedPage.desc': 'That happens. Your next session is a fresh start.',
+  'TrainFailedPage.desc':
+    'You were away for a little too long. That happens! From {leastMinutes} minutes on, your focus still counts.',
   'TrainFailedPage.rest.desc': 'The break ran out before the next round began',
   'TrainFailedPage.remind_time': 'Time left: {0} min {1} sec',
   'TrainFailedPage.elpased_time': 'Time focused: {0} min {1} sec',
@@ -76,9 +77,9 @@ export default {
 
   'TrainTiming.rule.title': 'How the Stopwatch Works',
   'TrainTiming.rule.desc.android':
-    '1. The stopwatch runs until you stop it, for eight hours at most.\n2. Five minutes or more bring rewards.\n3. In strict mode, leaving the app for long ends the session.',
+    '1. The stopwatch runs until you stop it, for {stopwatchHours} hours at most.\n2. {leastMinutes} minutes or more bring rewards.\n3. In strict mode, leaving the app for long ends the session.',
   'TrainTiming.rule.desc.ios':
-    '1. The stopwatch runs until you stop it, for eight hours at most.\n2. Five minutes or more bring rewards.\n3. In strict mode, other apps stay closed while you focus.',
+    '1. The stopwatch runs until you stop it, for {stopwatchHours} hours at most.\n2. {leastMinutes} minutes or more bring rewards.\n3. In strict mode, other apps stay closed while you focus.',
   'TrainTiming.inFocus.desc': 'Time focused',
 
   'training.rule.title': 'How the Countdown Works',
@@ -93,12 +94,12 @@ export default {
 
   'FocusPrepareView.title.reward': 'Rewards',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'The whitelist works in strict mode only',
-  'FocusPrepareView.desc.stopwatch': 'Counts up until you stop, for eight hours at most',
+  'FocusPrepareView.desc.stopwatch': 'Counts up until you stop, for {stopwatchHours} hours at most',
   'FocusPrepareView.tip.hardModeUnlock':
     "Turn on <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> strict mode to earn this reward",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Turn on <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> strict mode to use the whitelist",
-  'FocusPrepareView.tip.landClaimTimeReward': 'Moves your town on',
+  'FocusPrepareView.tip.landClaimTimeReward': 'for your town',
   'FocusPrepareView.tip.tutorial': 'Follow your current quest first. Focus sessions open soon',
 
   'FocusSettingView.mainTitle.countdown': 'Countdown',
@@ -111,7 +112,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': 'End',
   'FocusOnGoingView.btn.startNext': 'Next Round',
   'FocusOnGoingView.quitFocusPopup.title': 'End Session',
-  'FocusOnGoingView.quitFocusPopup.desc': 'Are you sure you want to end this focus session?',
+  'FocusOnGoingView.quitFocusPopup.desc': 'Shall we finish this focus session here?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'End Pomodoro',
   'FocusOnGoingView.quitTomatoRestPopup.desc': 'End the Pomodoro here? The rounds you have finished count.',
   'FocusOnGoingView.whitelist.needHardMode.tip': 'The whitelist works in strict mode only',
@@ -121,7 +122,8 @@ export default {
   'FocusQuitAlert.btn.pause': 'Pause',
 
   'FocusQuitAlertPage.title': 'Need a Moment?',
-  'FocusQuitAlertPage.desc': 'Sessions under five minutes bring no rewards. You can also pause and go on in a moment.',
+  'FocusQuitAlertPage.desc':
+    'Sessions under {leastMinutes} minutes bring no rewards. You can also pause and go on in a moment.',
   'FocusQuitAlertPage.desc.hasRewards':
     'You will keep the rewards for the time you focused. You can also pause and go on in a moment.',
 

@@ -35,14 +35,14 @@ export default {
   'Tutorial.desc.16':
     'This is a <color=#bbf778><outline color=#2c514f width=2>building card</outline></color>. Choose it!',
   'Tutorial.desc.17':
-    'Which one shall it be? <color=#bbf778><outline color=#2c514f width=2>Choose a card</outline></color>!',
+    'What shall we build? <color=#bbf778><outline color=#2c514f width=2>Choose a card</outline></color>!',
   'Tutorial.desc.18': 'Looks good there! Tap <color=#bbf778><outline color=#2c514f width=2>[Build]</outline></color>.',
   // Card packs
   'Tutorial.desc.19':
     'New cards, new buildings. Open your <color=#bbf778><outline color=#2c514f width=2>card packs</outline></color>!',
   'Tutorial.desc.20':
     'Tap <color=#bbf778><outline color=#2c514f width=2>[Draw]</outline></color> and see what you get!',
-  'Tutorial.desc.21': 'A fine card! It is in your storage now.',
+  'Tutorial.desc.21': 'That was your draw! The card is in your storage now.',
   'Tutorial.desc.22': 'Let us go back and <color=#bbf778><outline color=#2c514f width=2>build it</outline></color>.',
   // Development
   'Tutorial.desc.23':
@@ -72,7 +72,7 @@ export default {
   'Tutorial.desc.34':
     'Something is going on in town! Look at the <color=#bbf778><outline color=#2c514f width=2>events</outline></color>.',
   'Tutorial.desc.35':
-    'In a hurry? A <color=#bbf778><outline color=#2c514f width=2>Time Jump</outline></color> brings hours of yield at once.',
+    'In a hurry? A <color=#bbf778><outline color=#2c514f width=2>Time Jump</outline></color> skips the waiting and keeps the yield.',
   'Tutorial.desc.36':
     'Tap your <color=#bbf778><outline color=#2c514f width=2>Town Hall</outline></color>. Everything comes together there.',
   'Tutorial.desc.37':
@@ -153,7 +153,7 @@ export default {
   'Tutorial.desc.1002': 'There is clear water here, good soil and a friendly wind.',
   'Tutorial.desc.1003': 'Shall we stay? Then let us build our first home!',
   'Tutorial.desc.1004': 'What a fine home! Now we need more land. The trees next door will not mind.',
-  'Tutorial.desc.1004F': 'What a fine home! Now let us mark more land. We will clear it while you focus.',
+  'Tutorial.desc.1004F': 'What a fine place for a home! Now let us mark more land. We will clear it while you focus.',
   'Tutorial.desc.1005': 'Look, woodcutters have joined us! They would like to build on the new plot.',
   'Tutorial.desc.1006': 'A building that is well cared for brings in more. Let us raise its level!',
   'Tutorial.desc.1006F':

@@ -171,7 +171,7 @@ export default {
   'Currency.name.5': 'Development Time',
   'Currency.desc.5': 'Earned by focusing. It moves your town on.',
   'Currency.name.6': 'Focus Coin',
-  'Currency.desc.6': 'Earned by focusing. Pays for card packs of its own.',
+  'Currency.desc.6': 'Earned by focusing. Buys card packs that nothing else can.',
   'Currency.name.7': 'Reputation',
   'Currency.desc.7': 'People talk about you. Celebrities like to hear it.',
 

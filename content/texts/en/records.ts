@@ -47,8 +47,8 @@ export default {
   'RecordPage.stopWatchFocusTimes.title': 'Stopwatches',
   'RecordPage.stopWatchFocusDuration.title': 'Stopwatch time',
   'RecordPage.timeline.title': 'Timeline',
-  'RecordPage.lineChart.title': 'Line chart',
-  'RecordPage.pieChart.title': 'Pie chart',
+  'RecordPage.lineChart.title': 'Focus time',
+  'RecordPage.pieChart.title': 'By tag',
   'RecordPage.gotoFocusBtn.desc': 'Focus now',
   'RecordPage.timeline.empty.desc': 'No data',
   'RecordPage.lineChart.empty.desc': 'No data',
@@ -77,19 +77,19 @@ export default {
   'TrainingPlanPage.label.streakDay': 'Days in a row',
   'TrainingPlanPage.rewards.title': 'This Week',
   'TrainingPlanPage.rewards.desc':
-    '1. Focus for 30 minutes in a day to complete its challenge.\n2. Complete three challenges in a week to keep your weekly streak {0}\n3. The challenges start anew every Monday at 00:00.',
+    '1. Focus for {planMinutes} minutes in a day to complete its challenge.\n2. Complete three challenges in a week to keep your weekly streak {0}\n3. The challenges start anew every Monday at 00:00.',
   'TrainingPlanPage.btn.unlock': 'Get the Pass',
   'TrainingPlanPage.btn.get': 'Claim',
 
   'TrainingPlanWeekView.title': 'Streak Rewards',
   'TrainingPlanWeekView.desc':
-    'Complete three daily challenges in a week to keep your streak {0}\nYou receive its rewards when you next enter the game.',
+    'Complete three daily challenges in a week to keep your streak {0}\nIts rewards come at once.',
   'TrainingPlanWeekView.btn': 'OK',
   'TrainingPlanWeekView.reward.title': 'Week {0}',
 
   'TrainingPlanUnlockView.title': 'Challenge Pass',
   'TrainingPlanUnlockView.desc':
-    'Every daily challenge you complete brings <color=#bbf778><outline color=#2c514f width=2>bonus rewards</outline></color>. The pass lasts for <color=#bbf778><outline color=#2c514f width=2>30 days</outline></color>.',
+    'Every daily challenge you complete brings <color=#bbf778><outline color=#2c514f width=2>bonus rewards</outline></color>. The pass lasts for <color=#bbf778><outline color=#2c514f width=2>{planPassDays} days</outline></color>.',
   'TrainingPlanUnlockView.label.baseRewards': 'Bonus rewards',
   'TrainingPlanUnlockView.label.randomRewards': 'Lucky extra',
   'TrainingPlanUnlockView.label.leftTime': 'Time left',

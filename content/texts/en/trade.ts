@@ -3,6 +3,7 @@ export default {
   'TradePage.title': 'Posthouse',
   'TradePage.tip.empty': 'No city found yet, please dispatch scouts to explore.',
   'TradePage.tip.scoutLocked': 'Raise the Posthouse to win this scout',
+  'TradePage.tip.tradesTomorrow': 'All trades of today are done. New ones come tomorrow',
   'TradePage.label.explore': 'Dispatch',
   'TradePage.label.exploring': 'Exploring',
   'TradePage.label.claim': 'View Results',
@@ -12,19 +13,19 @@ export default {
   'TradePage.btn.upgarde': 'Level Up',
   'TradePage.rule.title': 'Gameplay Introduction',
   'TradePage.rule.desc':
-    '1. Send scouts out to find cities.\n2. Cities buy and sell materials. Their prices change, so keep an eye on them.\n3. New goods arrive after a while.\n4. A higher [Posthouse] brings more scouts, more cities and more trades.',
+    '1. Send scouts out to find cities.\n2. Cities buy and sell materials. Their prices change, so keep an eye on them.\n3. New goods arrive after a while, and new trades every day.\n4. A higher [Posthouse] brings more scouts, more cities and more trades.',
   'TradePage.rule.desc.focus':
-    '1. Send scouts out to find cities. They travel while you focus.\n2. Cities buy and sell materials. Their prices change, so keep an eye on them.\n3. New goods arrive after a while.\n4. A higher [Posthouse] brings more scouts, more cities and more trades.',
+    '1. Send scouts out to find cities. They travel on while you are away.\n2. Cities buy and sell materials. Their prices change, so keep an eye on them.\n3. New goods arrive after a while, and new trades every day.\n4. A higher [Posthouse] brings more scouts, more cities and more trades.',
 
   'Scout.name.101': 'Wanderer',
   'Scout.name.102': 'Pathfinder',
   'Scout.name.103': 'Expedition',
-  'Scout.desc.101': 'Likes short ways and long talks. Often finds small cities.',
-  'Scout.desc.102': 'Knows the stars by name. Often finds larger cities.',
-  'Scout.desc.103': 'Three friends and too much luggage. Finds even great cities.',
-  'Scout.desc.focus.101': 'Travels while you focus. Often finds small cities.',
-  'Scout.desc.focus.102': 'Travels while you focus. Often finds larger cities.',
-  'Scout.desc.focus.103': 'They travel while you focus. They find even great cities.',
+  'Scout.desc.101': 'Likes short ways and long talks. Chance of finding a city: {cityChance.101}',
+  'Scout.desc.102': 'Knows the stars by name. Chance of finding a city: {cityChance.102}',
+  'Scout.desc.103': 'Three friends and too much luggage. Chance of finding a city: {cityChance.103}',
+  'Scout.desc.focus.101': 'Likes short ways and long talks. Chance of finding a city: {cityChance.101}',
+  'Scout.desc.focus.102': 'Knows the stars by name. Chance of finding a city: {cityChance.102}',
+  'Scout.desc.focus.103': 'Three friends and too much luggage. Chance of finding a city: {cityChance.103}',
 
   'ScoutExploreView.title': 'Dispatch Exploration',
   'ScoutExploreView.btn.explore': 'Explore',
@@ -37,7 +38,7 @@ export default {
 
   'ScoutSkipExploreView.title': 'Call Them Back',
   'ScoutSkipExploreView.desc':
-    "Spend <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />20 to hear the results at once?",
+    "Spend <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{journeyEndCost} to hear the results at once?",
   'ScoutSkipExploreView.tip.success': 'Your scouts are back! Have a look at what they found',
 
   'ScoutUnlockView.title': 'New Scout',
@@ -55,19 +56,21 @@ export default {
   'Caravansary.title.102': 'Posthouse',
   'Caravansary.title.103': 'Grand Posthouse',
   'Caravansary.upgradeDesc.1':
-    'Scouts are away for <color=#bbf778><outline color=#2c514f width=2>12 hours</outline></color>',
-  'Caravansary.upgradeDesc.2': 'Trade with <color=#bbf778><outline color=#2c514f width=2>6 cities</outline></color>',
+    'Scouts are away for <color=#bbf778><outline color=#2c514f width=2>{journeyHours.102} hours</outline></color>',
+  'Caravansary.upgradeDesc.2':
+    'Trade with <color=#bbf778><outline color=#2c514f width=2>{cities.102} cities</outline></color>',
   'Caravansary.upgradeDesc.3':
-    '<color=#bbf778><outline color=#2c514f width=2>40</outline></color> more trades each time',
+    '<color=#bbf778><outline color=#2c514f width=2>{trades.102}</outline></color> trades a day',
   'Caravansary.upgradeDesc.4':
-    'Scouts are away for <color=#bbf778><outline color=#2c514f width=2>10 hours</outline></color>',
-  'Caravansary.upgradeDesc.5': 'Trade with <color=#bbf778><outline color=#2c514f width=2>9 cities</outline></color>',
+    'Scouts are away for <color=#bbf778><outline color=#2c514f width=2>{journeyHours.103} hours</outline></color>',
+  'Caravansary.upgradeDesc.5':
+    'Trade with <color=#bbf778><outline color=#2c514f width=2>{cities.103} cities</outline></color>',
   'Caravansary.upgradeDesc.6':
-    '<color=#bbf778><outline color=#2c514f width=2>50</outline></color> more trades each time',
+    '<color=#bbf778><outline color=#2c514f width=2>{trades.103}</outline></color> trades a day',
   'Caravansary.upgradeDesc.7':
-    'New goods every <color=#bbf778><outline color=#2c514f width=2>20 minutes</outline></color>',
+    'New goods every <color=#bbf778><outline color=#2c514f width=2>{newGoodsMinutes.102} minutes</outline></color>',
   'Caravansary.upgradeDesc.8':
-    'New goods every <color=#bbf778><outline color=#2c514f width=2>10 minutes</outline></color>',
+    'New goods every <color=#bbf778><outline color=#2c514f width=2>{newGoodsMinutes.103} minutes</outline></color>',
   'Caravansary.tip.success': 'Your Posthouse has grown',
 
   'SettlementTradeView.btn.detail': 'Wiki',
@@ -85,9 +88,9 @@ export default {
 
   'SettlementInfoView.title': 'City Wiki',
 
-  'Settlement.type.1': 'Small City',
-  'Settlement.type.2': 'City',
-  'Settlement.type.3': 'Great City',
+  'Settlement.type.1': 'City Size: Small',
+  'Settlement.type.2': 'City Size: Medium',
+  'Settlement.type.3': 'City Size: Large',
   'Settlement.distance.near': 'Distance: Close',
   'Settlement.distance.far': 'Distance: Far',
   'Settlement.name.unknown': 'Unknown City',

@@ -72,10 +72,11 @@ export default {
   'CampaignQuestPage.tip.ageEvolve': 'Este objetivo lleva a tu gente a una nueva edad',
   'CampaignQuestPage.tip.resettle': 'Alcanza el primer objetivo para poder mudarte',
   'CampaignQuestPage.tip.resettleAllGoals': 'Alcanza todos los objetivos para poder mudarte',
-  'CampaignQuestPage.tip.resetStageRewardEnable': 'Alcanza el primer objetivo para esta recompensa',
+  'CampaignQuestPage.tip.resetStageRewardEnable':
+    'Alcanza todos los objetivos para tenerla. Si te vas antes, te vas sin ella',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'Alcanza todos los objetivos para esta recompensa',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'Esta recompensa te está esperando',
-  'CampaignQuestPage.tip.lowEarning': 'Recompensas menores, porque esta tierra se te ha quedado pequeña',
+  'CampaignQuestPage.tip.lowEarning': 'Sin recompensas, porque esta tierra se te ha quedado pequeña',
 
   'QuestWidget.btn.reset': 'Mudarse',
 
@@ -85,7 +86,8 @@ export default {
   'CampaignReset.tip.claimWonderRankRewards': 'Recoge antes las recompensas de la maravilla',
 
   'ResetWithoutClear.confirm.title': '¿Te vas ya?',
-  'ResetWithoutClear.confirm.desc': 'Aquí aún quedan objetivos. ¿Dejar esta tierra de todos modos?',
+  'ResetWithoutClear.confirm.desc':
+    'Aquí aún quedan objetivos. Si te vas ahora, te vas sin los regalos de despedida. ¿Irte de todos modos?',
 
   'CampaignResetInfoView.title': 'Una tierra nueva',
   'CampaignResetInfoView.desc': 'Tu gente sigue su camino. Algunas cosas van con ellos, otras se quedan.',
@@ -176,7 +178,7 @@ export default {
   'CampaignSetting.option.601': 'Todos',
   'CampaignSetting.option.602': 'Amigos con ID',
   'CampaignSetting.tip.stage': 'La próxima tierra se abre con el nivel de civilización {0}',
-  'CampaignSetting.tip.lowEarning': 'Esta tierra se te ha quedado pequeña. Sus recompensas son menores',
+  'CampaignSetting.tip.lowEarning': 'Esta tierra se te ha quedado pequeña. Ni metas ni despedida dan recompensas',
   'CampaignSetting.wonderStage.0': 'Sin encontrar',
   'CampaignSetting.wonderStage.1': 'Fase I',
   'CampaignSetting.wonderStage.2': 'Fase II',

@@ -24,7 +24,7 @@ export default {
   // Names of buildings follow.
   'Building.set.condition': 'Constrúyelos juntos:',
   'Building.tip.isBuilt': 'Este edificio ya está en el mapa',
-  'Building.tip.levelMax': 'Nivel máximo alcanzado. Con más estrellas sube el límite',
+  'Building.tip.levelMax': 'Nivel máximo para este número de estrellas',
   'Building.tip.starLevelMax': 'Esta carta tiene todas sus estrellas',
   'Building.tip.bagFull': 'El almacén está lleno',
   'Building.tip.bagEmpty': 'No quedan cartas por construir. ¡Saca algunas nuevas!',
@@ -109,11 +109,11 @@ export default {
   'BuildingDismantleView.desc.2':
     "Una carta verde se convierte en <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />polvo de cartas.",
   'BuildingDismantleView.desc.3':
-    "Una carta azul se convierte en <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />polvo de cartas. Posibilidad de un núcleo de edificio: <color=#bbf778><outline color=#2c514f width=2>15%</outline></color>. Por <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemas, lo tienes seguro.",
+    "Una carta azul se convierte en <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />polvo de cartas. Posibilidad de un núcleo de edificio: <color=#bbf778><outline color=#2c514f width=2>{coreChance.3}</outline></color>. Por <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemas, lo tienes seguro.",
   'BuildingDismantleView.desc.4':
-    "Una carta morada se convierte en <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />polvo de cartas y un núcleo de edificio. Posibilidad de más núcleos: <color=#bbf778><outline color=#2c514f width=2>50%</outline></color>. Por <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemas, los tienes seguros.",
+    "Una carta morada se convierte en <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />polvo de cartas y un núcleo de edificio. Posibilidad de más núcleos: <color=#bbf778><outline color=#2c514f width=2>{coreChance.4}</outline></color>. Por <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemas, los tienes seguros.",
   'BuildingDismantleView.desc.5':
-    "Una carta dorada se convierte en <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />polvo de cartas y un núcleo dorado. Posibilidad de otro más: <color=#bbf778><outline color=#2c514f width=2>50%</outline></color>. Por <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemas, lo tienes seguro.",
+    "Una carta dorada se convierte en <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />polvo de cartas y un núcleo dorado. Posibilidad de otro más: <color=#bbf778><outline color=#2c514f width=2>{coreChance.5}</outline></color>. Por <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemas, lo tienes seguro.",
   'BuildingDismantleView.desc.6':
     "Una carta roja se convierte en <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />polvo de cartas.",
 
@@ -136,7 +136,7 @@ export default {
   'GachaSettingView.desc':
     'Las cartas nuevas hasta esta calidad <color=#bbf778><outline color=#2c514f width=2>se desmontan al momento</outline></color>.',
   'GachaSettingView.tip.advanceEffect':
-    "El desmontaje automático Plus gasta <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />50 por carta sacada y siempre trae los núcleos extra.",
+    "El desmontaje automático Plus gasta <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{dismantleCost} por carta sacada y siempre trae los núcleos extra.",
   'GachaSettingView.label.advancedDismantle': 'Desmontaje Plus',
   'GachaSettingView.btn.confirm': 'Activar',
 
@@ -212,65 +212,35 @@ export default {
   'CardPack.desc.30110': 'Público, morado o mejor.',
 
   'CardPackPreviewPage.title': 'Vista previa',
-  // The chances equal the weights in the design tables.
-  'CardPackPreviewPage.desc.10000':
-    '<color=#ffffff><outline color=#66616d width=2>Blanco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 0,5%\nUn hito posterior mejora este sobre: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.10001':
-    '<color=#ffffff><outline color=#66616d width=2>Blanco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 0,5%\nUn hito posterior mejora este sobre: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.11001':
-    '<color=#ffffff><outline color=#66616d width=2>Blanco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 0,5%\nUn hito posterior mejora este sobre: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.20001':
-    'Vivienda, comercio y edificios públicos.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 5%',
-  'CardPackPreviewPage.desc.20002':
-    'Recolección y producción.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 5%',
-  'CardPackPreviewPage.desc.20101':
-    'Solo vivienda.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 5%',
-  'CardPackPreviewPage.desc.20102':
-    'Solo recolección.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 5%',
-  'CardPackPreviewPage.desc.20103':
-    'Solo producción.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 5%',
-  'CardPackPreviewPage.desc.20104':
-    'Solo comercio.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 5%',
-  'CardPackPreviewPage.desc.20105':
-    'Solo edificios públicos.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 5%',
-  'CardPackPreviewPage.desc.30000':
-    '<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 55%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 35%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 9%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 1%',
-  'CardPackPreviewPage.desc.30001':
-    '<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30002':
-    '<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30003':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 20%',
-  'CardPackPreviewPage.desc.30004':
-    '<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30005':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 20%',
-  'CardPackPreviewPage.desc.30006':
-    '<color=#ffffff><outline color=#66616d width=2>Blanco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30007':
-    '<color=#ffffff><outline color=#66616d width=2>Blanco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30008':
-    'Solo vivienda.\n<color=#ffffff><outline color=#66616d width=2>Blanco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30101':
-    'Solo vivienda.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30102':
-    'Solo recolección.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30103':
-    'Solo producción.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30104':
-    'Solo comercio.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30105':
-    'Solo edificios públicos.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30106':
-    'Solo vivienda.\n<color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 20%',
-  'CardPackPreviewPage.desc.30107':
-    'Solo recolección.\n<color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 20%',
-  'CardPackPreviewPage.desc.30108':
-    'Solo producción.\n<color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 20%',
-  'CardPackPreviewPage.desc.30109':
-    'Solo comercio.\n<color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 20%',
-  'CardPackPreviewPage.desc.30110':
-    'Solo edificios públicos.\n<color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 20%',
+  'CardPackPreviewPage.desc.10000': '{odds.10000}\nUn hito posterior mejora este sobre: {richerOdds.10000}',
+  'CardPackPreviewPage.desc.10001': '{odds.10001}\nUn hito posterior mejora este sobre: {richerOdds.10001}',
+  'CardPackPreviewPage.desc.11001': '{odds.11001}\nUn hito posterior mejora este sobre: {richerOdds.11001}',
+  'CardPackPreviewPage.desc.20001': 'Vivienda, comercio y edificios públicos.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20002': 'Recolección y producción.\n{odds.20002}',
+  'CardPackPreviewPage.desc.20101': 'Solo vivienda.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20102': 'Solo recolección.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20103': 'Solo producción.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20104': 'Solo comercio.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20105': 'Solo edificios públicos.\n{odds.20001}',
+  'CardPackPreviewPage.desc.30000': '{odds.30000}',
+  'CardPackPreviewPage.desc.30001': '{odds.30001}',
+  'CardPackPreviewPage.desc.30002': '{odds.30003}',
+  'CardPackPreviewPage.desc.30003': '{odds.30005}',
+  'CardPackPreviewPage.desc.30004': '{odds.30004}',
+  'CardPackPreviewPage.desc.30005': '{odds.30005}',
+  'CardPackPreviewPage.desc.30006': '{odds.30006}',
+  'CardPackPreviewPage.desc.30007': '{odds.30007}',
+  'CardPackPreviewPage.desc.30008': 'Solo vivienda.\n{odds.30008}',
+  'CardPackPreviewPage.desc.30101': 'Solo vivienda.\n{odds.30101}',
+  'CardPackPreviewPage.desc.30102': 'Solo recolección.\n{odds.30102}',
+  'CardPackPreviewPage.desc.30103': 'Solo producción.\n{odds.30103}',
+  'CardPackPreviewPage.desc.30104': 'Solo comercio.\n{odds.30104}',
+  'CardPackPreviewPage.desc.30105': 'Solo edificios públicos.\n{odds.30105}',
+  'CardPackPreviewPage.desc.30106': 'Solo vivienda.\n{odds.30106}',
+  'CardPackPreviewPage.desc.30107': 'Solo recolección.\n{odds.30107}',
+  'CardPackPreviewPage.desc.30108': 'Solo producción.\n{odds.30108}',
+  'CardPackPreviewPage.desc.30109': 'Solo comercio.\n{odds.30109}',
+  'CardPackPreviewPage.desc.30110': 'Solo edificios públicos.\n{odds.30110}',
 
   'CardChest.name.121001': 'Tesoro morado',
   'CardChest.name.121002': 'Tesoro dorado',

@@ -236,7 +236,7 @@ export default {
   'BookFactionDetailView.btn.submit': 'Regalar',
   'BookFactionDetailView.label.empty': 'Agotado',
   'BookFactionDetailView.tip.collectAttribute': 'Descubre todas las ciudades para ganar:',
-  'BookFactionDetailView.tip.collect': 'Tus exploradores aún no han encontrado esta ciudad',
+  'BookFactionDetailView.tip.collect': 'Aún sin encontrar. Envía exploradores a buscarla desde la casa de postas',
 
   'FactionShopItem.label.purchaseTimes': 'Compras restantes:',
   'FactionShopItem.btn.buy': 'Comprar',

@@ -34,6 +34,7 @@ export default {
   'Error.4110': 'Ya has recogido esta recompensa',
   'Error.4112': 'Este tipo de recompensa no es válido',
   'Error.4113': 'Este avatar aún está bloqueado',
+  'Error.4114': 'Hay alguna palabra inadecuada. Prueba con otras',
   'Error.4201': 'Esta duración no es válida. Prueba con otra',
   'Error.4202': 'La sesión aún no ha terminado',
   'Error.4203': 'La sesión ya ha terminado',

@@ -187,26 +187,16 @@ export default {
   'CardPack.name.30207': 'Sobre de la cumbre',
   'CardPack.desc.30207': 'Una carta de cualquier tipo, azul o mejor.',
 
-  'CardPackPreviewPage.desc.12001':
-    '<color=#ffffff><outline color=#66616d width=2>Blanco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 0,5%\nUn hito posterior mejora este sobre: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.30111':
-    '<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30112':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 20%',
-  'CardPackPreviewPage.desc.30201':
-    'Solo vivienda.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30202':
-    'Solo recolección.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30203':
-    'Solo producción.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30204':
-    'Solo comercio.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30205':
-    'Solo edificios públicos.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30206':
-    '<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30207':
-    '<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Morado</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dorado</outline></color> 7%',
+  'CardPackPreviewPage.desc.12001': '{odds.12001}\nUn hito posterior mejora este sobre: {richerOdds.12001}',
+  'CardPackPreviewPage.desc.30111': '{odds.30111}',
+  'CardPackPreviewPage.desc.30112': '{odds.30112}',
+  'CardPackPreviewPage.desc.30201': 'Solo vivienda.\n{odds.30201}',
+  'CardPackPreviewPage.desc.30202': 'Solo recolección.\n{odds.30202}',
+  'CardPackPreviewPage.desc.30203': 'Solo producción.\n{odds.30203}',
+  'CardPackPreviewPage.desc.30204': 'Solo comercio.\n{odds.30204}',
+  'CardPackPreviewPage.desc.30205': 'Solo edificios públicos.\n{odds.30205}',
+  'CardPackPreviewPage.desc.30206': '{odds.30206}',
+  'CardPackPreviewPage.desc.30207': '{odds.30207}',
 
   'PurchaseItem.name.1001': 'Puñado de gemas',
   'PurchaseItem.desc.1001': 'Gemas para el camino.',

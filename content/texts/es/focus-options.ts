@@ -2,11 +2,11 @@
 export default {
   'FocusHardMode.mainTitle': 'Modo estricto',
   'FocusHardMode.desc.android':
-    'El modo estricto te ayuda a dejar el teléfono en paz.\n\nSi sales de la app más de 20 segundos, la sesión termina. Las apps de tu lista permitida no cuentan.\n\nA cambio, ganas recompensas extra.',
+    'El modo estricto te ayuda a dejar el teléfono en paz.\n\nSi sales de la app más de {awaySeconds} segundos, la sesión termina. Las apps de tu lista permitida no cuentan.\n\nA cambio, ganas recompensas extra.',
   'FocusHardMode.desc.ios':
     'El modo estricto te ayuda a dejar el teléfono en paz.\n\nLas demás apps siguen cerradas mientras te concentras, menos las de tu lista permitida.\n\nA cambio, ganas recompensas extra.',
   'FocusHardMode.pomodoro.desc.android':
-    'El modo estricto te ayuda a dejar el teléfono en paz.\n\nSi sales de la app más de 20 segundos mientras te concentras, la sesión termina. En el descanso haces lo que quieras. Después, empieza la ronda siguiente en un máximo de {0} min.\n\nA cambio, ganas recompensas extra.',
+    'El modo estricto te ayuda a dejar el teléfono en paz.\n\nSi sales de la app más de {awaySeconds} segundos mientras te concentras, la sesión termina. En el descanso haces lo que quieras. Después, empieza la ronda siguiente en un máximo de {0} min.\n\nA cambio, ganas recompensas extra.',
   'FocusHardMode.pomodoro.desc.ios':
     'El modo estricto te ayuda a dejar el teléfono en paz.\n\nLas demás apps siguen cerradas mientras te concentras. En el descanso haces lo que quieras. Después, empieza la ronda siguiente en un máximo de {0} min.\n\nA cambio, ganas recompensas extra.',
 
@@ -15,11 +15,11 @@ export default {
   'WhiteListPage.whiteListView.title': 'Apps permitidas',
   'WhiteListPage.whiteListUseTimes.desc': 'Usada hoy: {0} / {1}',
   'WhiteListPage.rulesRichText.desc.android':
-    'Las apps de tu lista permitida siguen a mano en modo estricto: un mapa, un diccionario, una llamada.\n\nElígelas antes de empezar. La lista se puede usar unas pocas veces al día.',
+    'Las apps de tu lista permitida siguen a mano en modo estricto: un mapa, un diccionario, una llamada.\n\nElígelas antes de empezar. La lista se puede usar {whitelistUses} veces al día.',
   'WhiteListPage.rulesRichText.desc.ios':
-    'Con los descansos permitidos puedes salir de la app en modo estricto sin terminar la sesión.\n\nActívalos antes de empezar. Se pueden usar unas pocas veces al día.',
+    'Con los descansos permitidos puedes salir de la app en modo estricto sin terminar la sesión.\n\nActívalos antes de empezar. Se pueden usar {whitelistUses} veces al día.',
   'WhiteListPage.rulesRichText.desc.ios16':
-    'Las apps de tu lista permitida siguen a mano en modo estricto: un mapa, un diccionario, una llamada.\n\nElígelas antes de empezar. La lista se puede usar unas pocas veces al día.',
+    'Las apps de tu lista permitida siguen a mano en modo estricto: un mapa, un diccionario, una llamada.\n\nElígelas antes de empezar. La lista se puede usar {whitelistUses} veces al día.',
 
   'WhiteListSmallView.alreadyOpen.ios.tip': 'En esta sesión hay descansos permitidos',
 
@@ -54,7 +54,8 @@ export default {
   'train.requestSchedule.sure': 'Ajustes',
 
   'FlipModePage.title': 'Dale la vuelta',
-  'FlipModePage.desc': 'Deja el teléfono boca abajo para empezar. Si lo levantas, la sesión hace una pausa.',
+  'FlipModePage.desc':
+    'Boca abajo está bien. Así el teléfono gasta menos batería que bloqueado, y notamos mejor que te concentras.',
   'FlipModePage.notShowAgain.desc': 'No volver a mostrar',
   'FlipModePage.confirmBtn.desc': 'Entendido',
 

@@ -46,7 +46,8 @@ export default {
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
     '¿Terminar aquí el Pomodoro? Las rondas acabadas cuentan igual.',
   'TrainingPage.allTimer.strictMode.pause.desc': 'El modo estricto no conoce las pausas',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Las sesiones de menos de cinco minutos no traen recompensas',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc':
+    'Las sesiones de menos de {leastMinutes} minutos no traen recompensas',
   'TrainingPage.tip.ongoing': 'Deja el teléfono y disfruta de la calma',
 
   'TomatoFocus.loopTimes.tip': 'Rondas',
@@ -54,7 +55,8 @@ export default {
   'TomatoFocus.rest.loopTimes.tip': 'Rondas terminadas',
 
   'TrainFailedPage.title': 'Terminó antes de tiempo',
-  'TrainFailedPage.desc': 'A veces pasa. La próxima sesión es un nuevo comienzo.',
+  'TrainFailedPage.desc':
+    'Has estado fuera un poco de más. ¡A veces pasa! A partir de {leastMinutes} minutos, tu tiempo cuenta igual.',
   'TrainFailedPage.rest.desc': 'El descanso se acabó antes de empezar la ronda siguiente',
   'TrainFailedPage.remind_time': 'Quedaban: {0} min {1} s',
   'TrainFailedPage.elpased_time': 'Tiempo de enfoque: {0} min {1} s',
@@ -76,9 +78,9 @@ export default {
 
   'TrainTiming.rule.title': 'Cómo funciona el cronómetro',
   'TrainTiming.rule.desc.android':
-    '1. El cronómetro corre hasta que lo pares, ocho horas como mucho.\n2. A partir de cinco minutos hay recompensas.\n3. En modo estricto, salir mucho rato de la app termina la sesión.',
+    '1. El cronómetro corre hasta que lo pares, {stopwatchHours} horas como mucho.\n2. A partir de {leastMinutes} minutos hay recompensas.\n3. En modo estricto, salir mucho rato de la app termina la sesión.',
   'TrainTiming.rule.desc.ios':
-    '1. El cronómetro corre hasta que lo pares, ocho horas como mucho.\n2. A partir de cinco minutos hay recompensas.\n3. En modo estricto, las demás apps siguen cerradas mientras te concentras.',
+    '1. El cronómetro corre hasta que lo pares, {stopwatchHours} horas como mucho.\n2. A partir de {leastMinutes} minutos hay recompensas.\n3. En modo estricto, las demás apps siguen cerradas mientras te concentras.',
   'TrainTiming.inFocus.desc': 'Tiempo de enfoque',
 
   'training.rule.title': 'Cómo funciona la cuenta atrás',
@@ -93,12 +95,12 @@ export default {
 
   'FocusPrepareView.title.reward': 'Recompensas',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'La lista permitida solo funciona en modo estricto',
-  'FocusPrepareView.desc.stopwatch': 'Cuenta el tiempo hasta que lo pares, ocho horas como mucho',
+  'FocusPrepareView.desc.stopwatch': 'Cuenta el tiempo hasta que lo pares, {stopwatchHours} horas como mucho',
   'FocusPrepareView.tip.hardModeUnlock':
     "Activa el <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> modo estricto para ganar esta recompensa",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Activa el <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> modo estricto para usar la lista permitida",
-  'FocusPrepareView.tip.landClaimTimeReward': 'Hace avanzar tu aldea',
+  'FocusPrepareView.tip.landClaimTimeReward': 'para tu aldea',
   'FocusPrepareView.tip.tutorial': 'Sigue antes tu misión actual. Las sesiones se abren pronto',
 
   'FocusSettingView.mainTitle.countdown': 'Cuenta atrás',
@@ -111,7 +113,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': 'Terminar',
   'FocusOnGoingView.btn.startNext': 'Otra ronda',
   'FocusOnGoingView.quitFocusPopup.title': 'Terminar la sesión',
-  'FocusOnGoingView.quitFocusPopup.desc': '¿Seguro que quieres terminar esta sesión?',
+  'FocusOnGoingView.quitFocusPopup.desc': '¿Terminamos aquí esta sesión?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Terminar el Pomodoro',
   'FocusOnGoingView.quitTomatoRestPopup.desc': '¿Terminar aquí el Pomodoro? Las rondas que ya has completado cuentan.',
   'FocusOnGoingView.whitelist.needHardMode.tip': 'La lista permitida solo funciona en modo estricto',
@@ -122,7 +124,7 @@ export default {
 
   'FocusQuitAlertPage.title': '¿Necesitas un momento?',
   'FocusQuitAlertPage.desc':
-    'Las sesiones de menos de cinco minutos no traen recompensas. También puedes hacer una pausa y seguir enseguida.',
+    'Las sesiones de menos de {leastMinutes} minutos no traen recompensas. También puedes hacer una pausa y seguir enseguida.',
   'FocusQuitAlertPage.desc.hasRewards':
     'Te quedas con las recompensas del tiempo que llevas. También puedes hacer una pausa y seguir enseguida.',
 

@@ -35,7 +35,8 @@ export default {
     'Marca esta tierra con <color=#bbf778><outline color=#2c514f width=2>[Despejar]</outline></color>. Tu gente se ocupará de ella mientras te concentras.',
   'Tutorial.desc.16':
     'Esto es una <color=#bbf778><outline color=#2c514f width=2>carta de edificio</outline></color>. ¡Elígela!',
-  'Tutorial.desc.17': '¿Cuál será? ¡<color=#bbf778><outline color=#2c514f width=2>Elige una carta</outline></color>!',
+  'Tutorial.desc.17':
+    '¿Qué construimos? ¡<color=#bbf778><outline color=#2c514f width=2>Elige una carta</outline></color>!',
   'Tutorial.desc.18':
     '¡Ahí queda muy bien! Toca <color=#bbf778><outline color=#2c514f width=2>[Construir]</outline></color>.',
   // Card packs
@@ -43,7 +44,7 @@ export default {
     'Cartas nuevas, edificios nuevos. ¡Abre tus <color=#bbf778><outline color=#2c514f width=2>sobres de cartas</outline></color>!',
   'Tutorial.desc.20':
     '¡Toca <color=#bbf778><outline color=#2c514f width=2>[Sacar]</outline></color> y mira qué te toca!',
-  'Tutorial.desc.21': '¡Buena carta! Ya está en tu almacén.',
+  'Tutorial.desc.21': '¡Ya está! La carta te espera en el almacén.',
   'Tutorial.desc.22': 'Volvamos para <color=#bbf778><outline color=#2c514f width=2>construirla</outline></color>.',
   // Development
   'Tutorial.desc.23':
@@ -74,7 +75,7 @@ export default {
   'Tutorial.desc.34':
     '¡Algo pasa en la aldea! Mira los <color=#bbf778><outline color=#2c514f width=2>eventos</outline></color>.',
   'Tutorial.desc.35':
-    '¿Hay prisa? Un <color=#bbf778><outline color=#2c514f width=2>salto temporal</outline></color> da de golpe las ganancias de varias horas.',
+    '¿Hay prisa? Un <color=#bbf778><outline color=#2c514f width=2>salto temporal</outline></color> te ahorra la espera y te da las ganancias.',
   'Tutorial.desc.36':
     'Toca tu <color=#bbf778><outline color=#2c514f width=2>ayuntamiento</outline></color>. Allí se junta todo.',
   'Tutorial.desc.37':
@@ -155,7 +156,8 @@ export default {
   'Tutorial.desc.1003': '¿Nos quedamos? ¡Pues construyamos nuestra primera casa!',
   'Tutorial.desc.1004':
     '¡Qué casa tan bonita! Ahora nos hace falta más tierra. A los árboles de al lado no les importará.',
-  'Tutorial.desc.1004F': '¡Qué casa tan bonita! Ahora marquemos más tierra. La despejaremos mientras te concentras.',
+  'Tutorial.desc.1004F':
+    '¡Qué buen sitio para una casa! Ahora marquemos más tierra. La despejaremos mientras te concentras.',
   'Tutorial.desc.1005': '¡Mira, se nos han unido unos leñadores! Quieren construir en la nueva parcela.',
   'Tutorial.desc.1006': 'Un edificio bien cuidado da más. ¡Subámoslo de nivel!',
   'Tutorial.desc.1006F': 'Un edificio bien cuidado da más, también mientras te concentras. ¡Subámoslo de nivel!',

@@ -170,7 +170,7 @@ export default {
   'Currency.name.5': 'Tiempo de desarrollo',
   'Currency.desc.5': 'Lo ganas al concentrarte. Hace avanzar tu aldea.',
   'Currency.name.6': 'Moneda de enfoque',
-  'Currency.desc.6': 'La ganas al concentrarte. Paga sus propios sobres de cartas.',
+  'Currency.desc.6': 'La ganas al concentrarte. Algunos sobres solo se abren con ella.',
   'Currency.name.7': 'Reputación',
   'Currency.desc.7': 'La gente habla de ti. A las celebridades les gusta oírlo.',
 

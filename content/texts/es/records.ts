@@ -47,8 +47,8 @@ export default {
   'RecordPage.stopWatchFocusTimes.title': 'Cronómetros',
   'RecordPage.stopWatchFocusDuration.title': 'Tiempo en cronómetro',
   'RecordPage.timeline.title': 'Cronología',
-  'RecordPage.lineChart.title': 'Gráfico de líneas',
-  'RecordPage.pieChart.title': 'Gráfico circular',
+  'RecordPage.lineChart.title': 'Tiempo de enfoque',
+  'RecordPage.pieChart.title': 'Por etiqueta',
   'RecordPage.gotoFocusBtn.desc': 'Concentrarme',
   'RecordPage.timeline.empty.desc': 'Aún no hay nada',
   'RecordPage.lineChart.empty.desc': 'Aún no hay nada',
@@ -77,19 +77,19 @@ export default {
   'TrainingPlanPage.label.streakDay': 'Días seguidos',
   'TrainingPlanPage.rewards.title': 'Esta semana',
   'TrainingPlanPage.rewards.desc':
-    '1. Concéntrate 30 minutos en un día para cumplir su reto.\n2. Cumple tres retos en una semana para mantener tu racha {0}\n3. Los retos empiezan de nuevo cada lunes a las 0:00.',
+    '1. Concéntrate {planMinutes} minutos en un día para cumplir su reto.\n2. Cumple tres retos en una semana para mantener tu racha {0}\n3. Los retos empiezan de nuevo cada lunes a las 0:00.',
   'TrainingPlanPage.btn.unlock': 'Tener el pase',
   'TrainingPlanPage.btn.get': 'Recoger',
 
   'TrainingPlanWeekView.title': 'Premios de racha',
   'TrainingPlanWeekView.desc':
-    'Cumple tres retos diarios en una semana para mantener tu racha {0}\nRecibirás sus recompensas la próxima vez que entres en el juego.',
+    'Cumple tres retos diarios en una semana para mantener tu racha {0}\nSus recompensas llegan al momento.',
   'TrainingPlanWeekView.btn': 'OK',
   'TrainingPlanWeekView.reward.title': 'Semana {0}',
 
   'TrainingPlanUnlockView.title': 'Pase del reto',
   'TrainingPlanUnlockView.desc':
-    'Cada reto diario que cumples trae <color=#bbf778><outline color=#2c514f width=2>recompensas extra</outline></color>. El pase dura <color=#bbf778><outline color=#2c514f width=2>30 días</outline></color>.',
+    'Cada reto diario que cumples trae <color=#bbf778><outline color=#2c514f width=2>recompensas extra</outline></color>. El pase dura <color=#bbf778><outline color=#2c514f width=2>{planPassDays} días</outline></color>.',
   'TrainingPlanUnlockView.label.baseRewards': 'Recompensas extra',
   'TrainingPlanUnlockView.label.randomRewards': 'Con un poco de suerte',
   'TrainingPlanUnlockView.label.leftTime': 'Tiempo restante',

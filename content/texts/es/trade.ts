@@ -3,6 +3,7 @@ export default {
   'TradePage.title': 'Casa de postas',
   'TradePage.tip.empty': 'Aún no hay ciudades a la vista. ¡Envía exploradores!',
   'TradePage.tip.scoutLocked': 'Mejora la casa de postas para ganar a este explorador',
+  'TradePage.tip.tradesTomorrow': 'Ya has hecho todos los tratos de hoy. Mañana habrá más',
   'TradePage.label.explore': 'Enviar',
   'TradePage.label.exploring': 'De viaje',
   'TradePage.label.claim': 'Ver resultado',
@@ -12,19 +13,21 @@ export default {
   'TradePage.btn.upgarde': 'Mejorar',
   'TradePage.rule.title': 'Cómo funciona el comercio',
   'TradePage.rule.desc':
-    '1. Envía exploradores a buscar ciudades.\n2. Las ciudades compran y venden materiales. Los precios cambian, así que no los pierdas de vista.\n3. Al cabo de un rato llegan mercancías nuevas.\n4. Una mejor [Casa de postas] trae más exploradores, más ciudades y más tratos.',
+    '1. Envía exploradores a buscar ciudades.\n2. Las ciudades compran y venden materiales. Los precios cambian, así que no los pierdas de vista.\n3. Al cabo de un rato llegan mercancías nuevas, y cada día hay tratos nuevos.\n4. Una mejor [Casa de postas] trae más exploradores, más ciudades y más tratos.',
   'TradePage.rule.desc.focus':
-    '1. Envía exploradores a buscar ciudades. Viajan mientras te concentras.\n2. Las ciudades compran y venden materiales. Los precios cambian, así que no los pierdas de vista.\n3. Al cabo de un rato llegan mercancías nuevas.\n4. Una mejor [Casa de postas] trae más exploradores, más ciudades y más tratos.',
+    '1. Envía exploradores a buscar ciudades. Siguen su camino aunque no estés.\n2. Las ciudades compran y venden materiales. Los precios cambian, así que no los pierdas de vista.\n3. Al cabo de un rato llegan mercancías nuevas, y cada día hay tratos nuevos.\n4. Una mejor [Casa de postas] trae más exploradores, más ciudades y más tratos.',
 
   'Scout.name.101': 'Trotamundos',
   'Scout.name.102': 'Rastreador',
   'Scout.name.103': 'Expedición',
-  'Scout.desc.101': 'Le gustan los caminos cortos y las charlas largas. Suele hallar ciudades pequeñas.',
-  'Scout.desc.102': 'Conoce las estrellas por su nombre. Suele hallar ciudades más grandes.',
-  'Scout.desc.103': 'Tres amigos y demasiado equipaje. Hallan incluso grandes ciudades.',
-  'Scout.desc.focus.101': 'Viaja mientras te concentras. Suele hallar ciudades pequeñas.',
-  'Scout.desc.focus.102': 'Viaja mientras te concentras. Suele hallar ciudades más grandes.',
-  'Scout.desc.focus.103': 'Viajan mientras te concentras. Hallan incluso grandes ciudades.',
+  'Scout.desc.101':
+    'Le gustan los caminos cortos y las charlas largas. Posibilidad de hallar una ciudad: {cityChance.101}',
+  'Scout.desc.102': 'Conoce las estrellas por su nombre. Posibilidad de hallar una ciudad: {cityChance.102}',
+  'Scout.desc.103': 'Tres amigos y demasiado equipaje. Posibilidad de hallar una ciudad: {cityChance.103}',
+  'Scout.desc.focus.101':
+    'Le gustan los caminos cortos y las charlas largas. Posibilidad de hallar una ciudad: {cityChance.101}',
+  'Scout.desc.focus.102': 'Conoce las estrellas por su nombre. Posibilidad de hallar una ciudad: {cityChance.102}',
+  'Scout.desc.focus.103': 'Tres amigos y demasiado equipaje. Posibilidad de hallar una ciudad: {cityChance.103}',
 
   'ScoutExploreView.title': '¿Hacia dónde?',
   'ScoutExploreView.btn.explore': 'Explorar',
@@ -36,7 +39,7 @@ export default {
 
   'ScoutSkipExploreView.title': 'Hacerlos volver',
   'ScoutSkipExploreView.desc':
-    "¿Gastar <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />20 para saber las noticias ya mismo?",
+    "¿Gastar <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{journeyEndCost} para saber las noticias ya mismo?",
   'ScoutSkipExploreView.tip.success': '¡Tus exploradores han vuelto! Mira lo que han encontrado',
 
   'ScoutUnlockView.title': 'Nuevo explorador',
@@ -54,19 +57,21 @@ export default {
   'Caravansary.title.102': 'Casa de postas',
   'Caravansary.title.103': 'Gran casa de postas',
   'Caravansary.upgradeDesc.1':
-    'Los exploradores tardan <color=#bbf778><outline color=#2c514f width=2>12 horas</outline></color>',
+    'Los exploradores tardan <color=#bbf778><outline color=#2c514f width=2>{journeyHours.102} horas</outline></color>',
   'Caravansary.upgradeDesc.2':
-    'Comercio con <color=#bbf778><outline color=#2c514f width=2>6 ciudades</outline></color>',
-  'Caravansary.upgradeDesc.3': '<color=#bbf778><outline color=#2c514f width=2>40</outline></color> tratos más cada vez',
+    'Comercio con <color=#bbf778><outline color=#2c514f width=2>{cities.102} ciudades</outline></color>',
+  'Caravansary.upgradeDesc.3':
+    '<color=#bbf778><outline color=#2c514f width=2>{trades.102}</outline></color> tratos al día',
   'Caravansary.upgradeDesc.4':
-    'Los exploradores tardan <color=#bbf778><outline color=#2c514f width=2>10 horas</outline></color>',
+    'Los exploradores tardan <color=#bbf778><outline color=#2c514f width=2>{journeyHours.103} horas</outline></color>',
   'Caravansary.upgradeDesc.5':
-    'Comercio con <color=#bbf778><outline color=#2c514f width=2>9 ciudades</outline></color>',
-  'Caravansary.upgradeDesc.6': '<color=#bbf778><outline color=#2c514f width=2>50</outline></color> tratos más cada vez',
+    'Comercio con <color=#bbf778><outline color=#2c514f width=2>{cities.103} ciudades</outline></color>',
+  'Caravansary.upgradeDesc.6':
+    '<color=#bbf778><outline color=#2c514f width=2>{trades.103}</outline></color> tratos al día',
   'Caravansary.upgradeDesc.7':
-    'Mercancías nuevas cada <color=#bbf778><outline color=#2c514f width=2>20 minutos</outline></color>',
+    'Mercancías nuevas cada <color=#bbf778><outline color=#2c514f width=2>{newGoodsMinutes.102} minutos</outline></color>',
   'Caravansary.upgradeDesc.8':
-    'Mercancías nuevas cada <color=#bbf778><outline color=#2c514f width=2>10 minutos</outline></color>',
+    'Mercancías nuevas cada <color=#bbf778><outline color=#2c514f width=2>{newGoodsMinutes.103} minutos</outline></color>',
   'Caravansary.tip.success': 'Tu casa de postas ha crecido',
 
   'SettlementTradeView.btn.detail': 'Wiki',
@@ -84,9 +89,9 @@ export default {
 
   'SettlementInfoView.title': 'Wiki de la ciudad',
 
-  'Settlement.type.1': 'Ciudad pequeña',
-  'Settlement.type.2': 'Ciudad',
-  'Settlement.type.3': 'Gran ciudad',
+  'Settlement.type.1': 'Tamaño de la ciudad: pequeña',
+  'Settlement.type.2': 'Tamaño de la ciudad: mediana',
+  'Settlement.type.3': 'Tamaño de la ciudad: grande',
   'Settlement.distance.near': 'Distancia: cerca',
   'Settlement.distance.far': 'Distancia: lejos',
   'Settlement.name.unknown': 'Ciudad desconocida',

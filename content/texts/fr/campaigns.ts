@@ -72,10 +72,11 @@ export default {
   'CampaignQuestPage.tip.ageEvolve': 'Cet objectif mène les tiens vers un nouvel âge',
   'CampaignQuestPage.tip.resettle': 'Atteins le premier objectif pour pouvoir déménager',
   'CampaignQuestPage.tip.resettleAllGoals': 'Atteins tous les objectifs pour pouvoir déménager',
-  'CampaignQuestPage.tip.resetStageRewardEnable': 'Atteins le premier objectif pour cette récompense',
+  'CampaignQuestPage.tip.resetStageRewardEnable':
+    'Atteins tous les objectifs pour l’avoir. Si tu pars avant, tu pars sans elle',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'Atteins tous les objectifs pour cette récompense',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'Cette récompense t’attend',
-  'CampaignQuestPage.tip.lowEarning': 'Récompenses réduites, car cette terre est devenue trop petite pour toi',
+  'CampaignQuestPage.tip.lowEarning': 'Pas de récompenses, car cette terre est devenue trop petite pour toi',
 
   'QuestWidget.btn.reset': 'Déménager',
 
@@ -85,7 +86,8 @@ export default {
   'CampaignReset.tip.claimWonderRankRewards': 'Récupère d’abord les récompenses de la merveille',
 
   'ResetWithoutClear.confirm.title': 'Déjà partir ?',
-  'ResetWithoutClear.confirm.desc': 'Il reste des objectifs à atteindre ici. Quitter cette terre quand même ?',
+  'ResetWithoutClear.confirm.desc':
+    'Il reste des objectifs à atteindre ici. Si tu pars maintenant, tu pars sans les cadeaux d’adieu. Partir quand même ?',
 
   'CampaignResetInfoView.title': 'Une nouvelle terre',
   'CampaignResetInfoView.desc': 'Les tiens reprennent la route. Certaines choses les suivent, d’autres restent.',
@@ -176,7 +178,7 @@ export default {
   'CampaignSetting.option.601': 'Tout le monde',
   'CampaignSetting.option.602': 'Amis avec l’ID',
   'CampaignSetting.tip.stage': 'La prochaine terre s’ouvre au niveau de civilisation {0}',
-  'CampaignSetting.tip.lowEarning': 'Cette terre est devenue trop petite pour toi. Ses récompenses sont réduites',
+  'CampaignSetting.tip.lowEarning': 'Terre trop petite pour toi : ses objectifs et l’adieu ne rapportent rien',
   'CampaignSetting.wonderStage.0': 'Pas trouvée',
   'CampaignSetting.wonderStage.1': 'Phase I',
   'CampaignSetting.wonderStage.2': 'Phase II',

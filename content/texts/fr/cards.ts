@@ -24,7 +24,7 @@ export default {
   // Names of buildings follow.
   'Building.set.condition': 'Construis-les ensemble :',
   'Building.tip.isBuilt': 'Ce bâtiment est déjà sur la carte',
-  'Building.tip.levelMax': 'Niveau maximal atteint. Plus d’étoiles repoussent la limite',
+  'Building.tip.levelMax': 'Niveau maximal pour ce nombre d’étoiles',
   'Building.tip.starLevelMax': 'Cette carte a toutes ses étoiles',
   'Building.tip.bagFull': 'L’entrepôt est plein',
   'Building.tip.bagEmpty': 'Plus de cartes à construire. Tires-en de nouvelles !',
@@ -109,11 +109,11 @@ export default {
   'BuildingDismantleView.desc.2':
     "Une carte verte devient de la <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />poussière de carte.",
   'BuildingDismantleView.desc.3':
-    "Une carte bleue devient de la <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />poussière de carte. Chance d’obtenir un noyau de bâtiment : <color=#bbf778><outline color=#2c514f width=2>15%</outline></color>. Pour des <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemmes, tu l’as à coup sûr.",
+    "Une carte bleue devient de la <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />poussière de carte. Chance d’obtenir un noyau de bâtiment : <color=#bbf778><outline color=#2c514f width=2>{coreChance.3}</outline></color>. Pour des <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemmes, tu l’as à coup sûr.",
   'BuildingDismantleView.desc.4':
-    "Une carte violette devient de la <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />poussière de carte et un noyau de bâtiment. Chance d’en avoir plus : <color=#bbf778><outline color=#2c514f width=2>50%</outline></color>. Pour des <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemmes, tu les as à coup sûr.",
+    "Une carte violette devient de la <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />poussière de carte et un noyau de bâtiment. Chance d’en avoir plus : <color=#bbf778><outline color=#2c514f width=2>{coreChance.4}</outline></color>. Pour des <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemmes, tu les as à coup sûr.",
   'BuildingDismantleView.desc.5':
-    "Une carte or devient de la <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />poussière de carte et un noyau doré. Chance d’en avoir un autre : <color=#bbf778><outline color=#2c514f width=2>50%</outline></color>. Pour des <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemmes, tu l’as à coup sûr.",
+    "Une carte or devient de la <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />poussière de carte et un noyau doré. Chance d’en avoir un autre : <color=#bbf778><outline color=#2c514f width=2>{coreChance.5}</outline></color>. Pour des <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemmes, tu l’as à coup sûr.",
   'BuildingDismantleView.desc.6':
     "Une carte rouge devient de la <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />poussière de carte.",
 
@@ -136,7 +136,7 @@ export default {
   'GachaSettingView.desc':
     'Les nouvelles cartes jusqu’à cette qualité sont <color=#bbf778><outline color=#2c514f width=2>démontées aussitôt</outline></color>.',
   'GachaSettingView.tip.advanceEffect':
-    "Le démontage auto Plus coûte <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />50 par tirage et rapporte toujours les noyaux en plus.",
+    "Le démontage auto Plus coûte <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{dismantleCost} par carte et rapporte toujours les noyaux en plus.",
   'GachaSettingView.label.advancedDismantle': 'Démontage auto Plus',
   'GachaSettingView.btn.confirm': 'Activer',
 
@@ -212,65 +212,35 @@ export default {
   'CardPack.desc.30110': 'Public, violet ou mieux.',
 
   'CardPackPreviewPage.title': 'Aperçu',
-  // The chances equal the weights in the design tables.
-  'CardPackPreviewPage.desc.10000':
-    '<color=#ffffff><outline color=#66616d width=2>Blanc</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Vert</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 0,5%\nUne étape plus tardive enrichit ce paquet : 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.10001':
-    '<color=#ffffff><outline color=#66616d width=2>Blanc</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Vert</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 0,5%\nUne étape plus tardive enrichit ce paquet : 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.11001':
-    '<color=#ffffff><outline color=#66616d width=2>Blanc</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Vert</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 0,5%\nUne étape plus tardive enrichit ce paquet : 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.20001':
-    'Habitat, commerce et bâtiments publics.\n<color=#ffffff><outline color=#51924a width=2>Vert</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 5%',
-  'CardPackPreviewPage.desc.20002':
-    'Récolte et production.\n<color=#ffffff><outline color=#51924a width=2>Vert</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 5%',
-  'CardPackPreviewPage.desc.20101':
-    'Habitat seulement.\n<color=#ffffff><outline color=#51924a width=2>Vert</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 5%',
-  'CardPackPreviewPage.desc.20102':
-    'Récolte seulement.\n<color=#ffffff><outline color=#51924a width=2>Vert</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 5%',
-  'CardPackPreviewPage.desc.20103':
-    'Production seulement.\n<color=#ffffff><outline color=#51924a width=2>Vert</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 5%',
-  'CardPackPreviewPage.desc.20104':
-    'Commerce seulement.\n<color=#ffffff><outline color=#51924a width=2>Vert</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 5%',
-  'CardPackPreviewPage.desc.20105':
-    'Bâtiments publics seulement.\n<color=#ffffff><outline color=#51924a width=2>Vert</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 5%',
-  'CardPackPreviewPage.desc.30000':
-    '<color=#ffffff><outline color=#51924a width=2>Vert</outline></color> 55%, <color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 35%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 9%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 1%',
-  'CardPackPreviewPage.desc.30001':
-    '<color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 7%',
-  'CardPackPreviewPage.desc.30002':
-    '<color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 7%',
-  'CardPackPreviewPage.desc.30003':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 20%',
-  'CardPackPreviewPage.desc.30004':
-    '<color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 7%',
-  'CardPackPreviewPage.desc.30005':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 20%',
-  'CardPackPreviewPage.desc.30006':
-    '<color=#ffffff><outline color=#66616d width=2>Blanc</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Vert</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30007':
-    '<color=#ffffff><outline color=#66616d width=2>Blanc</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Vert</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30008':
-    'Habitat seulement.\n<color=#ffffff><outline color=#66616d width=2>Blanc</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Vert</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30101':
-    'Habitat seulement.\n<color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 7%',
-  'CardPackPreviewPage.desc.30102':
-    'Récolte seulement.\n<color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 7%',
-  'CardPackPreviewPage.desc.30103':
-    'Production seulement.\n<color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 7%',
-  'CardPackPreviewPage.desc.30104':
-    'Commerce seulement.\n<color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 7%',
-  'CardPackPreviewPage.desc.30105':
-    'Bâtiments publics seulement.\n<color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 7%',
-  'CardPackPreviewPage.desc.30106':
-    'Habitat seulement.\n<color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 20%',
-  'CardPackPreviewPage.desc.30107':
-    'Récolte seulement.\n<color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 20%',
-  'CardPackPreviewPage.desc.30108':
-    'Production seulement.\n<color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 20%',
-  'CardPackPreviewPage.desc.30109':
-    'Commerce seulement.\n<color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 20%',
-  'CardPackPreviewPage.desc.30110':
-    'Bâtiments publics seulement.\n<color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 20%',
+  'CardPackPreviewPage.desc.10000': '{odds.10000}\nUne étape plus tardive enrichit ce paquet : {richerOdds.10000}',
+  'CardPackPreviewPage.desc.10001': '{odds.10001}\nUne étape plus tardive enrichit ce paquet : {richerOdds.10001}',
+  'CardPackPreviewPage.desc.11001': '{odds.11001}\nUne étape plus tardive enrichit ce paquet : {richerOdds.11001}',
+  'CardPackPreviewPage.desc.20001': 'Habitat, commerce et bâtiments publics.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20002': 'Récolte et production.\n{odds.20002}',
+  'CardPackPreviewPage.desc.20101': 'Habitat seulement.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20102': 'Récolte seulement.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20103': 'Production seulement.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20104': 'Commerce seulement.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20105': 'Bâtiments publics seulement.\n{odds.20001}',
+  'CardPackPreviewPage.desc.30000': '{odds.30000}',
+  'CardPackPreviewPage.desc.30001': '{odds.30001}',
+  'CardPackPreviewPage.desc.30002': '{odds.30003}',
+  'CardPackPreviewPage.desc.30003': '{odds.30005}',
+  'CardPackPreviewPage.desc.30004': '{odds.30004}',
+  'CardPackPreviewPage.desc.30005': '{odds.30005}',
+  'CardPackPreviewPage.desc.30006': '{odds.30006}',
+  'CardPackPreviewPage.desc.30007': '{odds.30007}',
+  'CardPackPreviewPage.desc.30008': 'Habitat seulement.\n{odds.30008}',
+  'CardPackPreviewPage.desc.30101': 'Habitat seulement.\n{odds.30101}',
+  'CardPackPreviewPage.desc.30102': 'Récolte seulement.\n{odds.30102}',
+  'CardPackPreviewPage.desc.30103': 'Production seulement.\n{odds.30103}',
+  'CardPackPreviewPage.desc.30104': 'Commerce seulement.\n{odds.30104}',
+  'CardPackPreviewPage.desc.30105': 'Bâtiments publics seulement.\n{odds.30105}',
+  'CardPackPreviewPage.desc.30106': 'Habitat seulement.\n{odds.30106}',
+  'CardPackPreviewPage.desc.30107': 'Récolte seulement.\n{odds.30107}',
+  'CardPackPreviewPage.desc.30108': 'Production seulement.\n{odds.30108}',
+  'CardPackPreviewPage.desc.30109': 'Commerce seulement.\n{odds.30109}',
+  'CardPackPreviewPage.desc.30110': 'Bâtiments publics seulement.\n{odds.30110}',
 
   'CardChest.name.121001': 'Trésor violet',
   'CardChest.name.121002': 'Trésor doré',

@@ -241,7 +241,7 @@ export default {
   'BookFactionDetailView.btn.submit': 'Offrir',
   'BookFactionDetailView.label.empty': 'Épuisé',
   'BookFactionDetailView.tip.collectAttribute': 'Découvre toutes les villes pour gagner :',
-  'BookFactionDetailView.tip.collect': 'Tes éclaireurs n’ont pas encore trouvé cette ville',
+  'BookFactionDetailView.tip.collect': 'Pas encore trouvée. Envoie des éclaireurs la chercher depuis le relais',
 
   'FactionShopItem.label.purchaseTimes': 'Achats restants :',
   'FactionShopItem.btn.buy': 'Acheter',

@@ -34,6 +34,7 @@ export default {
   'Error.4110': 'Tu as déjà récupéré cette récompense',
   'Error.4112': 'Ce type de récompense n’existe pas',
   'Error.4113': 'Cet avatar est encore verrouillé',
+  'Error.4114': 'Un mot ne convient pas. Essaie autrement',
   'Error.4201': 'Cette durée ne convient pas. Essaies-en une autre',
   'Error.4202': 'La session n’est pas encore finie',
   'Error.4203': 'La session est déjà finie',

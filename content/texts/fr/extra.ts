@@ -199,26 +199,16 @@ export default {
   'CardPack.name.30207': 'Paquet des sommets',
   'CardPack.desc.30207': 'Une carte de n’importe quel type, bleue ou mieux.',
 
-  'CardPackPreviewPage.desc.12001':
-    '<color=#ffffff><outline color=#66616d width=2>Blanc</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Vert</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 0,5%\nUne étape plus tardive enrichit ce paquet : 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.30111':
-    '<color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 7%',
-  'CardPackPreviewPage.desc.30112':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 20%',
-  'CardPackPreviewPage.desc.30201':
-    'Habitat seulement.\n<color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 7%',
-  'CardPackPreviewPage.desc.30202':
-    'Récolte seulement.\n<color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 7%',
-  'CardPackPreviewPage.desc.30203':
-    'Production seulement.\n<color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 7%',
-  'CardPackPreviewPage.desc.30204':
-    'Commerce seulement.\n<color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 7%',
-  'CardPackPreviewPage.desc.30205':
-    'Bâtiments publics seulement.\n<color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 7%',
-  'CardPackPreviewPage.desc.30206':
-    '<color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 7%',
-  'CardPackPreviewPage.desc.30207':
-    '<color=#ffffff><outline color=#207da8 width=2>Bleu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Violet</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Or</outline></color> 7%',
+  'CardPackPreviewPage.desc.12001': '{odds.12001}\nUne étape plus tardive enrichit ce paquet : {richerOdds.12001}',
+  'CardPackPreviewPage.desc.30111': '{odds.30111}',
+  'CardPackPreviewPage.desc.30112': '{odds.30112}',
+  'CardPackPreviewPage.desc.30201': 'Habitat seulement.\n{odds.30201}',
+  'CardPackPreviewPage.desc.30202': 'Récolte seulement.\n{odds.30202}',
+  'CardPackPreviewPage.desc.30203': 'Production seulement.\n{odds.30203}',
+  'CardPackPreviewPage.desc.30204': 'Commerce seulement.\n{odds.30204}',
+  'CardPackPreviewPage.desc.30205': 'Bâtiments publics seulement.\n{odds.30205}',
+  'CardPackPreviewPage.desc.30206': '{odds.30206}',
+  'CardPackPreviewPage.desc.30207': '{odds.30207}',
 
   'PurchaseItem.name.1001': 'Poignée de gemmes',
   'PurchaseItem.desc.1001': 'Des gemmes pour la route.',

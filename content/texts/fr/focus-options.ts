@@ -2,11 +2,11 @@
 export default {
   'FocusHardMode.mainTitle': 'Mode strict',
   'FocusHardMode.desc.android':
-    'Le mode strict t’aide à laisser ton téléphone tranquille.\n\nSi tu quittes l’appli plus de 20 secondes, la session s’arrête. Les applis de ta liste blanche sont permises.\n\nEn échange, tu gagnes des récompenses en plus.',
+    'Le mode strict t’aide à laisser ton téléphone tranquille.\n\nSi tu quittes l’appli plus de {awaySeconds} secondes, la session s’arrête. Les applis de ta liste blanche sont permises.\n\nEn échange, tu gagnes des récompenses en plus.',
   'FocusHardMode.desc.ios':
     'Le mode strict t’aide à laisser ton téléphone tranquille.\n\nLes autres applis restent fermées pendant ta session, sauf celles de ta liste blanche.\n\nEn échange, tu gagnes des récompenses en plus.',
   'FocusHardMode.pomodoro.desc.android':
-    'Le mode strict t’aide à laisser ton téléphone tranquille.\n\nSi tu quittes l’appli plus de 20 secondes pendant un tour, la session s’arrête. Pendant la pause, tu fais ce que tu veux. Lance ensuite le tour suivant dans les {0} min.\n\nEn échange, tu gagnes des récompenses en plus.',
+    'Le mode strict t’aide à laisser ton téléphone tranquille.\n\nSi tu quittes l’appli plus de {awaySeconds} secondes pendant un tour, la session s’arrête. Pendant la pause, tu fais ce que tu veux. Lance ensuite le tour suivant dans les {0} min.\n\nEn échange, tu gagnes des récompenses en plus.',
   'FocusHardMode.pomodoro.desc.ios':
     'Le mode strict t’aide à laisser ton téléphone tranquille.\n\nLes autres applis restent fermées pendant un tour. Pendant la pause, tu fais ce que tu veux. Lance ensuite le tour suivant dans les {0} min.\n\nEn échange, tu gagnes des récompenses en plus.',
 
@@ -15,11 +15,11 @@ export default {
   'WhiteListPage.whiteListView.title': 'Applis permises',
   'WhiteListPage.whiteListUseTimes.desc': 'Utilisée aujourd’hui : {0} / {1}',
   'WhiteListPage.rulesRichText.desc.android':
-    'Les applis de ta liste blanche restent accessibles en mode strict : un plan, un dictionnaire, un appel.\n\nChoisis-les avant de commencer. La liste blanche sert quelques fois par jour.',
+    'Les applis de ta liste blanche restent accessibles en mode strict : un plan, un dictionnaire, un appel.\n\nChoisis-les avant de commencer. La liste blanche sert {whitelistUses} fois par jour.',
   'WhiteListPage.rulesRichText.desc.ios':
-    'Avec les pauses permises, tu peux quitter l’appli en mode strict sans mettre fin à la session.\n\nActive-les avant de commencer. Elles servent quelques fois par jour.',
+    'Avec les pauses permises, tu peux quitter l’appli en mode strict sans mettre fin à la session.\n\nActive-les avant de commencer. Elles servent {whitelistUses} fois par jour.',
   'WhiteListPage.rulesRichText.desc.ios16':
-    'Les applis de ta liste blanche restent accessibles en mode strict : un plan, un dictionnaire, un appel.\n\nChoisis-les avant de commencer. La liste blanche sert quelques fois par jour.',
+    'Les applis de ta liste blanche restent accessibles en mode strict : un plan, un dictionnaire, un appel.\n\nChoisis-les avant de commencer. La liste blanche sert {whitelistUses} fois par jour.',
 
   'WhiteListSmallView.alreadyOpen.ios.tip': 'Les pauses sont permises pour cette session',
 
@@ -55,7 +55,7 @@ export default {
 
   'FlipModePage.title': 'Retourne le téléphone',
   'FlipModePage.desc':
-    'Pose ton téléphone face contre la table pour commencer. Soulève-le, et la session fait une pause.',
+    'Face contre la table, c’est parfait. Ton téléphone consomme moins que verrouillé, et nous voyons mieux que tu te concentres.',
   'FlipModePage.notShowAgain.desc': 'Ne plus afficher',
   'FlipModePage.confirmBtn.desc': 'Compris',
 

@@ -46,7 +46,8 @@ export default {
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
     'Arrêter le Pomodoro ici ? Les tours terminés comptent quand même.',
   'TrainingPage.allTimer.strictMode.pause.desc': 'Le mode strict ne connaît pas la pause',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Une session de moins de cinq minutes ne rapporte rien',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc':
+    'Une session de moins de {leastMinutes} minutes ne rapporte rien',
   'TrainingPage.tip.ongoing': 'Pose le téléphone et savoure le calme',
 
   'TomatoFocus.loopTimes.tip': 'Tours',
@@ -54,7 +55,8 @@ export default {
   'TomatoFocus.rest.loopTimes.tip': 'Tours terminés',
 
   'TrainFailedPage.title': 'Session écourtée',
-  'TrainFailedPage.desc': 'Ça arrive. La prochaine session est un nouveau départ.',
+  'TrainFailedPage.desc':
+    'L’absence a duré un peu trop longtemps. Ça arrive ! À partir de {leastMinutes} minutes, ton temps compte quand même.',
   'TrainFailedPage.rest.desc': 'La pause s’est terminée avant le tour suivant',
   'TrainFailedPage.remind_time': 'Il restait : {0} min {1} s',
   'TrainFailedPage.elpased_time': 'Concentration : {0} min {1} s',
@@ -76,9 +78,9 @@ export default {
 
   'TrainTiming.rule.title': 'Le chronomètre',
   'TrainTiming.rule.desc.android':
-    '1. Le chronomètre tourne jusqu’à ce que tu l’arrêtes, huit heures au plus.\n2. À partir de cinq minutes, il y a des récompenses.\n3. En mode strict, quitter longtemps l’appli met fin à la session.',
+    '1. Le chronomètre tourne jusqu’à ce que tu l’arrêtes, {stopwatchHours} heures au plus.\n2. À partir de {leastMinutes} minutes, il y a des récompenses.\n3. En mode strict, quitter longtemps l’appli met fin à la session.',
   'TrainTiming.rule.desc.ios':
-    '1. Le chronomètre tourne jusqu’à ce que tu l’arrêtes, huit heures au plus.\n2. À partir de cinq minutes, il y a des récompenses.\n3. En mode strict, les autres applis restent fermées pendant ce temps.',
+    '1. Le chronomètre tourne jusqu’à ce que tu l’arrêtes, {stopwatchHours} heures au plus.\n2. À partir de {leastMinutes} minutes, il y a des récompenses.\n3. En mode strict, les autres applis restent fermées pendant ce temps.',
   'TrainTiming.inFocus.desc': 'Temps écoulé',
 
   'training.rule.title': 'Le compte à rebours',
@@ -93,12 +95,12 @@ export default {
 
   'FocusPrepareView.title.reward': 'Récompenses',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'La liste blanche n’existe qu’en mode strict',
-  'FocusPrepareView.desc.stopwatch': 'Compte le temps jusqu’à ce que tu l’arrêtes, huit heures au plus',
+  'FocusPrepareView.desc.stopwatch': 'Compte le temps jusqu’à ce que tu l’arrêtes, {stopwatchHours} heures au plus',
   'FocusPrepareView.tip.hardModeUnlock':
     "Active le <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> mode strict pour gagner cette récompense",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Active le <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> mode strict pour utiliser la liste blanche",
-  'FocusPrepareView.tip.landClaimTimeReward': 'Fait avancer ton village',
+  'FocusPrepareView.tip.landClaimTimeReward': 'pour ton village',
   'FocusPrepareView.tip.tutorial': 'Suis d’abord ta mission du moment. Les sessions arrivent bientôt',
 
   'FocusSettingView.mainTitle.countdown': 'Compte à rebours',
@@ -111,7 +113,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': 'Arrêter',
   'FocusOnGoingView.btn.startNext': 'Tour suivant',
   'FocusOnGoingView.quitFocusPopup.title': 'Arrêter la session',
-  'FocusOnGoingView.quitFocusPopup.desc': 'Veux-tu vraiment arrêter cette session ?',
+  'FocusOnGoingView.quitFocusPopup.desc': 'On termine cette session ici ?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Arrêter le Pomodoro',
   'FocusOnGoingView.quitTomatoRestPopup.desc': 'Arrêter le Pomodoro ici ? Les tours que tu as terminés comptent.',
   'FocusOnGoingView.whitelist.needHardMode.tip': 'La liste blanche n’existe qu’en mode strict',
@@ -122,7 +124,7 @@ export default {
 
   'FocusQuitAlertPage.title': 'Besoin de souffler ?',
   'FocusQuitAlertPage.desc':
-    'Une session de moins de cinq minutes ne rapporte rien. Tu peux aussi faire une pause et reprendre dans un instant.',
+    'Une session de moins de {leastMinutes} minutes ne rapporte rien. Tu peux aussi faire une pause et reprendre dans un instant.',
   'FocusQuitAlertPage.desc.hasRewards':
     'Tu gardes les récompenses du temps déjà passé. Tu peux aussi faire une pause et reprendre dans un instant.',
 

@@ -36,7 +36,7 @@ export default {
   'Tutorial.desc.16':
     'Voici une <color=#bbf778><outline color=#2c514f width=2>carte bâtiment</outline></color>. Choisis-la !',
   'Tutorial.desc.17':
-    'Laquelle prendre ? <color=#bbf778><outline color=#2c514f width=2>Choisis une carte</outline></color> !',
+    'Qu’allons-nous construire ? <color=#bbf778><outline color=#2c514f width=2>Choisis une carte</outline></color> !',
   'Tutorial.desc.18':
     'Ça rend bien, ici ! Touche <color=#bbf778><outline color=#2c514f width=2>[Construire]</outline></color>.',
   // Card packs
@@ -44,7 +44,7 @@ export default {
     'Nouvelles cartes, nouveaux bâtiments. Ouvre tes <color=#bbf778><outline color=#2c514f width=2>paquets de cartes</outline></color> !',
   'Tutorial.desc.20':
     'Touche <color=#bbf778><outline color=#2c514f width=2>[Tirer]</outline></color> et découvre ce que tu gagnes !',
-  'Tutorial.desc.21': 'Une belle carte ! Elle est dans ton entrepôt.',
+  'Tutorial.desc.21': 'Et voilà ! La carte est dans ton entrepôt.',
   'Tutorial.desc.22': 'Retournons la <color=#bbf778><outline color=#2c514f width=2>construire</outline></color>.',
   // Development
   'Tutorial.desc.23':
@@ -75,7 +75,7 @@ export default {
   'Tutorial.desc.34':
     'Il se passe quelque chose au village ! Va voir les <color=#bbf778><outline color=#2c514f width=2>événements</outline></color>.',
   'Tutorial.desc.35':
-    'Tu as hâte ? Un <color=#bbf778><outline color=#2c514f width=2>saut dans le temps</outline></color> rapporte des heures de gains d’un coup.',
+    'Tu as hâte ? Un <color=#bbf778><outline color=#2c514f width=2>saut dans le temps</outline></color> t’épargne l’attente, et les gains arrivent d’un coup.',
   'Tutorial.desc.36':
     'Touche ta <color=#bbf778><outline color=#2c514f width=2>mairie</outline></color>. Tout se retrouve là.',
   'Tutorial.desc.37':
@@ -159,7 +159,7 @@ export default {
   'Tutorial.desc.1004':
     'Quelle belle maison ! Il nous faut plus de terre, maintenant. Les arbres d’à côté n’y verront pas d’inconvénient.',
   'Tutorial.desc.1004F':
-    'Quelle belle maison ! Marquons encore un peu de terre. Nous la défricherons pendant que tu te concentres.',
+    'Quel bel endroit pour une maison ! Marquons encore un peu de terre. Nous la défricherons pendant que tu te concentres.',
   'Tutorial.desc.1005': 'Regarde, des bûcherons nous ont rejoints ! Ils aimeraient bâtir sur la nouvelle parcelle.',
   'Tutorial.desc.1006': 'Un bâtiment bien soigné rapporte plus. Améliorons-le !',
   'Tutorial.desc.1006F': 'Un bâtiment bien soigné rapporte plus, même pendant que tu te concentres. Améliorons-le !',

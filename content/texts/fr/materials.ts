@@ -173,7 +173,7 @@ export default {
   'Currency.name.5': 'Temps de développement',
   'Currency.desc.5': 'Tu le gagnes en te concentrant. Il fait avancer ton village.',
   'Currency.name.6': 'Pièce de concentration',
-  'Currency.desc.6': 'Tu la gagnes en te concentrant. Elle paie ses propres paquets de cartes.',
+  'Currency.desc.6': 'Tu la gagnes en te concentrant. Certains paquets ne s’ouvrent qu’avec elle.',
   'Currency.name.7': 'Réputation',
   'Currency.desc.7': 'On parle de toi. Les célébrités aiment l’entendre.',
 

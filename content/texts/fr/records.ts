@@ -47,8 +47,8 @@ export default {
   'RecordPage.stopWatchFocusTimes.title': 'Chronomètres',
   'RecordPage.stopWatchFocusDuration.title': 'Temps au chrono',
   'RecordPage.timeline.title': 'Chronologie',
-  'RecordPage.lineChart.title': 'Courbe',
-  'RecordPage.pieChart.title': 'Camembert',
+  'RecordPage.lineChart.title': 'Temps passé',
+  'RecordPage.pieChart.title': 'Par étiquette',
   'RecordPage.gotoFocusBtn.desc': 'Me concentrer',
   'RecordPage.timeline.empty.desc': 'Rien pour le moment',
   'RecordPage.lineChart.empty.desc': 'Rien pour le moment',
@@ -77,19 +77,19 @@ export default {
   'TrainingPlanPage.label.streakDay': 'Jours d’affilée',
   'TrainingPlanPage.rewards.title': 'Cette semaine',
   'TrainingPlanPage.rewards.desc':
-    '1. Concentre-toi 30 minutes dans la journée pour réussir le défi du jour.\n2. Réussis trois défis dans la semaine pour garder ta série {0}\n3. Les défis repartent de zéro chaque lundi à 0 h 00.',
+    '1. Concentre-toi {planMinutes} minutes dans la journée pour réussir le défi du jour.\n2. Réussis trois défis dans la semaine pour garder ta série {0}\n3. Les défis repartent de zéro chaque lundi à 0 h 00.',
   'TrainingPlanPage.btn.unlock': 'Avoir le passe',
   'TrainingPlanPage.btn.get': 'Récupérer',
 
   'TrainingPlanWeekView.title': 'Récompenses de série',
   'TrainingPlanWeekView.desc':
-    'Réussis trois défis du jour dans la semaine pour garder ta série {0}\nTu recevras ses récompenses à ta prochaine visite.',
+    'Réussis trois défis du jour dans la semaine pour garder ta série {0}\nSes récompenses arrivent aussitôt.',
   'TrainingPlanWeekView.btn': 'OK',
   'TrainingPlanWeekView.reward.title': 'Semaine {0}',
 
   'TrainingPlanUnlockView.title': 'Passe de défi',
   'TrainingPlanUnlockView.desc':
-    'Chaque défi du jour réussi rapporte des <color=#bbf778><outline color=#2c514f width=2>récompenses bonus</outline></color>. Le passe dure <color=#bbf778><outline color=#2c514f width=2>30 jours</outline></color>.',
+    'Chaque défi du jour réussi rapporte des <color=#bbf778><outline color=#2c514f width=2>récompenses bonus</outline></color>. Le passe dure <color=#bbf778><outline color=#2c514f width=2>{planPassDays} jours</outline></color>.',
   'TrainingPlanUnlockView.label.baseRewards': 'Récompenses bonus',
   'TrainingPlanUnlockView.label.randomRewards': 'Petit coup de chance',
   'TrainingPlanUnlockView.label.leftTime': 'Temps restant',

@@ -72,10 +72,11 @@ export default {
   'CampaignQuestPage.tip.ageEvolve': 'Questo obiettivo porta la tua gente in una nuova età',
   'CampaignQuestPage.tip.resettle': 'Raggiungi il primo obiettivo per poterti trasferire',
   'CampaignQuestPage.tip.resettleAllGoals': 'Raggiungi tutti gli obiettivi per poterti trasferire',
-  'CampaignQuestPage.tip.resetStageRewardEnable': 'Raggiungi il primo obiettivo per questa ricompensa',
+  'CampaignQuestPage.tip.resetStageRewardEnable':
+    'Raggiungi tutti gli obiettivi per questa ricompensa. Se parti prima, la perdi',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'Raggiungi tutti gli obiettivi per questa ricompensa',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'Questa ricompensa ti aspetta',
-  'CampaignQuestPage.tip.lowEarning': 'Ricompense ridotte, perché questa terra ormai ti sta stretta',
+  'CampaignQuestPage.tip.lowEarning': 'Nessuna ricompensa, perché questa terra ormai ti sta stretta',
 
   'QuestWidget.btn.reset': 'Trasferisciti',
 
@@ -85,7 +86,8 @@ export default {
   'CampaignReset.tip.claimWonderRankRewards': 'Ritira prima le ricompense della meraviglia',
 
   'ResetWithoutClear.confirm.title': 'Parti di già?',
-  'ResetWithoutClear.confirm.desc': 'Qui ci sono ancora obiettivi da raggiungere. Lasciare comunque questa terra?',
+  'ResetWithoutClear.confirm.desc':
+    'Qui ci sono ancora obiettivi da raggiungere. Se parti ora, parti senza i regali d’addio. Partire comunque?',
 
   'CampaignResetInfoView.title': 'Una nuova terra',
   'CampaignResetInfoView.desc': 'La tua gente riprende il cammino. Alcune cose viaggiano con lei, altre restano.',
@@ -176,7 +178,7 @@ export default {
   'CampaignSetting.option.601': 'Tutti',
   'CampaignSetting.option.602': 'Amici con ID',
   'CampaignSetting.tip.stage': 'La prossima terra si apre al livello di civiltà {0}',
-  'CampaignSetting.tip.lowEarning': 'Questa terra ormai ti sta stretta. Le ricompense sono ridotte',
+  'CampaignSetting.tip.lowEarning': 'Questa terra ormai ti sta stretta. Obiettivi e addio non danno ricompense',
   'CampaignSetting.wonderStage.0': 'Non trovata',
   'CampaignSetting.wonderStage.1': 'Fase I',
   'CampaignSetting.wonderStage.2': 'Fase II',

@@ -24,7 +24,7 @@ export default {
   // Names of buildings follow.
   'Building.set.condition': 'Costruiscili insieme:',
   'Building.tip.isBuilt': 'Questo edificio è già sulla mappa',
-  'Building.tip.levelMax': 'Livello massimo raggiunto. Con più stelle il limite sale',
+  'Building.tip.levelMax': 'Livello massimo per questo numero di stelle',
   'Building.tip.starLevelMax': 'Questa carta ha tutte le sue stelle',
   'Building.tip.bagFull': 'Il magazzino è pieno',
   'Building.tip.bagEmpty': 'Non restano carte da costruire. Pescane di nuove!',
@@ -109,11 +109,11 @@ export default {
   'BuildingDismantleView.desc.2':
     "Una carta verde diventa <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />polvere di carte.",
   'BuildingDismantleView.desc.3':
-    "Una carta blu diventa <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />polvere di carte. Possibilità di un nucleo edilizio: <color=#bbf778><outline color=#2c514f width=2>15%</outline></color>. In cambio di <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemme è sicuro.",
+    "Una carta blu diventa <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />polvere di carte. Possibilità di un nucleo edilizio: <color=#bbf778><outline color=#2c514f width=2>{coreChance.3}</outline></color>. In cambio di <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemme è sicuro.",
   'BuildingDismantleView.desc.4':
-    "Una carta viola diventa <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />polvere di carte e un nucleo edilizio. Possibilità di altri nuclei: <color=#bbf778><outline color=#2c514f width=2>50%</outline></color>. In cambio di <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemme sono sicuri.",
+    "Una carta viola diventa <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />polvere di carte e un nucleo edilizio. Possibilità di altri nuclei: <color=#bbf778><outline color=#2c514f width=2>{coreChance.4}</outline></color>. In cambio di <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemme sono sicuri.",
   'BuildingDismantleView.desc.5':
-    "Una carta oro diventa <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />polvere di carte e un nucleo dorato. Possibilità di un altro: <color=#bbf778><outline color=#2c514f width=2>50%</outline></color>. In cambio di <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemme è sicuro.",
+    "Una carta oro diventa <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />polvere di carte e un nucleo dorato. Possibilità di un altro: <color=#bbf778><outline color=#2c514f width=2>{coreChance.5}</outline></color>. In cambio di <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemme è sicuro.",
   'BuildingDismantleView.desc.6':
     "Una carta rossa diventa <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />polvere di carte.",
 
@@ -136,7 +136,7 @@ export default {
   'GachaSettingView.desc':
     'Le nuove carte fino a questa qualità <color=#bbf778><outline color=#2c514f width=2>vengono smontate subito</outline></color>.',
   'GachaSettingView.tip.advanceEffect':
-    "Lo smontaggio automatico Plus spende <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />50 per ogni carta pescata e porta sempre i nuclei extra.",
+    "Lo smontaggio automatico Plus spende <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{dismantleCost} per ogni carta pescata e porta sempre i nuclei extra.",
   'GachaSettingView.label.advancedDismantle': 'Smontaggio Plus',
   'GachaSettingView.btn.confirm': 'Attiva',
 
@@ -212,65 +212,38 @@ export default {
   'CardPack.desc.30110': 'Pubblico, viola o migliore.',
 
   'CardPackPreviewPage.title': 'Anteprima',
-  // The chances equal the weights in the design tables.
   'CardPackPreviewPage.desc.10000':
-    '<color=#ffffff><outline color=#66616d width=2>Bianco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 0,5%\nUn traguardo successivo arricchisce questo pacchetto: 30%, 32%, 25%, 10%, 3%',
+    '{odds.10000}\nUn traguardo successivo arricchisce questo pacchetto: {richerOdds.10000}',
   'CardPackPreviewPage.desc.10001':
-    '<color=#ffffff><outline color=#66616d width=2>Bianco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 0,5%\nUn traguardo successivo arricchisce questo pacchetto: 30%, 32%, 25%, 10%, 3%',
+    '{odds.10001}\nUn traguardo successivo arricchisce questo pacchetto: {richerOdds.10001}',
   'CardPackPreviewPage.desc.11001':
-    '<color=#ffffff><outline color=#66616d width=2>Bianco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 0,5%\nUn traguardo successivo arricchisce questo pacchetto: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.20001':
-    'Abitazioni, commercio ed edifici pubblici.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 5%',
-  'CardPackPreviewPage.desc.20002':
-    'Raccolta e produzione.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 5%',
-  'CardPackPreviewPage.desc.20101':
-    'Solo abitazioni.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 5%',
-  'CardPackPreviewPage.desc.20102':
-    'Solo raccolta.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 5%',
-  'CardPackPreviewPage.desc.20103':
-    'Solo produzione.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 5%',
-  'CardPackPreviewPage.desc.20104':
-    'Solo commercio.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 5%',
-  'CardPackPreviewPage.desc.20105':
-    'Solo edifici pubblici.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 5%',
-  'CardPackPreviewPage.desc.30000':
-    '<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 55%, <color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 35%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 9%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 1%',
-  'CardPackPreviewPage.desc.30001':
-    '<color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 7%',
-  'CardPackPreviewPage.desc.30002':
-    '<color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 7%',
-  'CardPackPreviewPage.desc.30003':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 20%',
-  'CardPackPreviewPage.desc.30004':
-    '<color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 7%',
-  'CardPackPreviewPage.desc.30005':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 20%',
-  'CardPackPreviewPage.desc.30006':
-    '<color=#ffffff><outline color=#66616d width=2>Bianco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30007':
-    '<color=#ffffff><outline color=#66616d width=2>Bianco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30008':
-    'Solo abitazioni.\n<color=#ffffff><outline color=#66616d width=2>Bianco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30101':
-    'Solo abitazioni.\n<color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 7%',
-  'CardPackPreviewPage.desc.30102':
-    'Solo raccolta.\n<color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 7%',
-  'CardPackPreviewPage.desc.30103':
-    'Solo produzione.\n<color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 7%',
-  'CardPackPreviewPage.desc.30104':
-    'Solo commercio.\n<color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 7%',
-  'CardPackPreviewPage.desc.30105':
-    'Solo edifici pubblici.\n<color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 7%',
-  'CardPackPreviewPage.desc.30106':
-    'Solo abitazioni.\n<color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 20%',
-  'CardPackPreviewPage.desc.30107':
-    'Solo raccolta.\n<color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 20%',
-  'CardPackPreviewPage.desc.30108':
-    'Solo produzione.\n<color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 20%',
-  'CardPackPreviewPage.desc.30109':
-    'Solo commercio.\n<color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 20%',
-  'CardPackPreviewPage.desc.30110':
-    'Solo edifici pubblici.\n<color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 20%',
+    '{odds.11001}\nUn traguardo successivo arricchisce questo pacchetto: {richerOdds.11001}',
+  'CardPackPreviewPage.desc.20001': 'Abitazioni, commercio ed edifici pubblici.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20002': 'Raccolta e produzione.\n{odds.20002}',
+  'CardPackPreviewPage.desc.20101': 'Solo abitazioni.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20102': 'Solo raccolta.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20103': 'Solo produzione.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20104': 'Solo commercio.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20105': 'Solo edifici pubblici.\n{odds.20001}',
+  'CardPackPreviewPage.desc.30000': '{odds.30000}',
+  'CardPackPreviewPage.desc.30001': '{odds.30001}',
+  'CardPackPreviewPage.desc.30002': '{odds.30003}',
+  'CardPackPreviewPage.desc.30003': '{odds.30005}',
+  'CardPackPreviewPage.desc.30004': '{odds.30004}',
+  'CardPackPreviewPage.desc.30005': '{odds.30005}',
+  'CardPackPreviewPage.desc.30006': '{odds.30006}',
+  'CardPackPreviewPage.desc.30007': '{odds.30007}',
+  'CardPackPreviewPage.desc.30008': 'Solo abitazioni.\n{odds.30008}',
+  'CardPackPreviewPage.desc.30101': 'Solo abitazioni.\n{odds.30101}',
+  'CardPackPreviewPage.desc.30102': 'Solo raccolta.\n{odds.30102}',
+  'CardPackPreviewPage.desc.30103': 'Solo produzione.\n{odds.30103}',
+  'CardPackPreviewPage.desc.30104': 'Solo commercio.\n{odds.30104}',
+  'CardPackPreviewPage.desc.30105': 'Solo edifici pubblici.\n{odds.30105}',
+  'CardPackPreviewPage.desc.30106': 'Solo abitazioni.\n{odds.30106}',
+  'CardPackPreviewPage.desc.30107': 'Solo raccolta.\n{odds.30107}',
+  'CardPackPreviewPage.desc.30108': 'Solo produzione.\n{odds.30108}',
+  'CardPackPreviewPage.desc.30109': 'Solo commercio.\n{odds.30109}',
+  'CardPackPreviewPage.desc.30110': 'Solo edifici pubblici.\n{odds.30110}',
 
   'CardChest.name.121001': 'Tesoro viola',
   'CardChest.name.121002': 'Tesoro dorato',

@@ -236,7 +236,7 @@ export default {
   'BookFactionDetailView.btn.submit': 'Fai un dono',
   'BookFactionDetailView.label.empty': 'Esaurito',
   'BookFactionDetailView.tip.collectAttribute': 'Scopri tutte le città per ottenere:',
-  'BookFactionDetailView.tip.collect': 'I tuoi esploratori non hanno ancora trovato questa città',
+  'BookFactionDetailView.tip.collect': 'Non ancora trovata. Manda gli esploratori a cercarla dalla stazione di posta',
 
   'FactionShopItem.label.purchaseTimes': 'Acquisti rimasti:',
   'FactionShopItem.btn.buy': 'Compra',

@@ -34,6 +34,7 @@ export default {
   'Error.4110': 'Hai già ritirato questa ricompensa',
   'Error.4112': 'Questo tipo di ricompensa non è valido',
   'Error.4113': 'Questo avatar è ancora bloccato',
+  'Error.4114': 'C’è una parola che non va bene. Prova a scriverlo in un altro modo',
   'Error.4201': 'Questa durata non va bene. Provane un’altra',
   'Error.4202': 'La sessione non è ancora finita',
   'Error.4203': 'La sessione è già finita',

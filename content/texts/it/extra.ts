@@ -188,25 +188,16 @@ export default {
   'CardPack.desc.30207': 'Una carta di qualsiasi tipo, blu o migliore.',
 
   'CardPackPreviewPage.desc.12001':
-    '<color=#ffffff><outline color=#66616d width=2>Bianco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 0,5%\nUn traguardo successivo arricchisce questo pacchetto: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.30111':
-    '<color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 7%',
-  'CardPackPreviewPage.desc.30112':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 20%',
-  'CardPackPreviewPage.desc.30201':
-    'Solo abitazioni.\n<color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 7%',
-  'CardPackPreviewPage.desc.30202':
-    'Solo raccolta.\n<color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 7%',
-  'CardPackPreviewPage.desc.30203':
-    'Solo produzione.\n<color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 7%',
-  'CardPackPreviewPage.desc.30204':
-    'Solo commercio.\n<color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 7%',
-  'CardPackPreviewPage.desc.30205':
-    'Solo edifici pubblici.\n<color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 7%',
-  'CardPackPreviewPage.desc.30206':
-    '<color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 7%',
-  'CardPackPreviewPage.desc.30207':
-    '<color=#ffffff><outline color=#207da8 width=2>Blu</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Viola</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Oro</outline></color> 7%',
+    '{odds.12001}\nUn traguardo successivo arricchisce questo pacchetto: {richerOdds.12001}',
+  'CardPackPreviewPage.desc.30111': '{odds.30111}',
+  'CardPackPreviewPage.desc.30112': '{odds.30112}',
+  'CardPackPreviewPage.desc.30201': 'Solo abitazioni.\n{odds.30201}',
+  'CardPackPreviewPage.desc.30202': 'Solo raccolta.\n{odds.30202}',
+  'CardPackPreviewPage.desc.30203': 'Solo produzione.\n{odds.30203}',
+  'CardPackPreviewPage.desc.30204': 'Solo commercio.\n{odds.30204}',
+  'CardPackPreviewPage.desc.30205': 'Solo edifici pubblici.\n{odds.30205}',
+  'CardPackPreviewPage.desc.30206': '{odds.30206}',
+  'CardPackPreviewPage.desc.30207': '{odds.30207}',
 
   'PurchaseItem.name.1001': 'Manciata di gemme',
   'PurchaseItem.desc.1001': 'Gemme per il viaggio.',

@@ -2,11 +2,11 @@
 export default {
   'FocusHardMode.mainTitle': 'Modalità rigorosa',
   'FocusHardMode.desc.android':
-    'La modalità rigorosa ti aiuta a lasciare in pace il telefono.\n\nSe lasci l’app per più di 20 secondi, la sessione finisce. Le app della tua lista consentita vanno bene.\n\nIn cambio ottieni ricompense extra.',
+    'La modalità rigorosa ti aiuta a lasciare in pace il telefono.\n\nSe lasci l’app per più di {awaySeconds} secondi, la sessione finisce. Le app della tua lista consentita vanno bene.\n\nIn cambio ottieni ricompense extra.',
   'FocusHardMode.desc.ios':
     'La modalità rigorosa ti aiuta a lasciare in pace il telefono.\n\nLe altre app restano chiuse mentre ti concentri, tranne quelle della tua lista consentita.\n\nIn cambio ottieni ricompense extra.',
   'FocusHardMode.pomodoro.desc.android':
-    'La modalità rigorosa ti aiuta a lasciare in pace il telefono.\n\nSe lasci l’app per più di 20 secondi mentre ti concentri, la sessione finisce. In pausa fai quello che vuoi. Poi avvia il giro successivo entro {0} min.\n\nIn cambio ottieni ricompense extra.',
+    'La modalità rigorosa ti aiuta a lasciare in pace il telefono.\n\nSe lasci l’app per più di {awaySeconds} secondi mentre ti concentri, la sessione finisce. In pausa fai quello che vuoi. Poi avvia il giro successivo entro {0} min.\n\nIn cambio ottieni ricompense extra.',
   'FocusHardMode.pomodoro.desc.ios':
     'La modalità rigorosa ti aiuta a lasciare in pace il telefono.\n\nLe altre app restano chiuse mentre ti concentri. In pausa fai quello che vuoi. Poi avvia il giro successivo entro {0} min.\n\nIn cambio ottieni ricompense extra.',
 
@@ -15,11 +15,11 @@ export default {
   'WhiteListPage.whiteListView.title': 'App consentite',
   'WhiteListPage.whiteListUseTimes.desc': 'Usata oggi: {0} / {1}',
   'WhiteListPage.rulesRichText.desc.android':
-    'Le app della tua lista consentita restano a portata di mano in modalità rigorosa: una mappa, un dizionario, una chiamata.\n\nSceglile prima di iniziare. La lista si può usare poche volte al giorno.',
+    'Le app della tua lista consentita restano a portata di mano in modalità rigorosa: una mappa, un dizionario, una chiamata.\n\nSceglile prima di iniziare. La lista si può usare {whitelistUses} volte al giorno.',
   'WhiteListPage.rulesRichText.desc.ios':
-    'Con le pause consentite puoi lasciare l’app in modalità rigorosa senza finire la sessione.\n\nAttivale prima di iniziare. Si possono usare poche volte al giorno.',
+    'Con le pause consentite puoi lasciare l’app in modalità rigorosa senza finire la sessione.\n\nAttivale prima di iniziare. Si possono usare {whitelistUses} volte al giorno.',
   'WhiteListPage.rulesRichText.desc.ios16':
-    'Le app della tua lista consentita restano a portata di mano in modalità rigorosa: una mappa, un dizionario, una chiamata.\n\nSceglile prima di iniziare. La lista si può usare poche volte al giorno.',
+    'Le app della tua lista consentita restano a portata di mano in modalità rigorosa: una mappa, un dizionario, una chiamata.\n\nSceglile prima di iniziare. La lista si può usare {whitelistUses} volte al giorno.',
 
   'WhiteListSmallView.alreadyOpen.ios.tip': 'In questa sessione le pause sono consentite',
 
@@ -54,7 +54,8 @@ export default {
   'train.requestSchedule.sure': 'Impostazioni',
 
   'FlipModePage.title': 'Gira il telefono',
-  'FlipModePage.desc': 'Posa il telefono a faccia in giù per iniziare. Se lo sollevi, la sessione va in pausa.',
+  'FlipModePage.desc':
+    'A faccia in giù va benissimo. Così il telefono consuma meno che da bloccato, e capiamo meglio che ti stai concentrando.',
   'FlipModePage.notShowAgain.desc': 'Non mostrare più',
   'FlipModePage.confirmBtn.desc': 'Capito',
 

@@ -46,7 +46,8 @@ export default {
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
     'Finire qui il Pomodoro? I giri completati contano lo stesso.',
   'TrainingPage.allTimer.strictMode.pause.desc': 'La modalità rigorosa non conosce pause',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Le sessioni sotto i cinque minuti non portano ricompense',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc':
+    'Le sessioni sotto i {leastMinutes} minuti non portano ricompense',
   'TrainingPage.tip.ongoing': 'Posa il telefono e goditi la quiete',
 
   'TomatoFocus.loopTimes.tip': 'Giri',
@@ -54,7 +55,8 @@ export default {
   'TomatoFocus.rest.loopTimes.tip': 'Giri completati',
 
   'TrainFailedPage.title': 'Finita in anticipo',
-  'TrainFailedPage.desc': 'Capita. La prossima sessione è un nuovo inizio.',
+  'TrainFailedPage.desc':
+    'L’assenza è durata un po’ troppo. Capita! Da {leastMinutes} minuti in su il tuo tempo conta lo stesso.',
   'TrainFailedPage.rest.desc': 'La pausa è finita prima che cominciasse il giro dopo',
   'TrainFailedPage.remind_time': 'Mancavano: {0} min {1} s',
   'TrainFailedPage.elpased_time': 'Tempo di focus: {0} min {1} s',
@@ -76,9 +78,9 @@ export default {
 
   'TrainTiming.rule.title': 'Come funziona il cronometro',
   'TrainTiming.rule.desc.android':
-    '1. Il cronometro corre finché non lo fermi, al massimo otto ore.\n2. Da cinque minuti in su ci sono ricompense.\n3. In modalità rigorosa, se lasci l’app a lungo la sessione finisce.',
+    '1. Il cronometro corre finché non lo fermi, al massimo {stopwatchHours} ore.\n2. Da {leastMinutes} minuti in su ci sono ricompense.\n3. In modalità rigorosa, se lasci l’app a lungo la sessione finisce.',
   'TrainTiming.rule.desc.ios':
-    '1. Il cronometro corre finché non lo fermi, al massimo otto ore.\n2. Da cinque minuti in su ci sono ricompense.\n3. In modalità rigorosa, le altre app restano chiuse mentre ti concentri.',
+    '1. Il cronometro corre finché non lo fermi, al massimo {stopwatchHours} ore.\n2. Da {leastMinutes} minuti in su ci sono ricompense.\n3. In modalità rigorosa, le altre app restano chiuse mentre ti concentri.',
   'TrainTiming.inFocus.desc': 'Tempo di focus',
 
   'training.rule.title': 'Come funziona il conto',
@@ -93,12 +95,12 @@ export default {
 
   'FocusPrepareView.title.reward': 'Ricompense',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'La lista consentita vale solo in modalità rigorosa',
-  'FocusPrepareView.desc.stopwatch': 'Conta il tempo finché non lo fermi, al massimo otto ore',
+  'FocusPrepareView.desc.stopwatch': 'Conta il tempo finché non lo fermi, al massimo {stopwatchHours} ore',
   'FocusPrepareView.tip.hardModeUnlock':
     "Attiva la <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> modalità rigorosa per avere questa ricompensa",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Attiva la <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> modalità rigorosa per usare la lista consentita",
-  'FocusPrepareView.tip.landClaimTimeReward': 'Manda avanti il villaggio',
+  'FocusPrepareView.tip.landClaimTimeReward': 'per il tuo villaggio',
   'FocusPrepareView.tip.tutorial': 'Segui prima la missione del momento. Le sessioni aprono presto',
 
   'FocusSettingView.mainTitle.countdown': 'Conto alla rovescia',
@@ -111,7 +113,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': 'Finisci',
   'FocusOnGoingView.btn.startNext': 'Altro giro',
   'FocusOnGoingView.quitFocusPopup.title': 'Finisci la sessione',
-  'FocusOnGoingView.quitFocusPopup.desc': 'Vuoi davvero finire questa sessione?',
+  'FocusOnGoingView.quitFocusPopup.desc': 'Finiamo qui questa sessione?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Finisci il Pomodoro',
   'FocusOnGoingView.quitTomatoRestPopup.desc': 'Finire qui il Pomodoro? I giri che hai completato contano.',
   'FocusOnGoingView.whitelist.needHardMode.tip': 'La lista consentita vale solo in modalità rigorosa',
@@ -122,7 +124,7 @@ export default {
 
   'FocusQuitAlertPage.title': 'Ti serve un momento?',
   'FocusQuitAlertPage.desc':
-    'Le sessioni sotto i cinque minuti non portano ricompense. Puoi anche fare una pausa e riprendere subito dopo.',
+    'Le sessioni sotto i {leastMinutes} minuti non portano ricompense. Puoi anche fare una pausa e riprendere subito dopo.',
   'FocusQuitAlertPage.desc.hasRewards':
     'Le ricompense per il tempo già passato restano tue. Puoi anche fare una pausa e riprendere subito dopo.',
 

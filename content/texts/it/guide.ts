@@ -36,7 +36,7 @@ export default {
   'Tutorial.desc.16':
     'Questa è una <color=#bbf778><outline color=#2c514f width=2>carta edificio</outline></color>. Sceglila!',
   'Tutorial.desc.17':
-    'Quale prendiamo? <color=#bbf778><outline color=#2c514f width=2>Scegli una carta</outline></color>!',
+    'Che cosa costruiamo? <color=#bbf778><outline color=#2c514f width=2>Scegli una carta</outline></color>!',
   'Tutorial.desc.18':
     'Lì sta proprio bene! Tocca <color=#bbf778><outline color=#2c514f width=2>[Costruisci]</outline></color>.',
   // Card packs
@@ -44,7 +44,7 @@ export default {
     'Nuove carte, nuovi edifici. Apri i tuoi <color=#bbf778><outline color=#2c514f width=2>pacchetti di carte</outline></color>!',
   'Tutorial.desc.20':
     'Tocca <color=#bbf778><outline color=#2c514f width=2>[Pesca]</outline></color> e guarda cosa ti capita!',
-  'Tutorial.desc.21': 'Una bella carta! Adesso è nel tuo magazzino.',
+  'Tutorial.desc.21': 'Pescata! Adesso la carta è nel tuo magazzino.',
   'Tutorial.desc.22': 'Torniamo indietro a <color=#bbf778><outline color=#2c514f width=2>costruirla</outline></color>.',
   // Development
   'Tutorial.desc.23':
@@ -75,7 +75,7 @@ export default {
   'Tutorial.desc.34':
     'Al villaggio succede qualcosa! Guarda gli <color=#bbf778><outline color=#2c514f width=2>eventi</outline></color>.',
   'Tutorial.desc.35':
-    'Di fretta? Un <color=#bbf778><outline color=#2c514f width=2>salto nel tempo</outline></color> porta in un colpo i guadagni di ore.',
+    'Di fretta? Un <color=#bbf778><outline color=#2c514f width=2>salto nel tempo</outline></color> ti toglie l’attesa e ti lascia i guadagni.',
   'Tutorial.desc.36':
     'Tocca il tuo <color=#bbf778><outline color=#2c514f width=2>municipio</outline></color>. Tutto passa da lì.',
   'Tutorial.desc.37':
@@ -157,7 +157,7 @@ export default {
   'Tutorial.desc.1003': 'Ci fermiamo? Allora costruiamo la nostra prima casa!',
   'Tutorial.desc.1004':
     'Che bella casa! Ora ci serve altra terra. Gli alberi qui accanto non avranno niente in contrario.',
-  'Tutorial.desc.1004F': 'Che bella casa! Ora segniamo altra terra. La bonificheremo mentre ti concentri.',
+  'Tutorial.desc.1004F': 'Che bel posto per una casa! Ora segniamo altra terra. La bonificheremo mentre ti concentri.',
   'Tutorial.desc.1005': 'Guarda, si sono uniti a noi dei taglialegna! Vorrebbero costruire sul nuovo terreno.',
   'Tutorial.desc.1006': 'Un edificio ben curato rende di più. Miglioriamolo!',
   'Tutorial.desc.1006F': 'Un edificio ben curato rende di più, anche mentre ti concentri. Miglioriamolo!',

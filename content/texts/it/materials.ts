@@ -173,7 +173,7 @@ export default {
   'Currency.name.5': 'Tempo di sviluppo',
   'Currency.desc.5': 'Lo guadagni concentrandoti. Manda avanti il villaggio.',
   'Currency.name.6': 'Moneta focus',
-  'Currency.desc.6': 'La guadagni concentrandoti. Paga pacchetti tutti suoi.',
+  'Currency.desc.6': 'La guadagni concentrandoti. Certi pacchetti si aprono solo con lei.',
   'Currency.name.7': 'Reputazione',
   'Currency.desc.7': 'Si parla di te. Alle celebrità piace sentirlo.',
 

@@ -47,8 +47,8 @@ export default {
   'RecordPage.stopWatchFocusTimes.title': 'Cronometri',
   'RecordPage.stopWatchFocusDuration.title': 'Tempo cronometrato',
   'RecordPage.timeline.title': 'Linea del tempo',
-  'RecordPage.lineChart.title': 'Grafico a linee',
-  'RecordPage.pieChart.title': 'Grafico a torta',
+  'RecordPage.lineChart.title': 'Tempo di focus',
+  'RecordPage.pieChart.title': 'Per tag',
   'RecordPage.gotoFocusBtn.desc': 'Mi concentro',
   'RecordPage.timeline.empty.desc': 'Ancora niente',
   'RecordPage.lineChart.empty.desc': 'Ancora niente',
@@ -77,19 +77,19 @@ export default {
   'TrainingPlanPage.label.streakDay': 'Giorni di fila',
   'TrainingPlanPage.rewards.title': 'Questa settimana',
   'TrainingPlanPage.rewards.desc':
-    '1. Concentrati per 30 minuti in un giorno e la sua sfida è vinta.\n2. Vinci tre sfide in una settimana per mantenere la tua serie {0}\n3. Le sfide ricominciano ogni lunedì alle 0:00.',
+    '1. Concentrati per {planMinutes} minuti in un giorno e la sua sfida è vinta.\n2. Vinci tre sfide in una settimana per mantenere la tua serie {0}\n3. Le sfide ricominciano ogni lunedì alle 0:00.',
   'TrainingPlanPage.btn.unlock': 'Prendi il pass',
   'TrainingPlanPage.btn.get': 'Ritira',
 
   'TrainingPlanWeekView.title': 'Premi di serie',
   'TrainingPlanWeekView.desc':
-    'Vinci tre sfide del giorno in una settimana per mantenere la tua serie {0}\nRiceverai le ricompense alla prossima visita.',
+    'Vinci tre sfide del giorno in una settimana per mantenere la tua serie {0}\nLe ricompense arrivano subito.',
   'TrainingPlanWeekView.btn': 'OK',
   'TrainingPlanWeekView.reward.title': 'Settimana {0}',
 
   'TrainingPlanUnlockView.title': 'Pass sfida',
   'TrainingPlanUnlockView.desc':
-    'Ogni sfida del giorno vinta porta <color=#bbf778><outline color=#2c514f width=2>ricompense extra</outline></color>. Il pass dura <color=#bbf778><outline color=#2c514f width=2>30 giorni</outline></color>.',
+    'Ogni sfida del giorno vinta porta <color=#bbf778><outline color=#2c514f width=2>ricompense extra</outline></color>. Il pass dura <color=#bbf778><outline color=#2c514f width=2>{planPassDays} giorni</outline></color>.',
   'TrainingPlanUnlockView.label.baseRewards': 'Ricompense extra',
   'TrainingPlanUnlockView.label.randomRewards': 'Con un po’ di fortuna',
   'TrainingPlanUnlockView.label.leftTime': 'Tempo rimasto',

@@ -26,7 +26,7 @@ export default {
   'LanguageSelectView.language.0': 'English',
   'LanguageSelectView.language.1': '简体中文',
   'LanguageSelectView.language.2': '繁體中文',
-  'LanguageSelectView.language.3': 'Française',
+  'LanguageSelectView.language.3': 'Français',
   'LanguageSelectView.language.4': 'Deutsch',
   'LanguageSelectView.language.5': 'Italiano',
   'LanguageSelectView.language.6': 'Русский',

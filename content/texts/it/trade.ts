@@ -3,6 +3,7 @@ export default {
   'TradePage.title': 'Stazione di posta',
   'TradePage.tip.empty': 'Ancora nessuna città in vista. Manda degli esploratori!',
   'TradePage.tip.scoutLocked': 'Migliora la stazione di posta per avere questo esploratore',
+  'TradePage.tip.tradesTomorrow': 'Gli affari di oggi sono finiti. Domani ce ne sono di nuovi',
   'TradePage.label.explore': 'Manda',
   'TradePage.label.exploring': 'In viaggio',
   'TradePage.label.claim': 'Vedi il risultato',
@@ -12,19 +13,20 @@ export default {
   'TradePage.btn.upgarde': 'Migliora',
   'TradePage.rule.title': 'Come funziona il commercio',
   'TradePage.rule.desc':
-    '1. Manda gli esploratori a cercare città.\n2. Le città comprano e vendono materiali. I prezzi cambiano, quindi tienili d’occhio.\n3. Dopo un po’ arrivano merci nuove.\n4. Una [Stazione di posta] migliore porta più esploratori, più città e più affari.',
+    '1. Manda gli esploratori a cercare città.\n2. Le città comprano e vendono materiali. I prezzi cambiano, quindi tienili d’occhio.\n3. Dopo un po’ arrivano merci nuove, e ogni giorno nuovi affari.\n4. Una [Stazione di posta] migliore porta più esploratori, più città e più affari.',
   'TradePage.rule.desc.focus':
-    '1. Manda gli esploratori a cercare città. Viaggiano mentre ti concentri.\n2. Le città comprano e vendono materiali. I prezzi cambiano, quindi tienili d’occhio.\n3. Dopo un po’ arrivano merci nuove.\n4. Una [Stazione di posta] migliore porta più esploratori, più città e più affari.',
+    '1. Manda gli esploratori a cercare città. Vanno avanti anche quando non ci sei.\n2. Le città comprano e vendono materiali. I prezzi cambiano, quindi tienili d’occhio.\n3. Dopo un po’ arrivano merci nuove, e ogni giorno nuovi affari.\n4. Una [Stazione di posta] migliore porta più esploratori, più città e più affari.',
 
   'Scout.name.101': 'Giramondo',
   'Scout.name.102': 'Apripista',
   'Scout.name.103': 'Spedizione',
-  'Scout.desc.101': 'Ama le strade corte e le chiacchiere lunghe. Trova spesso piccole città.',
-  'Scout.desc.102': 'Conosce le stelle per nome. Trova spesso città più grandi.',
-  'Scout.desc.103': 'Tre amici e troppi bagagli. Trovano perfino grandi città.',
-  'Scout.desc.focus.101': 'Viaggia mentre ti concentri. Trova spesso piccole città.',
-  'Scout.desc.focus.102': 'Viaggia mentre ti concentri. Trova spesso città più grandi.',
-  'Scout.desc.focus.103': 'Viaggiano mentre ti concentri. Trovano perfino grandi città.',
+  'Scout.desc.101': 'Ama le strade corte e le chiacchiere lunghe. Possibilità di trovare una città: {cityChance.101}',
+  'Scout.desc.102': 'Conosce le stelle per nome. Possibilità di trovare una città: {cityChance.102}',
+  'Scout.desc.103': 'Tre amici e troppi bagagli. Possibilità di trovare una città: {cityChance.103}',
+  'Scout.desc.focus.101':
+    'Ama le strade corte e le chiacchiere lunghe. Possibilità di trovare una città: {cityChance.101}',
+  'Scout.desc.focus.102': 'Conosce le stelle per nome. Possibilità di trovare una città: {cityChance.102}',
+  'Scout.desc.focus.103': 'Tre amici e troppi bagagli. Possibilità di trovare una città: {cityChance.103}',
 
   'ScoutExploreView.title': 'Da che parte?',
   'ScoutExploreView.btn.explore': 'Esplora',
@@ -36,7 +38,7 @@ export default {
 
   'ScoutSkipExploreView.title': 'Richiamali',
   'ScoutSkipExploreView.desc':
-    "Spendere <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />20 per avere subito le notizie?",
+    "Spendere <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{journeyEndCost} per avere subito le notizie?",
   'ScoutSkipExploreView.tip.success': 'I tuoi esploratori sono tornati! Guarda che cosa hanno trovato',
 
   'ScoutUnlockView.title': 'Nuovo esploratore',
@@ -54,19 +56,21 @@ export default {
   'Caravansary.title.102': 'Stazione di posta',
   'Caravansary.title.103': 'Grande stazione',
   'Caravansary.upgradeDesc.1':
-    'Gli esploratori stanno via <color=#bbf778><outline color=#2c514f width=2>12 ore</outline></color>',
-  'Caravansary.upgradeDesc.2': 'Commercio con <color=#bbf778><outline color=#2c514f width=2>6 città</outline></color>',
+    'Gli esploratori stanno via <color=#bbf778><outline color=#2c514f width=2>{journeyHours.102} ore</outline></color>',
+  'Caravansary.upgradeDesc.2':
+    'Commercio con <color=#bbf778><outline color=#2c514f width=2>{cities.102} città</outline></color>',
   'Caravansary.upgradeDesc.3':
-    '<color=#bbf778><outline color=#2c514f width=2>40</outline></color> affari in più ogni volta',
+    '<color=#bbf778><outline color=#2c514f width=2>{trades.102}</outline></color> affari al giorno',
   'Caravansary.upgradeDesc.4':
-    'Gli esploratori stanno via <color=#bbf778><outline color=#2c514f width=2>10 ore</outline></color>',
-  'Caravansary.upgradeDesc.5': 'Commercio con <color=#bbf778><outline color=#2c514f width=2>9 città</outline></color>',
+    'Gli esploratori stanno via <color=#bbf778><outline color=#2c514f width=2>{journeyHours.103} ore</outline></color>',
+  'Caravansary.upgradeDesc.5':
+    'Commercio con <color=#bbf778><outline color=#2c514f width=2>{cities.103} città</outline></color>',
   'Caravansary.upgradeDesc.6':
-    '<color=#bbf778><outline color=#2c514f width=2>50</outline></color> affari in più ogni volta',
+    '<color=#bbf778><outline color=#2c514f width=2>{trades.103}</outline></color> affari al giorno',
   'Caravansary.upgradeDesc.7':
-    'Nuove merci ogni <color=#bbf778><outline color=#2c514f width=2>20 minuti</outline></color>',
+    'Nuove merci ogni <color=#bbf778><outline color=#2c514f width=2>{newGoodsMinutes.102} minuti</outline></color>',
   'Caravansary.upgradeDesc.8':
-    'Nuove merci ogni <color=#bbf778><outline color=#2c514f width=2>10 minuti</outline></color>',
+    'Nuove merci ogni <color=#bbf778><outline color=#2c514f width=2>{newGoodsMinutes.103} minuti</outline></color>',
   'Caravansary.tip.success': 'La tua stazione di posta è cresciuta',
 
   'SettlementTradeView.btn.detail': 'Wiki',
@@ -84,9 +88,9 @@ export default {
 
   'SettlementInfoView.title': 'Wiki della città',
 
-  'Settlement.type.1': 'Piccola città',
-  'Settlement.type.2': 'Città',
-  'Settlement.type.3': 'Grande città',
+  'Settlement.type.1': 'Grandezza della città: piccola',
+  'Settlement.type.2': 'Grandezza della città: media',
+  'Settlement.type.3': 'Grandezza della città: grande',
   'Settlement.distance.near': 'Distanza: vicina',
   'Settlement.distance.far': 'Distanza: lontana',
   'Settlement.name.unknown': 'Città sconosciuta',

@@ -72,10 +72,10 @@ export default {
   'CampaignQuestPage.tip.ageEvolve': 'この目標で、みんなは新しい時代に入ります',
   'CampaignQuestPage.tip.resettle': '最初の目標を達成すると、移住できます',
   'CampaignQuestPage.tip.resettleAllGoals': 'すべての目標を達成すると、移住できます',
-  'CampaignQuestPage.tip.resetStageRewardEnable': '最初の目標を達成すると、この報酬がもらえます',
+  'CampaignQuestPage.tip.resetStageRewardEnable': 'すべての目標を達成するともらえます。先に離れると、もらえません',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'すべての目標を達成すると、この報酬がもらえます',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'この報酬があなたを待っています',
-  'CampaignQuestPage.tip.lowEarning': 'この土地はもう物足りないようです。報酬は少なめです',
+  'CampaignQuestPage.tip.lowEarning': 'この土地はもう物足りないようです。報酬はありません',
 
   'QuestWidget.btn.reset': '移住する',
 
@@ -85,7 +85,8 @@ export default {
   'CampaignReset.tip.claimWonderRankRewards': '先に世界遺産の段階報酬を受け取ってください',
 
   'ResetWithoutClear.confirm.title': 'もう出発しますか？',
-  'ResetWithoutClear.confirm.desc': 'まだ達成していない目標があります。それでもこの土地を離れますか？',
+  'ResetWithoutClear.confirm.desc':
+    'まだ達成していない目標があります。今離れると、お別れの贈り物はもらえません。それでも行きますか？',
 
   'CampaignResetInfoView.title': '新しい土地へ',
   'CampaignResetInfoView.desc': 'みんなで移住します。いっしょに行くものと、残るものがあります。',
@@ -176,7 +177,7 @@ export default {
   'CampaignSetting.option.601': 'だれでも',
   'CampaignSetting.option.602': 'IDを知る友だち',
   'CampaignSetting.tip.stage': '次の土地は、文明レベル{0}で開きます',
-  'CampaignSetting.tip.lowEarning': 'この土地はもう物足りないようです。報酬は少なめです',
+  'CampaignSetting.tip.lowEarning': 'この土地はもう物足りないようです。目標もお別れも、報酬はありません',
   'CampaignSetting.wonderStage.0': '未発見',
   'CampaignSetting.wonderStage.1': '第1段階',
   'CampaignSetting.wonderStage.2': '第2段階',

@@ -23,7 +23,7 @@ export default {
   // Names of buildings follow.
   'Building.set.condition': 'いっしょに建てましょう：',
   'Building.tip.isBuilt': 'このカードは地図に建っています',
-  'Building.tip.levelMax': '最高レベルです。星を増やすと、もっと上がります',
+  'Building.tip.levelMax': '今の星の数では、これが最高レベルです',
   'Building.tip.starLevelMax': 'このカードの星は全部そろっています',
   'Building.tip.bagFull': '倉庫がいっぱいです',
   'Building.tip.bagEmpty': '建てられるカードがありません。新しく引きましょう！',
@@ -108,11 +108,11 @@ export default {
   'BuildingDismantleView.desc.2':
     "緑のカードは<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />カードの粉になります。",
   'BuildingDismantleView.desc.3':
-    "青のカードは<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />カードの粉になります。建物コアの確率：<color=#bbf778><outline color=#2c514f width=2>15%</outline></color>。<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />ジェムを使うと、必ず手に入ります。",
+    "青のカードは<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />カードの粉になります。建物コアの確率：<color=#bbf778><outline color=#2c514f width=2>{coreChance.3}</outline></color>。<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />ジェムを使うと、必ず手に入ります。",
   'BuildingDismantleView.desc.4':
-    "紫のカードは<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />カードの粉と建物コアになります。コアが増える確率：<color=#bbf778><outline color=#2c514f width=2>50%</outline></color>。<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />ジェムを使うと、必ず手に入ります。",
+    "紫のカードは<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />カードの粉と建物コアになります。コアが増える確率：<color=#bbf778><outline color=#2c514f width=2>{coreChance.4}</outline></color>。<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />ジェムを使うと、必ず手に入ります。",
   'BuildingDismantleView.desc.5':
-    "金のカードは<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />カードの粉と金のコアになります。もうひとつの確率：<color=#bbf778><outline color=#2c514f width=2>50%</outline></color>。<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />ジェムを使うと、必ず手に入ります。",
+    "金のカードは<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />カードの粉と金のコアになります。もうひとつの確率：<color=#bbf778><outline color=#2c514f width=2>{coreChance.5}</outline></color>。<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />ジェムを使うと、必ず手に入ります。",
   'BuildingDismantleView.desc.6':
     "赤のカードは<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />カードの粉になります。",
 
@@ -135,7 +135,7 @@ export default {
   'GachaSettingView.desc':
     'ここまでの品質の新しいカードは、<color=#bbf778><outline color=#2c514f width=2>すぐに分解</outline></color>されます。',
   'GachaSettingView.tip.advanceEffect':
-    "自動分解プラスは、1回引くごとに<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />50を使い、追加のコアが必ず手に入ります。",
+    "自動分解プラスは、カード1枚ごとに<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{dismantleCost}を使い、追加のコアが必ず手に入ります。",
   'GachaSettingView.label.advancedDismantle': '自動分解プラス',
   'GachaSettingView.btn.confirm': 'オンにする',
 
@@ -211,65 +211,35 @@ export default {
   'CardPack.desc.30110': '紫以上の公共の建物です。',
 
   'CardPackPreviewPage.title': '中身を見る',
-  // The chances equal the weights in the design tables.
-  'CardPackPreviewPage.desc.10000':
-    '<color=#ffffff><outline color=#66616d width=2>白</outline></color> 50%、<color=#ffffff><outline color=#51924a width=2>緑</outline></color> 30%、<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 15%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 4.5%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 0.5%\n先の節目で中身がよくなります：30%、32%、25%、10%、3%',
-  'CardPackPreviewPage.desc.10001':
-    '<color=#ffffff><outline color=#66616d width=2>白</outline></color> 50%、<color=#ffffff><outline color=#51924a width=2>緑</outline></color> 30%、<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 15%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 4.5%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 0.5%\n先の節目で中身がよくなります：30%、32%、25%、10%、3%',
-  'CardPackPreviewPage.desc.11001':
-    '<color=#ffffff><outline color=#66616d width=2>白</outline></color> 50%、<color=#ffffff><outline color=#51924a width=2>緑</outline></color> 30%、<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 15%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 4.5%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 0.5%\n先の節目で中身がよくなります：30%、32%、25%、10%、3%',
-  'CardPackPreviewPage.desc.20001':
-    '住居と商業と公共の建物。\n<color=#ffffff><outline color=#51924a width=2>緑</outline></color> 35%、<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 40%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 20%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 5%',
-  'CardPackPreviewPage.desc.20002':
-    '採集と生産の建物。\n<color=#ffffff><outline color=#51924a width=2>緑</outline></color> 35%、<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 40%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 20%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 5%',
-  'CardPackPreviewPage.desc.20101':
-    '住居だけ。\n<color=#ffffff><outline color=#51924a width=2>緑</outline></color> 35%、<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 40%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 20%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 5%',
-  'CardPackPreviewPage.desc.20102':
-    '採集だけ。\n<color=#ffffff><outline color=#51924a width=2>緑</outline></color> 35%、<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 40%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 20%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 5%',
-  'CardPackPreviewPage.desc.20103':
-    '生産だけ。\n<color=#ffffff><outline color=#51924a width=2>緑</outline></color> 35%、<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 40%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 20%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 5%',
-  'CardPackPreviewPage.desc.20104':
-    '商業だけ。\n<color=#ffffff><outline color=#51924a width=2>緑</outline></color> 35%、<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 40%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 20%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 5%',
-  'CardPackPreviewPage.desc.20105':
-    '公共だけ。\n<color=#ffffff><outline color=#51924a width=2>緑</outline></color> 35%、<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 40%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 20%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 5%',
-  'CardPackPreviewPage.desc.30000':
-    '<color=#ffffff><outline color=#51924a width=2>緑</outline></color> 55%、<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 35%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 9%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 1%',
-  'CardPackPreviewPage.desc.30001':
-    '<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 65%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 28%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 7%',
-  'CardPackPreviewPage.desc.30002':
-    '<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 65%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 28%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 7%',
-  'CardPackPreviewPage.desc.30003':
-    '<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 80%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 20%',
-  'CardPackPreviewPage.desc.30004':
-    '<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 65%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 28%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 7%',
-  'CardPackPreviewPage.desc.30005':
-    '<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 80%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 20%',
-  'CardPackPreviewPage.desc.30006':
-    '<color=#ffffff><outline color=#66616d width=2>白</outline></color> 50%、<color=#ffffff><outline color=#51924a width=2>緑</outline></color> 30%、<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 15%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 4.5%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 0.5%',
-  'CardPackPreviewPage.desc.30007':
-    '<color=#ffffff><outline color=#66616d width=2>白</outline></color> 50%、<color=#ffffff><outline color=#51924a width=2>緑</outline></color> 30%、<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 15%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 4.5%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 0.5%',
-  'CardPackPreviewPage.desc.30008':
-    '住居だけ。\n<color=#ffffff><outline color=#66616d width=2>白</outline></color> 50%、<color=#ffffff><outline color=#51924a width=2>緑</outline></color> 30%、<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 15%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 4.5%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 0.5%',
-  'CardPackPreviewPage.desc.30101':
-    '住居だけ。\n<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 65%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 28%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 7%',
-  'CardPackPreviewPage.desc.30102':
-    '採集だけ。\n<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 65%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 28%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 7%',
-  'CardPackPreviewPage.desc.30103':
-    '生産だけ。\n<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 65%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 28%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 7%',
-  'CardPackPreviewPage.desc.30104':
-    '商業だけ。\n<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 65%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 28%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 7%',
-  'CardPackPreviewPage.desc.30105':
-    '公共だけ。\n<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 65%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 28%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 7%',
-  'CardPackPreviewPage.desc.30106':
-    '住居だけ。\n<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 80%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 20%',
-  'CardPackPreviewPage.desc.30107':
-    '採集だけ。\n<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 80%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 20%',
-  'CardPackPreviewPage.desc.30108':
-    '生産だけ。\n<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 80%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 20%',
-  'CardPackPreviewPage.desc.30109':
-    '商業だけ。\n<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 80%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 20%',
-  'CardPackPreviewPage.desc.30110':
-    '公共だけ。\n<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 80%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 20%',
+  'CardPackPreviewPage.desc.10000': '{odds.10000}\n先の節目で中身がよくなります：{richerOdds.10000}',
+  'CardPackPreviewPage.desc.10001': '{odds.10001}\n先の節目で中身がよくなります：{richerOdds.10001}',
+  'CardPackPreviewPage.desc.11001': '{odds.11001}\n先の節目で中身がよくなります：{richerOdds.11001}',
+  'CardPackPreviewPage.desc.20001': '住居と商業と公共の建物。\n{odds.20001}',
+  'CardPackPreviewPage.desc.20002': '採集と生産の建物。\n{odds.20002}',
+  'CardPackPreviewPage.desc.20101': '住居だけ。\n{odds.20001}',
+  'CardPackPreviewPage.desc.20102': '採集だけ。\n{odds.20001}',
+  'CardPackPreviewPage.desc.20103': '生産だけ。\n{odds.20001}',
+  'CardPackPreviewPage.desc.20104': '商業だけ。\n{odds.20001}',
+  'CardPackPreviewPage.desc.20105': '公共だけ。\n{odds.20001}',
+  'CardPackPreviewPage.desc.30000': '{odds.30000}',
+  'CardPackPreviewPage.desc.30001': '{odds.30001}',
+  'CardPackPreviewPage.desc.30002': '{odds.30003}',
+  'CardPackPreviewPage.desc.30003': '{odds.30005}',
+  'CardPackPreviewPage.desc.30004': '{odds.30004}',
+  'CardPackPreviewPage.desc.30005': '{odds.30005}',
+  'CardPackPreviewPage.desc.30006': '{odds.30006}',
+  'CardPackPreviewPage.desc.30007': '{odds.30007}',
+  'CardPackPreviewPage.desc.30008': '住居だけ。\n{odds.30008}',
+  'CardPackPreviewPage.desc.30101': '住居だけ。\n{odds.30101}',
+  'CardPackPreviewPage.desc.30102': '採集だけ。\n{odds.30102}',
+  'CardPackPreviewPage.desc.30103': '生産だけ。\n{odds.30103}',
+  'CardPackPreviewPage.desc.30104': '商業だけ。\n{odds.30104}',
+  'CardPackPreviewPage.desc.30105': '公共だけ。\n{odds.30105}',
+  'CardPackPreviewPage.desc.30106': '住居だけ。\n{odds.30106}',
+  'CardPackPreviewPage.desc.30107': '採集だけ。\n{odds.30107}',
+  'CardPackPreviewPage.desc.30108': '生産だけ。\n{odds.30108}',
+  'CardPackPreviewPage.desc.30109': '商業だけ。\n{odds.30109}',
+  'CardPackPreviewPage.desc.30110': '公共だけ。\n{odds.30110}',
 
   'CardChest.name.121001': '紫の宝箱',
   'CardChest.name.121002': '金の宝箱',

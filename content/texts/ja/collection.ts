@@ -234,7 +234,7 @@ export default {
   'BookFactionDetailView.btn.submit': '友情を深める',
   'BookFactionDetailView.label.empty': '売り切れ',
   'BookFactionDetailView.tip.collectAttribute': 'すべての都市を見つけるともらえます：',
-  'BookFactionDetailView.tip.collect': '斥候はまだこの都市を見つけていません',
+  'BookFactionDetailView.tip.collect': 'まだ見つかっていません。宿駅から斥候を送って探しましょう',
 
   'FactionShopItem.label.purchaseTimes': '購入できる回数：',
   'FactionShopItem.btn.buy': '買う',

@@ -177,26 +177,16 @@ export default {
   'CardPack.name.30207': '山頂パック',
   'CardPack.desc.30207': '種類は何でも、青以上のカードが1枚。',
 
-  'CardPackPreviewPage.desc.12001':
-    '<color=#ffffff><outline color=#66616d width=2>白</outline></color> 50%、<color=#ffffff><outline color=#51924a width=2>緑</outline></color> 30%、<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 15%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 4.5%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 0.5%\n先の節目で中身がよくなります：30%、32%、25%、10%、3%',
-  'CardPackPreviewPage.desc.30111':
-    '<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 65%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 28%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 7%',
-  'CardPackPreviewPage.desc.30112':
-    '<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 80%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 20%',
-  'CardPackPreviewPage.desc.30201':
-    '住居だけ。\n<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 65%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 28%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 7%',
-  'CardPackPreviewPage.desc.30202':
-    '採集だけ。\n<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 65%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 28%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 7%',
-  'CardPackPreviewPage.desc.30203':
-    '生産だけ。\n<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 65%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 28%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 7%',
-  'CardPackPreviewPage.desc.30204':
-    '商業だけ。\n<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 65%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 28%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 7%',
-  'CardPackPreviewPage.desc.30205':
-    '公共だけ。\n<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 65%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 28%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 7%',
-  'CardPackPreviewPage.desc.30206':
-    '<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 65%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 28%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 7%',
-  'CardPackPreviewPage.desc.30207':
-    '<color=#ffffff><outline color=#207da8 width=2>青</outline></color> 65%、<color=#ffffff><outline color=#a03dc0 width=2>紫</outline></color> 28%、<color=#ffffff><outline color=#dd7631 width=2>金</outline></color> 7%',
+  'CardPackPreviewPage.desc.12001': '{odds.12001}\n先の節目で中身がよくなります：{richerOdds.12001}',
+  'CardPackPreviewPage.desc.30111': '{odds.30111}',
+  'CardPackPreviewPage.desc.30112': '{odds.30112}',
+  'CardPackPreviewPage.desc.30201': '住居だけ。\n{odds.30201}',
+  'CardPackPreviewPage.desc.30202': '採集だけ。\n{odds.30202}',
+  'CardPackPreviewPage.desc.30203': '生産だけ。\n{odds.30203}',
+  'CardPackPreviewPage.desc.30204': '商業だけ。\n{odds.30204}',
+  'CardPackPreviewPage.desc.30205': '公共だけ。\n{odds.30205}',
+  'CardPackPreviewPage.desc.30206': '{odds.30206}',
+  'CardPackPreviewPage.desc.30207': '{odds.30207}',
 
   'PurchaseItem.name.1001': 'ひとにぎりのジェム',
   'PurchaseItem.desc.1001': '旅のおともにジェムを。',

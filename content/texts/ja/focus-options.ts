@@ -2,11 +2,11 @@
 export default {
   'FocusHardMode.mainTitle': '厳格モード',
   'FocusHardMode.desc.android':
-    '厳格モードは、スマホから離れるお手伝いをします。\n\n20秒より長くアプリを離れると、集中が終わります。許可リストのアプリは使えます。\n\nそのかわり、報酬が増えます。',
+    '厳格モードは、スマホから離れるお手伝いをします。\n\n{awaySeconds}秒より長くアプリを離れると、集中が終わります。許可リストのアプリは使えます。\n\nそのかわり、報酬が増えます。',
   'FocusHardMode.desc.ios':
     '厳格モードは、スマホから離れるお手伝いをします。\n\n集中のあいだ、許可リストのもの以外のアプリは開けません。\n\nそのかわり、報酬が増えます。',
   'FocusHardMode.pomodoro.desc.android':
-    '厳格モードは、スマホから離れるお手伝いをします。\n\n集中のあいだに20秒より長くアプリを離れると、集中が終わります。休憩中は自由です。休憩が終わったら、{0}分以内に次のセットをはじめましょう。\n\nそのかわり、報酬が増えます。',
+    '厳格モードは、スマホから離れるお手伝いをします。\n\n集中のあいだに{awaySeconds}秒より長くアプリを離れると、集中が終わります。休憩中は自由です。休憩が終わったら、{0}分以内に次のセットをはじめましょう。\n\nそのかわり、報酬が増えます。',
   'FocusHardMode.pomodoro.desc.ios':
     '厳格モードは、スマホから離れるお手伝いをします。\n\n集中のあいだ、ほかのアプリは開けません。休憩中は自由です。休憩が終わったら、{0}分以内に次のセットをはじめましょう。\n\nそのかわり、報酬が増えます。',
 
@@ -15,11 +15,11 @@ export default {
   'WhiteListPage.whiteListView.title': '許可したアプリ',
   'WhiteListPage.whiteListUseTimes.desc': '今日使った回数：{0} / {1}',
   'WhiteListPage.rulesRichText.desc.android':
-    '許可リストのアプリは、厳格モードでも開けます。地図、辞書、電話などにどうぞ。\n\nはじめる前に選んでおきましょう。使えるのは1日に数回です。',
+    '許可リストのアプリは、厳格モードでも開けます。地図、辞書、電話などにどうぞ。\n\nはじめる前に選んでおきましょう。使えるのは1日に{whitelistUses}回です。',
   'WhiteListPage.rulesRichText.desc.ios':
-    '一時離脱をオンにすると、厳格モードでも、集中を終わらせずにアプリを離れられます。\n\nはじめる前にオンにしておきましょう。使えるのは1日に数回です。',
+    '一時離脱をオンにすると、厳格モードでも、集中を終わらせずにアプリを離れられます。\n\nはじめる前にオンにしておきましょう。使えるのは1日に{whitelistUses}回です。',
   'WhiteListPage.rulesRichText.desc.ios16':
-    '許可リストのアプリは、厳格モードでも開けます。地図、辞書、電話などにどうぞ。\n\nはじめる前に選んでおきましょう。使えるのは1日に数回です。',
+    '許可リストのアプリは、厳格モードでも開けます。地図、辞書、電話などにどうぞ。\n\nはじめる前に選んでおきましょう。使えるのは1日に{whitelistUses}回です。',
 
   'WhiteListSmallView.alreadyOpen.ios.tip': 'この集中では一時離脱がオンです',
 
@@ -54,7 +54,8 @@ export default {
   'train.requestSchedule.sure': '設定',
 
   'FlipModePage.title': 'スマホを伏せましょう',
-  'FlipModePage.desc': '画面を下にして置くと、集中がはじまります。手に取ると、一時停止します。',
+  'FlipModePage.desc':
+    '画面を下にしたままで大丈夫です。ロックするより電池が長もちし、集中しているかどうかも正しくわかります。',
   'FlipModePage.notShowAgain.desc': '今後は表示しない',
   'FlipModePage.confirmBtn.desc': 'わかりました',
 

@@ -46,7 +46,7 @@ export default {
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
     'ポモドーロをここで終えますか？終わったセットはちゃんと残ります。',
   'TrainingPage.allTimer.strictMode.pause.desc': '厳格モードでは一時停止できません',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '5分未満の集中では報酬が出ません',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '{leastMinutes}分未満の集中では報酬が出ません',
   'TrainingPage.tip.ongoing': 'スマホを置いて、静かな時間をどうぞ',
 
   'TomatoFocus.loopTimes.tip': 'セット数',
@@ -54,7 +54,8 @@ export default {
   'TomatoFocus.rest.loopTimes.tip': '終わったセット',
 
   'TrainFailedPage.title': '集中が途中で終わりました',
-  'TrainFailedPage.desc': 'そんな日もあります。次はまた新しい気持ちで。',
+  'TrainFailedPage.desc':
+    '離れている時間が少し長かったようです。そんな日もあります。{leastMinutes}分以上の集中は、ちゃんと記録されます。',
   'TrainFailedPage.rest.desc': '次のセットがはじまる前に、休憩時間が過ぎました',
   'TrainFailedPage.remind_time': '残り時間：{0}分{1}秒',
   'TrainFailedPage.elpased_time': '集中した時間：{0}分{1}秒',
@@ -76,9 +77,9 @@ export default {
 
   'TrainTiming.rule.title': 'ストップウォッチの使い方',
   'TrainTiming.rule.desc.android':
-    '1. 止めるまで時間をはかります。最長は8時間です。\n2. 5分以上で報酬がもらえます。\n3. 厳格モードでは、長くアプリを離れると集中が終わります。',
+    '1. 止めるまで時間をはかります。最長は{stopwatchHours}時間です。\n2. {leastMinutes}分以上で報酬がもらえます。\n3. 厳格モードでは、長くアプリを離れると集中が終わります。',
   'TrainTiming.rule.desc.ios':
-    '1. 止めるまで時間をはかります。最長は8時間です。\n2. 5分以上で報酬がもらえます。\n3. 厳格モードでは、集中のあいだ、ほかのアプリは開けません。',
+    '1. 止めるまで時間をはかります。最長は{stopwatchHours}時間です。\n2. {leastMinutes}分以上で報酬がもらえます。\n3. 厳格モードでは、集中のあいだ、ほかのアプリは開けません。',
   'TrainTiming.inFocus.desc': '集中した時間',
 
   'training.rule.title': 'カウントダウンの使い方',
@@ -93,12 +94,12 @@ export default {
 
   'FocusPrepareView.title.reward': '報酬',
   'FocusPrepareView.whiteListNeedHardMode.tip': '許可リストは厳格モードでだけ使えます',
-  'FocusPrepareView.desc.stopwatch': '止めるまで時間をはかります（最長8時間）',
+  'FocusPrepareView.desc.stopwatch': '止めるまで時間をはかります（最長{stopwatchHours}時間）',
   'FocusPrepareView.tip.hardModeUnlock':
     "<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 厳格モードをオンにすると、この報酬がもらえます",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 厳格モードをオンにすると、許可リストが使えます",
-  'FocusPrepareView.tip.landClaimTimeReward': '町の時間が進みます',
+  'FocusPrepareView.tip.landClaimTimeReward': '町の時間に',
   'FocusPrepareView.tip.tutorial': 'まずは今のクエストからどうぞ。集中はもうすぐ使えます',
 
   'FocusSettingView.mainTitle.countdown': 'カウントダウン',
@@ -111,7 +112,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': '終える',
   'FocusOnGoingView.btn.startNext': '次のセット',
   'FocusOnGoingView.quitFocusPopup.title': '集中を終える',
-  'FocusOnGoingView.quitFocusPopup.desc': 'この集中を終えますか？',
+  'FocusOnGoingView.quitFocusPopup.desc': 'この集中は、ここまでにしますか？',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'ポモドーロを終える',
   'FocusOnGoingView.quitTomatoRestPopup.desc': 'ポモドーロをここで終えますか？終えたセットは記録されます。',
   'FocusOnGoingView.whitelist.needHardMode.tip': '許可リストは厳格モードでだけ使えます',
@@ -121,7 +122,7 @@ export default {
   'FocusQuitAlert.btn.pause': '一時停止',
 
   'FocusQuitAlertPage.title': 'ひと休みしますか？',
-  'FocusQuitAlertPage.desc': '5分未満の集中では報酬が出ません。一時停止して、あとで続けることもできます。',
+  'FocusQuitAlertPage.desc': '{leastMinutes}分未満の集中では報酬が出ません。一時停止して、あとで続けることもできます。',
   'FocusQuitAlertPage.desc.hasRewards': '集中した分の報酬はもらえます。一時停止して、あとで続けることもできます。',
 
   'FocusSuccessPage.title.reward': '報酬',

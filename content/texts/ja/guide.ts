@@ -36,7 +36,7 @@ export default {
   'Tutorial.desc.16':
     'これが<color=#bbf778><outline color=#2c514f width=2>建物カード</outline></color>です。選んでみましょう！',
   'Tutorial.desc.17':
-    'どれにしますか？<color=#bbf778><outline color=#2c514f width=2>カードを選んで</outline></color>ください！',
+    '何を建てましょうか？<color=#bbf778><outline color=#2c514f width=2>カードを選んで</outline></color>ください！',
   'Tutorial.desc.18':
     'ここなら似合いますね！<color=#bbf778><outline color=#2c514f width=2>[建てる]</outline></color>をタップしてください。',
   // Card packs
@@ -44,7 +44,7 @@ export default {
     '新しいカードで、新しい建物を。<color=#bbf778><outline color=#2c514f width=2>カードパック</outline></color>を開きましょう！',
   'Tutorial.desc.20':
     '<color=#bbf778><outline color=#2c514f width=2>[引く]</outline></color>をタップ。何が出るでしょう！',
-  'Tutorial.desc.21': 'いいカードです！もう倉庫に入っていますよ。',
+  'Tutorial.desc.21': '引けました！カードはもう倉庫に入っていますよ。',
   'Tutorial.desc.22':
     'もどって、さっそく<color=#bbf778><outline color=#2c514f width=2>建てましょう</outline></color>。',
   // Development
@@ -76,7 +76,7 @@ export default {
   'Tutorial.desc.34':
     '町で何か起きているようです！<color=#bbf778><outline color=#2c514f width=2>できごと</outline></color>を見てみましょう。',
   'Tutorial.desc.35':
-    'お急ぎですか？<color=#bbf778><outline color=#2c514f width=2>タイムジャンプ</outline></color>なら、何時間分もの収入がすぐに入ります。',
+    'お急ぎですか？<color=#bbf778><outline color=#2c514f width=2>タイムジャンプ</outline></color>なら、待つはずだった分の収入がすぐに入ります。',
   'Tutorial.desc.36':
     '<color=#bbf778><outline color=#2c514f width=2>役場</outline></color>をタップしてください。町のことは、みんなここに集まります。',
   'Tutorial.desc.37':
@@ -157,7 +157,7 @@ export default {
   'Tutorial.desc.1002': 'きれいな水に、よい土、やさしい風。ここには全部あります。',
   'Tutorial.desc.1003': 'ここに住みませんか？それなら、最初の家を建てましょう！',
   'Tutorial.desc.1004': 'すてきな家ですね！次は土地を増やしましょう。となりの木々も、きっと許してくれます。',
-  'Tutorial.desc.1004F': 'すてきな家ですね！次の土地に印をつけましょう。あなたが集中するあいだに開拓します。',
+  'Tutorial.desc.1004F': '家にぴったりの場所ですね！次の土地に印をつけましょう。あなたが集中するあいだに開拓します。',
   'Tutorial.desc.1005': '見てください、木こりたちが仲間になりました！新しい土地に建てたいそうです。',
   'Tutorial.desc.1006': '大事にされた建物は、よく働きます。レベルを上げましょう！',
   'Tutorial.desc.1006F': '大事にされた建物は、あなたの集中中もよく働きます。レベルを上げましょう！',

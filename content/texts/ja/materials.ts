@@ -170,7 +170,7 @@ export default {
   'Currency.name.5': '発展時間',
   'Currency.desc.5': '集中すると手に入ります。町を先へ進めます。',
   'Currency.name.6': '集中コイン',
-  'Currency.desc.6': '集中すると手に入ります。専用のカードパックを引けます。',
+  'Currency.desc.6': '集中すると手に入ります。これでしか引けないカードパックがあります。',
   'Currency.name.7': '名声',
   'Currency.desc.7': 'あなたは町のうわさの的。偉人の耳にも届きます。',
 

@@ -47,8 +47,8 @@ export default {
   'RecordPage.stopWatchFocusTimes.title': 'ストップウォッチ回数',
   'RecordPage.stopWatchFocusDuration.title': 'ストップウォッチ時間',
   'RecordPage.timeline.title': 'タイムライン',
-  'RecordPage.lineChart.title': '折れ線グラフ',
-  'RecordPage.pieChart.title': '円グラフ',
+  'RecordPage.lineChart.title': '集中した時間',
+  'RecordPage.pieChart.title': 'タグ別',
   'RecordPage.gotoFocusBtn.desc': '集中する',
   'RecordPage.timeline.empty.desc': '記録はまだありません',
   'RecordPage.lineChart.empty.desc': '記録はまだありません',
@@ -77,19 +77,18 @@ export default {
   'TrainingPlanPage.label.streakDay': '連続日数',
   'TrainingPlanPage.rewards.title': '今週',
   'TrainingPlanPage.rewards.desc':
-    '1. 1日に30分集中すると、その日のチャレンジ達成です。\n2. 週に3つ達成すると、週の連続が続きます {0}\n3. 毎週月曜日の0:00に、新しくはじまります。',
+    '1. 1日に{planMinutes}分集中すると、その日のチャレンジ達成です。\n2. 週に3つ達成すると、週の連続が続きます {0}\n3. 毎週月曜日の0:00に、新しくはじまります。',
   'TrainingPlanPage.btn.unlock': 'パスを入手',
   'TrainingPlanPage.btn.get': '受け取る',
 
   'TrainingPlanWeekView.title': '連続報酬',
-  'TrainingPlanWeekView.desc':
-    '毎日のチャレンジを週に3つ達成すると、連続が続きます {0}\n報酬は、次にゲームを開いたときに届きます。',
+  'TrainingPlanWeekView.desc': '毎日のチャレンジを週に3つ達成すると、連続が続きます {0}\n報酬はその場で届きます。',
   'TrainingPlanWeekView.btn': 'OK',
   'TrainingPlanWeekView.reward.title': '{0}週目',
 
   'TrainingPlanUnlockView.title': 'チャレンジパス',
   'TrainingPlanUnlockView.desc':
-    '毎日のチャレンジを達成するたびに、<color=#bbf778><outline color=#2c514f width=2>追加の報酬</outline></color>がもらえます。パスは<color=#bbf778><outline color=#2c514f width=2>30日間</outline></color>有効です。',
+    '毎日のチャレンジを達成するたびに、<color=#bbf778><outline color=#2c514f width=2>追加の報酬</outline></color>がもらえます。パスは<color=#bbf778><outline color=#2c514f width=2>{planPassDays}日間</outline></color>有効です。',
   'TrainingPlanUnlockView.label.baseRewards': '追加の報酬',
   'TrainingPlanUnlockView.label.randomRewards': '運がよければ',
   'TrainingPlanUnlockView.label.leftTime': '残り時間',

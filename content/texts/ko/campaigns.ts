@@ -72,10 +72,10 @@ export default {
   'CampaignQuestPage.tip.ageEvolve': '이 목표를 이루면 새 시대가 열려요',
   'CampaignQuestPage.tip.resettle': '첫 목표를 이루면 이주할 수 있어요',
   'CampaignQuestPage.tip.resettleAllGoals': '모든 목표를 이루면 이주할 수 있어요',
-  'CampaignQuestPage.tip.resetStageRewardEnable': '첫 목표를 이루면 이 보상을 받아요',
+  'CampaignQuestPage.tip.resetStageRewardEnable': '모든 목표를 이루면 이 보상을 받아요. 먼저 떠나면 받지 못해요',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': '모든 목표를 이루면 이 보상을 받아요',
   'CampaignQuestPage.tip.resetStageRewardDisable': '이 보상이 당신을 기다려요',
-  'CampaignQuestPage.tip.lowEarning': '이 땅에 비해 마을이 훌쩍 커서 보상이 적어요',
+  'CampaignQuestPage.tip.lowEarning': '이 땅에 비해 마을이 훌쩍 커서 보상이 없어요',
 
   'QuestWidget.btn.reset': '이주',
 
@@ -85,7 +85,7 @@ export default {
   'CampaignReset.tip.claimWonderRankRewards': '먼저 불가사의 단계 보상을 받아 주세요',
 
   'ResetWithoutClear.confirm.title': '일찍 떠날까요?',
-  'ResetWithoutClear.confirm.desc': '아직 이룰 목표가 남았어요. 그래도 이 땅을 떠날까요?',
+  'ResetWithoutClear.confirm.desc': '아직 이룰 목표가 남았어요. 지금 떠나면 작별 선물을 받지 못해요. 그래도 떠날까요?',
 
   'CampaignResetInfoView.title': '새로운 땅',
   'CampaignResetInfoView.desc': '주민들이 길을 떠나요. 가져갈 것도, 두고 갈 것도 있어요.',
@@ -176,7 +176,7 @@ export default {
   'CampaignSetting.option.601': '누구나',
   'CampaignSetting.option.602': 'ID를 아는 친구',
   'CampaignSetting.tip.stage': '다음 땅은 문명 레벨 {0}에 열려요',
-  'CampaignSetting.tip.lowEarning': '이 땅에 비해 마을이 훌쩍 커서 보상이 적어요',
+  'CampaignSetting.tip.lowEarning': '이 땅에 비해 마을이 훌쩍 커서 목표와 작별에 보상이 없어요',
   'CampaignSetting.wonderStage.0': '못 찾음',
   'CampaignSetting.wonderStage.1': '1단계',
   'CampaignSetting.wonderStage.2': '2단계',

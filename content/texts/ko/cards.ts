@@ -23,7 +23,7 @@ export default {
   // Names of buildings follow.
   'Building.set.condition': '함께 지을 건물:',
   'Building.tip.isBuilt': '지도에 지어진 카드예요',
-  'Building.tip.levelMax': '최고 레벨이에요. 별이 늘면 한도도 올라가요',
+  'Building.tip.levelMax': '지금 별 수로는 최고 레벨이에요',
   'Building.tip.starLevelMax': '별을 모두 모은 카드예요',
   'Building.tip.bagFull': '창고가 가득 찼어요',
   'Building.tip.bagEmpty': '지을 카드가 없어요. 새로 뽑아 볼까요?',
@@ -107,11 +107,11 @@ export default {
   'BuildingDismantleView.desc.2':
     "초록색 카드는 <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />카드 가루가 돼요.",
   'BuildingDismantleView.desc.3':
-    "파란색 카드는 <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />카드 가루가 돼요. 건물 코어가 나올 확률: <color=#bbf778><outline color=#2c514f width=2>15%</outline></color>. <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />보석을 쓰면 꼭 나와요.",
+    "파란색 카드는 <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />카드 가루가 돼요. 건물 코어가 나올 확률: <color=#bbf778><outline color=#2c514f width=2>{coreChance.3}</outline></color>. <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />보석을 쓰면 꼭 나와요.",
   'BuildingDismantleView.desc.4':
-    "보라색 카드는 <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />카드 가루와 건물 코어가 돼요. 코어가 더 나올 확률: <color=#bbf778><outline color=#2c514f width=2>50%</outline></color>. <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />보석을 쓰면 꼭 나와요.",
+    "보라색 카드는 <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />카드 가루와 건물 코어가 돼요. 코어가 더 나올 확률: <color=#bbf778><outline color=#2c514f width=2>{coreChance.4}</outline></color>. <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />보석을 쓰면 꼭 나와요.",
   'BuildingDismantleView.desc.5':
-    "금색 카드는 <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />카드 가루와 금빛 코어가 돼요. 하나 더 나올 확률: <color=#bbf778><outline color=#2c514f width=2>50%</outline></color>. <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />보석을 쓰면 꼭 나와요.",
+    "금색 카드는 <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />카드 가루와 금빛 코어가 돼요. 하나 더 나올 확률: <color=#bbf778><outline color=#2c514f width=2>{coreChance.5}</outline></color>. <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />보석을 쓰면 꼭 나와요.",
   'BuildingDismantleView.desc.6':
     "빨간색 카드는 <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />카드 가루가 돼요.",
 
@@ -134,7 +134,7 @@ export default {
   'GachaSettingView.desc':
     '이 등급까지의 새 카드를 <color=#bbf778><outline color=#2c514f width=2>바로 분해해요</outline></color>.',
   'GachaSettingView.tip.advanceEffect':
-    "자동 분해 플러스는 뽑을 때마다 <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />50개를 쓰고 추가 코어를 꼭 얻어요.",
+    "자동 분해 플러스는 카드 한 장마다 <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{dismantleCost}개를 쓰고 추가 코어를 꼭 얻어요.",
   'GachaSettingView.label.advancedDismantle': '자동 분해 플러스',
   'GachaSettingView.btn.confirm': '켜기',
 
@@ -210,65 +210,35 @@ export default {
   'CardPack.desc.30110': '보라색 이상의 공공 건물.',
 
   'CardPackPreviewPage.title': '미리 보기',
-  // The chances equal the weights in the design tables.
-  'CardPackPreviewPage.desc.10000':
-    '<color=#ffffff><outline color=#66616d width=2>흰색</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>초록색</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 4.5%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 0.5%\n다음 이정표에서 팩이 더 푸짐해져요: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.10001':
-    '<color=#ffffff><outline color=#66616d width=2>흰색</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>초록색</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 4.5%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 0.5%\n다음 이정표에서 팩이 더 푸짐해져요: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.11001':
-    '<color=#ffffff><outline color=#66616d width=2>흰색</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>초록색</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 4.5%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 0.5%\n다음 이정표에서 팩이 더 푸짐해져요: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.20001':
-    '주거, 상업, 공공 건물만 나와요.\n<color=#ffffff><outline color=#51924a width=2>초록색</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 5%',
-  'CardPackPreviewPage.desc.20002':
-    '채집과 생산 건물만 나와요.\n<color=#ffffff><outline color=#51924a width=2>초록색</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 5%',
-  'CardPackPreviewPage.desc.20101':
-    '주거 건물만 나와요.\n<color=#ffffff><outline color=#51924a width=2>초록색</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 5%',
-  'CardPackPreviewPage.desc.20102':
-    '채집 건물만 나와요.\n<color=#ffffff><outline color=#51924a width=2>초록색</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 5%',
-  'CardPackPreviewPage.desc.20103':
-    '생산 건물만 나와요.\n<color=#ffffff><outline color=#51924a width=2>초록색</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 5%',
-  'CardPackPreviewPage.desc.20104':
-    '상업 건물만 나와요.\n<color=#ffffff><outline color=#51924a width=2>초록색</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 5%',
-  'CardPackPreviewPage.desc.20105':
-    '공공 건물만 나와요.\n<color=#ffffff><outline color=#51924a width=2>초록색</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 5%',
-  'CardPackPreviewPage.desc.30000':
-    '<color=#ffffff><outline color=#51924a width=2>초록색</outline></color> 55%, <color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 35%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 9%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 1%',
-  'CardPackPreviewPage.desc.30001':
-    '<color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 7%',
-  'CardPackPreviewPage.desc.30002':
-    '<color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 7%',
-  'CardPackPreviewPage.desc.30003':
-    '<color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 20%',
-  'CardPackPreviewPage.desc.30004':
-    '<color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 7%',
-  'CardPackPreviewPage.desc.30005':
-    '<color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 20%',
-  'CardPackPreviewPage.desc.30006':
-    '<color=#ffffff><outline color=#66616d width=2>흰색</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>초록색</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 4.5%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 0.5%',
-  'CardPackPreviewPage.desc.30007':
-    '<color=#ffffff><outline color=#66616d width=2>흰색</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>초록색</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 4.5%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 0.5%',
-  'CardPackPreviewPage.desc.30008':
-    '주거 건물만 나와요.\n<color=#ffffff><outline color=#66616d width=2>흰색</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>초록색</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 4.5%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 0.5%',
-  'CardPackPreviewPage.desc.30101':
-    '주거 건물만 나와요.\n<color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 7%',
-  'CardPackPreviewPage.desc.30102':
-    '채집 건물만 나와요.\n<color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 7%',
-  'CardPackPreviewPage.desc.30103':
-    '생산 건물만 나와요.\n<color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 7%',
-  'CardPackPreviewPage.desc.30104':
-    '상업 건물만 나와요.\n<color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 7%',
-  'CardPackPreviewPage.desc.30105':
-    '공공 건물만 나와요.\n<color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 7%',
-  'CardPackPreviewPage.desc.30106':
-    '주거 건물만 나와요.\n<color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 20%',
-  'CardPackPreviewPage.desc.30107':
-    '채집 건물만 나와요.\n<color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 20%',
-  'CardPackPreviewPage.desc.30108':
-    '생산 건물만 나와요.\n<color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 20%',
-  'CardPackPreviewPage.desc.30109':
-    '상업 건물만 나와요.\n<color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 20%',
-  'CardPackPreviewPage.desc.30110':
-    '공공 건물만 나와요.\n<color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 20%',
+  'CardPackPreviewPage.desc.10000': '{odds.10000}\n다음 이정표에서 팩이 더 푸짐해져요: {richerOdds.10000}',
+  'CardPackPreviewPage.desc.10001': '{odds.10001}\n다음 이정표에서 팩이 더 푸짐해져요: {richerOdds.10001}',
+  'CardPackPreviewPage.desc.11001': '{odds.11001}\n다음 이정표에서 팩이 더 푸짐해져요: {richerOdds.11001}',
+  'CardPackPreviewPage.desc.20001': '주거, 상업, 공공 건물만 나와요.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20002': '채집과 생산 건물만 나와요.\n{odds.20002}',
+  'CardPackPreviewPage.desc.20101': '주거 건물만 나와요.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20102': '채집 건물만 나와요.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20103': '생산 건물만 나와요.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20104': '상업 건물만 나와요.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20105': '공공 건물만 나와요.\n{odds.20001}',
+  'CardPackPreviewPage.desc.30000': '{odds.30000}',
+  'CardPackPreviewPage.desc.30001': '{odds.30001}',
+  'CardPackPreviewPage.desc.30002': '{odds.30003}',
+  'CardPackPreviewPage.desc.30003': '{odds.30005}',
+  'CardPackPreviewPage.desc.30004': '{odds.30004}',
+  'CardPackPreviewPage.desc.30005': '{odds.30005}',
+  'CardPackPreviewPage.desc.30006': '{odds.30006}',
+  'CardPackPreviewPage.desc.30007': '{odds.30007}',
+  'CardPackPreviewPage.desc.30008': '주거 건물만 나와요.\n{odds.30008}',
+  'CardPackPreviewPage.desc.30101': '주거 건물만 나와요.\n{odds.30101}',
+  'CardPackPreviewPage.desc.30102': '채집 건물만 나와요.\n{odds.30102}',
+  'CardPackPreviewPage.desc.30103': '생산 건물만 나와요.\n{odds.30103}',
+  'CardPackPreviewPage.desc.30104': '상업 건물만 나와요.\n{odds.30104}',
+  'CardPackPreviewPage.desc.30105': '공공 건물만 나와요.\n{odds.30105}',
+  'CardPackPreviewPage.desc.30106': '주거 건물만 나와요.\n{odds.30106}',
+  'CardPackPreviewPage.desc.30107': '채집 건물만 나와요.\n{odds.30107}',
+  'CardPackPreviewPage.desc.30108': '생산 건물만 나와요.\n{odds.30108}',
+  'CardPackPreviewPage.desc.30109': '상업 건물만 나와요.\n{odds.30109}',
+  'CardPackPreviewPage.desc.30110': '공공 건물만 나와요.\n{odds.30110}',
 
   'CardChest.name.121001': '보라 보물',
   'CardChest.name.121002': '황금 보물',

@@ -233,7 +233,7 @@ export default {
   'BookFactionDetailView.btn.submit': '우정 쌓기',
   'BookFactionDetailView.label.empty': '품절',
   'BookFactionDetailView.tip.collectAttribute': '모든 도시를 찾으면 얻어요:',
-  'BookFactionDetailView.tip.collect': '정찰병이 아직 이 도시를 찾지 못했어요',
+  'BookFactionDetailView.tip.collect': '아직 찾지 못했어요. 역참에서 정찰병을 보내 찾아보세요',
 
   'FactionShopItem.label.purchaseTimes': '구매 횟수:',
   'FactionShopItem.btn.buy': '구매',

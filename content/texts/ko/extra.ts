@@ -167,26 +167,16 @@ export default {
   'CardPack.name.30207': '정상 팩',
   'CardPack.desc.30207': '종류 상관없이 파란색 이상 한 장.',
 
-  'CardPackPreviewPage.desc.12001':
-    '<color=#ffffff><outline color=#66616d width=2>흰색</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>초록색</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 4.5%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 0.5%\n다음 이정표에서 팩이 더 푸짐해져요: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.30111':
-    '<color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 7%',
-  'CardPackPreviewPage.desc.30112':
-    '<color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 20%',
-  'CardPackPreviewPage.desc.30201':
-    '주거 건물만 나와요.\n<color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 7%',
-  'CardPackPreviewPage.desc.30202':
-    '채집 건물만 나와요.\n<color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 7%',
-  'CardPackPreviewPage.desc.30203':
-    '생산 건물만 나와요.\n<color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 7%',
-  'CardPackPreviewPage.desc.30204':
-    '상업 건물만 나와요.\n<color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 7%',
-  'CardPackPreviewPage.desc.30205':
-    '공공 건물만 나와요.\n<color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 7%',
-  'CardPackPreviewPage.desc.30206':
-    '<color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 7%',
-  'CardPackPreviewPage.desc.30207':
-    '<color=#ffffff><outline color=#207da8 width=2>파란색</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>보라색</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>금색</outline></color> 7%',
+  'CardPackPreviewPage.desc.12001': '{odds.12001}\n다음 이정표에서 팩이 더 푸짐해져요: {richerOdds.12001}',
+  'CardPackPreviewPage.desc.30111': '{odds.30111}',
+  'CardPackPreviewPage.desc.30112': '{odds.30112}',
+  'CardPackPreviewPage.desc.30201': '주거 건물만 나와요.\n{odds.30201}',
+  'CardPackPreviewPage.desc.30202': '채집 건물만 나와요.\n{odds.30202}',
+  'CardPackPreviewPage.desc.30203': '생산 건물만 나와요.\n{odds.30203}',
+  'CardPackPreviewPage.desc.30204': '상업 건물만 나와요.\n{odds.30204}',
+  'CardPackPreviewPage.desc.30205': '공공 건물만 나와요.\n{odds.30205}',
+  'CardPackPreviewPage.desc.30206': '{odds.30206}',
+  'CardPackPreviewPage.desc.30207': '{odds.30207}',
 
   'PurchaseItem.name.1001': '보석 한 줌',
   'PurchaseItem.desc.1001': '여정에 쓸 보석이에요.',

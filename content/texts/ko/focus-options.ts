@@ -2,11 +2,11 @@
 export default {
   'FocusHardMode.mainTitle': '엄격 모드',
   'FocusHardMode.desc.android':
-    '엄격 모드는 휴대폰과 거리를 두게 도와줘요.\n\n앱을 20초 넘게 떠나면 집중이 끝나요. 허용 목록에 있는 앱은 괜찮아요.\n\n대신 보상을 더 받아요.',
+    '엄격 모드는 휴대폰과 거리를 두게 도와줘요.\n\n앱을 {awaySeconds}초 넘게 떠나면 집중이 끝나요. 허용 목록에 있는 앱은 괜찮아요.\n\n대신 보상을 더 받아요.',
   'FocusHardMode.desc.ios':
     '엄격 모드는 휴대폰과 거리를 두게 도와줘요.\n\n집중하는 동안 허용 목록에 없는 앱은 닫혀 있어요.\n\n대신 보상을 더 받아요.',
   'FocusHardMode.pomodoro.desc.android':
-    '엄격 모드는 휴대폰과 거리를 두게 도와줘요.\n\n집중하는 동안 앱을 20초 넘게 떠나면 집중이 끝나요. 휴식 시간에는 자유예요. 휴식이 끝나면 {0}분 안에 다음 회차를 시작해 주세요.\n\n대신 보상을 더 받아요.',
+    '엄격 모드는 휴대폰과 거리를 두게 도와줘요.\n\n집중하는 동안 앱을 {awaySeconds}초 넘게 떠나면 집중이 끝나요. 휴식 시간에는 자유예요. 휴식이 끝나면 {0}분 안에 다음 회차를 시작해 주세요.\n\n대신 보상을 더 받아요.',
   'FocusHardMode.pomodoro.desc.ios':
     '엄격 모드는 휴대폰과 거리를 두게 도와줘요.\n\n집중하는 동안 다른 앱은 닫혀 있어요. 휴식 시간에는 자유예요. 휴식이 끝나면 {0}분 안에 다음 회차를 시작해 주세요.\n\n대신 보상을 더 받아요.',
 
@@ -15,11 +15,11 @@ export default {
   'WhiteListPage.whiteListView.title': '허용한 앱',
   'WhiteListPage.whiteListUseTimes.desc': '오늘 사용: {0} / {1}',
   'WhiteListPage.rulesRichText.desc.android':
-    '허용 목록에 있는 앱은 엄격 모드에서도 쓸 수 있어요. 지도, 사전, 전화처럼요.\n\n시작하기 전에 골라 주세요. 하루에 몇 번만 쓸 수 있어요.',
+    '허용 목록에 있는 앱은 엄격 모드에서도 쓸 수 있어요. 지도, 사전, 전화처럼요.\n\n시작하기 전에 골라 주세요. 하루에 {whitelistUses}번만 쓸 수 있어요.',
   'WhiteListPage.rulesRichText.desc.ios':
-    '잠깐 외출을 켜면 엄격 모드에서 앱을 떠나도 집중이 끝나지 않아요.\n\n시작하기 전에 켜 주세요. 하루에 몇 번만 쓸 수 있어요.',
+    '잠깐 외출을 켜면 엄격 모드에서 앱을 떠나도 집중이 끝나지 않아요.\n\n시작하기 전에 켜 주세요. 하루에 {whitelistUses}번만 쓸 수 있어요.',
   'WhiteListPage.rulesRichText.desc.ios16':
-    '허용 목록에 있는 앱은 엄격 모드에서도 쓸 수 있어요. 지도, 사전, 전화처럼요.\n\n시작하기 전에 골라 주세요. 하루에 몇 번만 쓸 수 있어요.',
+    '허용 목록에 있는 앱은 엄격 모드에서도 쓸 수 있어요. 지도, 사전, 전화처럼요.\n\n시작하기 전에 골라 주세요. 하루에 {whitelistUses}번만 쓸 수 있어요.',
 
   'WhiteListSmallView.alreadyOpen.ios.tip': '이번 집중에는 잠깐 외출이 켜져 있어요',
 
@@ -53,7 +53,7 @@ export default {
   'train.requestSchedule.sure': '설정',
 
   'FlipModePage.title': '휴대폰 뒤집기',
-  'FlipModePage.desc': '휴대폰을 엎어 놓으면 시작돼요. 집어 들면 집중이 멈춰요.',
+  'FlipModePage.desc': '엎어 둔 채로 괜찮아요. 잠글 때보다 배터리를 덜 쓰고, 집중하는지도 더 잘 알 수 있어요.',
   'FlipModePage.notShowAgain.desc': '다시 보지 않기',
   'FlipModePage.confirmBtn.desc': '알겠어요',
 

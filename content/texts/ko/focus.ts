@@ -45,7 +45,7 @@ export default {
   'TrainingPage.allTimer.allMode.quit.desc': '잠깐 멈췄다가 나중에 이어갈 수도 있어요.',
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc': '뽀모도로를 여기서 끝낼까요? 마친 회차는 그대로 인정돼요.',
   'TrainingPage.allTimer.strictMode.pause.desc': '엄격 모드에는 일시 정지가 없어요',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '5분이 안 되는 집중에는 보상이 없어요',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '{leastMinutes}분이 안 되는 집중에는 보상이 없어요',
   'TrainingPage.tip.ongoing': '휴대폰을 내려놓고 고요함을 즐겨 보세요',
 
   'TomatoFocus.loopTimes.tip': '회차',
@@ -53,7 +53,8 @@ export default {
   'TomatoFocus.rest.loopTimes.tip': '마친 회차',
 
   'TrainFailedPage.title': '집중이 일찍 끝났어요',
-  'TrainFailedPage.desc': '그럴 수도 있죠. 다음 집중은 새로운 시작이에요.',
+  'TrainFailedPage.desc':
+    '조금 오래 자리를 비웠네요. 그럴 수도 있죠! {leastMinutes}분 넘게 집중했다면 그만큼은 인정돼요.',
   'TrainFailedPage.rest.desc': '다음 회차를 시작하기 전에 휴식 시간이 끝났어요',
   'TrainFailedPage.remind_time': '남은 시간: {0}분 {1}초',
   'TrainFailedPage.elpased_time': '집중한 시간: {0}분 {1}초',
@@ -74,9 +75,9 @@ export default {
 
   'TrainTiming.rule.title': '스톱워치 안내',
   'TrainTiming.rule.desc.android':
-    '1. 스톱워치는 멈출 때까지, 길게는 8시간까지 가요.\n2. 5분 이상 집중하면 보상을 받아요.\n3. 엄격 모드에서 앱을 오래 떠나면 집중이 끝나요.',
+    '1. 스톱워치는 멈출 때까지, 길게는 {stopwatchHours}시간까지 가요.\n2. {leastMinutes}분 이상 집중하면 보상을 받아요.\n3. 엄격 모드에서 앱을 오래 떠나면 집중이 끝나요.',
   'TrainTiming.rule.desc.ios':
-    '1. 스톱워치는 멈출 때까지, 길게는 8시간까지 가요.\n2. 5분 이상 집중하면 보상을 받아요.\n3. 엄격 모드에서는 집중하는 동안 다른 앱이 닫혀 있어요.',
+    '1. 스톱워치는 멈출 때까지, 길게는 {stopwatchHours}시간까지 가요.\n2. {leastMinutes}분 이상 집중하면 보상을 받아요.\n3. 엄격 모드에서는 집중하는 동안 다른 앱이 닫혀 있어요.',
   'TrainTiming.inFocus.desc': '집중한 시간',
 
   'training.rule.title': '카운트다운 안내',
@@ -91,12 +92,12 @@ export default {
 
   'FocusPrepareView.title.reward': '보상',
   'FocusPrepareView.whiteListNeedHardMode.tip': '허용 목록은 엄격 모드에서만 쓸 수 있어요',
-  'FocusPrepareView.desc.stopwatch': '멈출 때까지 시간을 재요. 최대 8시간',
+  'FocusPrepareView.desc.stopwatch': '멈출 때까지 시간을 재요. 최대 {stopwatchHours}시간',
   'FocusPrepareView.tip.hardModeUnlock':
     "<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 엄격 모드를 켜면 이 보상을 받아요",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 엄격 모드를 켜면 허용 목록을 쓸 수 있어요",
-  'FocusPrepareView.tip.landClaimTimeReward': '마을의 시간을 움직여요',
+  'FocusPrepareView.tip.landClaimTimeReward': '마을을 위한 시간',
   'FocusPrepareView.tip.tutorial': '지금 퀘스트를 먼저 해 볼까요? 집중은 곧 열려요',
 
   'FocusSettingView.mainTitle.countdown': '카운트다운',
@@ -109,7 +110,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': '끝내기',
   'FocusOnGoingView.btn.startNext': '다음 회차',
   'FocusOnGoingView.quitFocusPopup.title': '집중 끝내기',
-  'FocusOnGoingView.quitFocusPopup.desc': '이번 집중을 정말 끝낼까요?',
+  'FocusOnGoingView.quitFocusPopup.desc': '이번 집중은 여기까지 할까요?',
   'FocusOnGoingView.quitTomatoRestPopup.title': '뽀모도로 끝내기',
   'FocusOnGoingView.quitTomatoRestPopup.desc': '뽀모도로를 여기서 끝낼까요? 끝낸 회차는 그대로 남아요.',
   'FocusOnGoingView.whitelist.needHardMode.tip': '허용 목록은 엄격 모드에서만 쓸 수 있어요',
@@ -119,7 +120,7 @@ export default {
   'FocusQuitAlert.btn.pause': '일시 정지',
 
   'FocusQuitAlertPage.title': '잠깐 필요하세요?',
-  'FocusQuitAlertPage.desc': '5분이 안 되는 집중에는 보상이 없어요. 잠깐 멈췄다가 이어갈 수도 있어요.',
+  'FocusQuitAlertPage.desc': '{leastMinutes}분이 안 되는 집중에는 보상이 없어요. 잠깐 멈췄다가 이어갈 수도 있어요.',
   'FocusQuitAlertPage.desc.hasRewards': '집중한 시간만큼의 보상은 그대로 받아요. 잠깐 멈췄다가 이어갈 수도 있어요.',
 
   'FocusSuccessPage.title.reward': '보상',

@@ -36,7 +36,7 @@ export default {
   'Tutorial.desc.16':
     '이게 <color=#bbf778><outline color=#2c514f width=2>건물 카드</outline></color>예요. 골라 보세요!',
   'Tutorial.desc.17':
-    '어떤 걸로 할까요? <color=#bbf778><outline color=#2c514f width=2>카드를 고르세요</outline></color>!',
+    '무엇을 지을까요? <color=#bbf778><outline color=#2c514f width=2>카드를 고르세요</outline></color>!',
   'Tutorial.desc.18':
     '거기 잘 어울려요! <color=#bbf778><outline color=#2c514f width=2>[건설]</outline></color>을 누르세요.',
   // Card packs
@@ -44,7 +44,7 @@ export default {
     '새 카드는 새 건물이에요. <color=#bbf778><outline color=#2c514f width=2>카드 팩</outline></color>을 열어 보세요!',
   'Tutorial.desc.20':
     '<color=#bbf778><outline color=#2c514f width=2>[뽑기]</outline></color>를 누르고 무엇이 나오나 보세요!',
-  'Tutorial.desc.21': '좋은 카드네요! 이제 창고에 있어요.',
+  'Tutorial.desc.21': '뽑았어요! 카드는 이제 창고에 있어요.',
   'Tutorial.desc.22': '돌아가서 <color=#bbf778><outline color=#2c514f width=2>지어 볼까요</outline></color>?',
   // Development
   'Tutorial.desc.23':
@@ -74,7 +74,7 @@ export default {
   'Tutorial.desc.34':
     '마을에 무슨 일이 생겼어요! <color=#bbf778><outline color=#2c514f width=2>이벤트</outline></color>를 보세요.',
   'Tutorial.desc.35':
-    '바쁘세요? <color=#bbf778><outline color=#2c514f width=2>시간 점프</outline></color>로 몇 시간 치 수확을 바로 받아요.',
+    '바쁘세요? <color=#bbf778><outline color=#2c514f width=2>시간 점프</outline></color>로 기다림은 건너뛰고 수확은 바로 받아요.',
   'Tutorial.desc.36':
     '<color=#bbf778><outline color=#2c514f width=2>마을 회관</outline></color>을 누르세요. 모든 일이 거기서 모여요.',
   'Tutorial.desc.37':
@@ -151,7 +151,7 @@ export default {
   'Tutorial.desc.1002': '맑은 물과 좋은 흙, 다정한 바람이 있는 곳이에요.',
   'Tutorial.desc.1003': '여기 머물까요? 그럼 첫 집을 지어요!',
   'Tutorial.desc.1004': '정말 멋진 집이에요! 이제 땅이 더 필요해요. 옆 나무들도 이해해 줄 거예요.',
-  'Tutorial.desc.1004F': '정말 멋진 집이에요! 이제 땅을 더 표시해요. 집중하는 동안 우리가 개간할게요.',
+  'Tutorial.desc.1004F': '집 짓기 딱 좋은 자리예요! 이제 땅을 더 표시해요. 집중하는 동안 우리가 개간할게요.',
   'Tutorial.desc.1005': '보세요, 나무꾼들이 왔어요! 새 땅에 집을 짓고 싶대요.',
   'Tutorial.desc.1006': '잘 돌본 건물은 더 많이 가져와요. 레벨을 올려 봐요!',
   'Tutorial.desc.1006F': '잘 돌본 건물은 집중하는 동안에도 더 많이 가져와요. 레벨을 올려 봐요!',

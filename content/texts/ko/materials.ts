@@ -170,7 +170,7 @@ export default {
   'Currency.name.5': '발전 시간',
   'Currency.desc.5': '집중하면 얻어요. 마을을 앞으로 나아가게 해요.',
   'Currency.name.6': '집중 주화',
-  'Currency.desc.6': '집중하면 얻어요. 전용 카드 팩을 뽑을 때 써요.',
+  'Currency.desc.6': '집중하면 얻어요. 이 주화로만 뽑는 카드 팩이 있어요.',
   'Currency.name.7': '명성',
   'Currency.desc.7': '사람들이 당신 이야기를 해요. 위인들이 귀를 기울이죠.',
 

@@ -47,8 +47,8 @@ export default {
   'RecordPage.stopWatchFocusTimes.title': '스톱워치 횟수',
   'RecordPage.stopWatchFocusDuration.title': '스톱워치 시간',
   'RecordPage.timeline.title': '타임라인',
-  'RecordPage.lineChart.title': '꺾은선 그래프',
-  'RecordPage.pieChart.title': '원그래프',
+  'RecordPage.lineChart.title': '집중 시간',
+  'RecordPage.pieChart.title': '태그별',
   'RecordPage.gotoFocusBtn.desc': '집중하기',
   'RecordPage.timeline.empty.desc': '기록 없음',
   'RecordPage.lineChart.empty.desc': '기록 없음',
@@ -77,19 +77,18 @@ export default {
   'TrainingPlanPage.label.streakDay': '연속 일',
   'TrainingPlanPage.rewards.title': '이번 주',
   'TrainingPlanPage.rewards.desc':
-    '1. 하루에 30분 집중하면 그날의 챌린지를 완료해요.\n2. 일주일에 챌린지 세 개를 완료하면 주간 연속이 이어져요 {0}\n3. 챌린지는 매주 월요일 00:00에 새로 시작해요.',
+    '1. 하루에 {planMinutes}분 집중하면 그날의 챌린지를 완료해요.\n2. 일주일에 챌린지 세 개를 완료하면 주간 연속이 이어져요 {0}\n3. 챌린지는 매주 월요일 00:00에 새로 시작해요.',
   'TrainingPlanPage.btn.unlock': '패스 받기',
   'TrainingPlanPage.btn.get': '받기',
 
   'TrainingPlanWeekView.title': '연속 보상',
-  'TrainingPlanWeekView.desc':
-    '일주일에 챌린지 세 개를 완료하면 연속이 이어져요 {0}\n보상은 다음에 게임에 들어올 때 받아요.',
+  'TrainingPlanWeekView.desc': '일주일에 챌린지 세 개를 완료하면 연속이 이어져요 {0}\n보상은 바로 받아요.',
   'TrainingPlanWeekView.btn': '확인',
   'TrainingPlanWeekView.reward.title': '{0}주 차',
 
   'TrainingPlanUnlockView.title': '챌린지 패스',
   'TrainingPlanUnlockView.desc':
-    '하루 챌린지를 완료할 때마다 <color=#bbf778><outline color=#2c514f width=2>보너스 보상</outline></color>을 받아요. 패스는 <color=#bbf778><outline color=#2c514f width=2>30일</outline></color> 동안 쓸 수 있어요.',
+    '하루 챌린지를 완료할 때마다 <color=#bbf778><outline color=#2c514f width=2>보너스 보상</outline></color>을 받아요. 패스는 <color=#bbf778><outline color=#2c514f width=2>{planPassDays}일</outline></color> 동안 쓸 수 있어요.',
   'TrainingPlanUnlockView.label.baseRewards': '보너스 보상',
   'TrainingPlanUnlockView.label.randomRewards': '행운의 덤',
   'TrainingPlanUnlockView.label.leftTime': '남은 시간',

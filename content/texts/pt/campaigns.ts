@@ -72,10 +72,10 @@ export default {
   'CampaignQuestPage.tip.ageEvolve': 'Este objetivo leva sua gente a uma nova idade',
   'CampaignQuestPage.tip.resettle': 'Alcance o primeiro objetivo para poder se mudar',
   'CampaignQuestPage.tip.resettleAllGoals': 'Alcance todos os objetivos para poder se mudar',
-  'CampaignQuestPage.tip.resetStageRewardEnable': 'Alcance o primeiro objetivo para ganhar esta recompensa',
+  'CampaignQuestPage.tip.resetStageRewardEnable': 'Alcance todos os objetivos para ganhar isto. Se sair antes, vai sem',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'Alcance todos os objetivos para ganhar esta recompensa',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'Esta recompensa está esperando por você',
-  'CampaignQuestPage.tip.lowEarning': 'Recompensas menores: esta terra já ficou pequena para você',
+  'CampaignQuestPage.tip.lowEarning': 'Sem recompensas: esta terra já ficou pequena para você',
 
   'QuestWidget.btn.reset': 'Mudar-se',
 
@@ -85,7 +85,8 @@ export default {
   'CampaignReset.tip.claimWonderRankRewards': 'Primeiro, resgate as recompensas da maravilha',
 
   'ResetWithoutClear.confirm.title': 'Já vai?',
-  'ResetWithoutClear.confirm.desc': 'Ainda há objetivos por aqui. Deixar esta terra mesmo assim?',
+  'ResetWithoutClear.confirm.desc':
+    'Ainda há objetivos por aqui. Se for agora, você vai sem os presentes de despedida. Ir mesmo assim?',
 
   'CampaignResetInfoView.title': 'Uma nova terra',
   'CampaignResetInfoView.desc': 'Sua gente segue viagem. Algumas coisas vão junto, outras ficam.',
@@ -176,7 +177,7 @@ export default {
   'CampaignSetting.option.601': 'Todos',
   'CampaignSetting.option.602': 'Amigos com ID',
   'CampaignSetting.tip.stage': 'A próxima terra abre no nível de civilização {0}',
-  'CampaignSetting.tip.lowEarning': 'Esta terra já ficou pequena para você. As recompensas são menores',
+  'CampaignSetting.tip.lowEarning': 'Esta terra já ficou pequena para você. Objetivos e despedida não dão nada',
   'CampaignSetting.wonderStage.0': 'Não encontrada',
   'CampaignSetting.wonderStage.1': 'Etapa I',
   'CampaignSetting.wonderStage.2': 'Etapa II',

@@ -24,7 +24,7 @@ export default {
   // Names of buildings follow.
   'Building.set.condition': 'Construa estas em conjunto:',
   'Building.tip.isBuilt': 'Esta carta já está no mapa',
-  'Building.tip.levelMax': 'Nível máximo. Com mais estrelas, o limite sobe',
+  'Building.tip.levelMax': 'Nível máximo para este número de estrelas',
   'Building.tip.starLevelMax': 'Esta carta já tem todas as estrelas',
   'Building.tip.bagFull': 'O armazém está cheio',
   'Building.tip.bagEmpty': 'Acabaram as cartas para construir. Que tal sacar novas?',
@@ -109,11 +109,11 @@ export default {
   'BuildingDismantleView.desc.2':
     "Uma carta verde vira <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />pó de cartas.",
   'BuildingDismantleView.desc.3':
-    "Uma carta azul vira <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />pó de cartas. Chance de um núcleo de construção: <color=#bbf778><outline color=#2c514f width=2>15%</outline></color>. Por <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemas, ele é garantido.",
+    "Uma carta azul vira <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />pó de cartas. Chance de um núcleo de construção: <color=#bbf778><outline color=#2c514f width=2>{coreChance.3}</outline></color>. Por <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemas, ele é garantido.",
   'BuildingDismantleView.desc.4':
-    "Uma carta roxa vira <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />pó de cartas e um núcleo de construção. Chance de mais núcleos: <color=#bbf778><outline color=#2c514f width=2>50%</outline></color>. Por <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemas, eles são garantidos.",
+    "Uma carta roxa vira <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />pó de cartas e um núcleo de construção. Chance de mais núcleos: <color=#bbf778><outline color=#2c514f width=2>{coreChance.4}</outline></color>. Por <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemas, eles são garantidos.",
   'BuildingDismantleView.desc.5':
-    "Uma carta dourada vira <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />pó de cartas e um núcleo dourado. Chance de mais um: <color=#bbf778><outline color=#2c514f width=2>50%</outline></color>. Por <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemas, ele é garantido.",
+    "Uma carta dourada vira <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />pó de cartas e um núcleo dourado. Chance de mais um: <color=#bbf778><outline color=#2c514f width=2>{coreChance.5}</outline></color>. Por <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gemas, ele é garantido.",
   'BuildingDismantleView.desc.6':
     "Uma carta vermelha vira <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />pó de cartas.",
 
@@ -136,7 +136,7 @@ export default {
   'GachaSettingView.desc':
     'Cartas novas até esta qualidade são <color=#bbf778><outline color=#2c514f width=2>desmontadas na hora</outline></color>.',
   'GachaSettingView.tip.advanceEffect':
-    "O desmonte automático Plus gasta <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />50 por carta sacada e sempre traz os núcleos extras.",
+    "O desmonte automático Plus gasta <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{dismantleCost} por carta sacada e sempre traz os núcleos extras.",
   'GachaSettingView.label.advancedDismantle': 'Desmonte automático Plus',
   'GachaSettingView.btn.confirm': 'Ativar',
 
@@ -212,65 +212,38 @@ export default {
   'CardPack.desc.30110': 'Público, roxo ou melhor.',
 
   'CardPackPreviewPage.title': 'Prévia',
-  // The chances equal the weights in the design tables.
   'CardPackPreviewPage.desc.10000':
-    '<color=#ffffff><outline color=#66616d width=2>Branco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 0,5%\nUm marco mais adiante deixa este pacote mais rico: 30%, 32%, 25%, 10%, 3%',
+    '{odds.10000}\nUm marco mais adiante deixa este pacote mais rico: {richerOdds.10000}',
   'CardPackPreviewPage.desc.10001':
-    '<color=#ffffff><outline color=#66616d width=2>Branco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 0,5%\nUm marco mais adiante deixa este pacote mais rico: 30%, 32%, 25%, 10%, 3%',
+    '{odds.10001}\nUm marco mais adiante deixa este pacote mais rico: {richerOdds.10001}',
   'CardPackPreviewPage.desc.11001':
-    '<color=#ffffff><outline color=#66616d width=2>Branco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 0,5%\nUm marco mais adiante deixa este pacote mais rico: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.20001':
-    'Moradia, comércio e público.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 5%',
-  'CardPackPreviewPage.desc.20002':
-    'Coleta e produção.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 5%',
-  'CardPackPreviewPage.desc.20101':
-    'Só moradia.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 5%',
-  'CardPackPreviewPage.desc.20102':
-    'Só coleta.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 5%',
-  'CardPackPreviewPage.desc.20103':
-    'Só produção.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 5%',
-  'CardPackPreviewPage.desc.20104':
-    'Só comércio.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 5%',
-  'CardPackPreviewPage.desc.20105':
-    'Só construções públicas.\n<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 5%',
-  'CardPackPreviewPage.desc.30000':
-    '<color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 55%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 35%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 9%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 1%',
-  'CardPackPreviewPage.desc.30001':
-    '<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30002':
-    '<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30003':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 20%',
-  'CardPackPreviewPage.desc.30004':
-    '<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30005':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 20%',
-  'CardPackPreviewPage.desc.30006':
-    '<color=#ffffff><outline color=#66616d width=2>Branco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30007':
-    '<color=#ffffff><outline color=#66616d width=2>Branco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30008':
-    'Só moradia.\n<color=#ffffff><outline color=#66616d width=2>Branco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30101':
-    'Só moradia.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30102':
-    'Só coleta.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30103':
-    'Só produção.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30104':
-    'Só comércio.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30105':
-    'Só construções públicas.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30106':
-    'Só moradia.\n<color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 20%',
-  'CardPackPreviewPage.desc.30107':
-    'Só coleta.\n<color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 20%',
-  'CardPackPreviewPage.desc.30108':
-    'Só produção.\n<color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 20%',
-  'CardPackPreviewPage.desc.30109':
-    'Só comércio.\n<color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 20%',
-  'CardPackPreviewPage.desc.30110':
-    'Só construções públicas.\n<color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 20%',
+    '{odds.11001}\nUm marco mais adiante deixa este pacote mais rico: {richerOdds.11001}',
+  'CardPackPreviewPage.desc.20001': 'Moradia, comércio e público.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20002': 'Coleta e produção.\n{odds.20002}',
+  'CardPackPreviewPage.desc.20101': 'Só moradia.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20102': 'Só coleta.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20103': 'Só produção.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20104': 'Só comércio.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20105': 'Só construções públicas.\n{odds.20001}',
+  'CardPackPreviewPage.desc.30000': '{odds.30000}',
+  'CardPackPreviewPage.desc.30001': '{odds.30001}',
+  'CardPackPreviewPage.desc.30002': '{odds.30003}',
+  'CardPackPreviewPage.desc.30003': '{odds.30005}',
+  'CardPackPreviewPage.desc.30004': '{odds.30004}',
+  'CardPackPreviewPage.desc.30005': '{odds.30005}',
+  'CardPackPreviewPage.desc.30006': '{odds.30006}',
+  'CardPackPreviewPage.desc.30007': '{odds.30007}',
+  'CardPackPreviewPage.desc.30008': 'Só moradia.\n{odds.30008}',
+  'CardPackPreviewPage.desc.30101': 'Só moradia.\n{odds.30101}',
+  'CardPackPreviewPage.desc.30102': 'Só coleta.\n{odds.30102}',
+  'CardPackPreviewPage.desc.30103': 'Só produção.\n{odds.30103}',
+  'CardPackPreviewPage.desc.30104': 'Só comércio.\n{odds.30104}',
+  'CardPackPreviewPage.desc.30105': 'Só construções públicas.\n{odds.30105}',
+  'CardPackPreviewPage.desc.30106': 'Só moradia.\n{odds.30106}',
+  'CardPackPreviewPage.desc.30107': 'Só coleta.\n{odds.30107}',
+  'CardPackPreviewPage.desc.30108': 'Só produção.\n{odds.30108}',
+  'CardPackPreviewPage.desc.30109': 'Só comércio.\n{odds.30109}',
+  'CardPackPreviewPage.desc.30110': 'Só construções públicas.\n{odds.30110}',
 
   'CardChest.name.121001': 'Tesouro roxo',
   'CardChest.name.121002': 'Tesouro dourado',

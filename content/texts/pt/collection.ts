@@ -236,7 +236,7 @@ export default {
   'BookFactionDetailView.btn.submit': 'Presentear',
   'BookFactionDetailView.label.empty': 'Esgotado',
   'BookFactionDetailView.tip.collectAttribute': 'Descubra todas as cidades e ganhe:',
-  'BookFactionDetailView.tip.collect': 'Seus batedores ainda não acharam esta cidade',
+  'BookFactionDetailView.tip.collect': 'Ainda não foi achada. Envie batedores do posto de correio para procurar',
 
   'FactionShopItem.label.purchaseTimes': 'Compras restantes:',
   'FactionShopItem.btn.buy': 'Comprar',

@@ -34,6 +34,7 @@ export default {
   'Error.4110': 'Você já resgatou esta recompensa',
   'Error.4112': 'Este tipo de recompensa não existe',
   'Error.4113': 'Este avatar ainda está bloqueado',
+  'Error.4114': 'Tem uma palavra aí que não pode. Tente escrever de outro jeito',
   'Error.4201': 'Esta duração não vale. Tente outra',
   'Error.4202': 'A sessão de foco ainda não terminou',
   'Error.4203': 'A sessão de foco já terminou',

@@ -192,25 +192,16 @@ export default {
   'CardPack.desc.30207': 'Uma carta de qualquer tipo, azul ou melhor.',
 
   'CardPackPreviewPage.desc.12001':
-    '<color=#ffffff><outline color=#66616d width=2>Branco</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Verde</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 0,5%\nUm marco mais adiante deixa este pacote mais rico: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.30111':
-    '<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30112':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 20%',
-  'CardPackPreviewPage.desc.30201':
-    'Só moradia.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30202':
-    'Só coleta.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30203':
-    'Só produção.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30204':
-    'Só comércio.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30205':
-    'Só construções públicas.\n<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30206':
-    '<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 7%',
-  'CardPackPreviewPage.desc.30207':
-    '<color=#ffffff><outline color=#207da8 width=2>Azul</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Roxo</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Dourado</outline></color> 7%',
+    '{odds.12001}\nUm marco mais adiante deixa este pacote mais rico: {richerOdds.12001}',
+  'CardPackPreviewPage.desc.30111': '{odds.30111}',
+  'CardPackPreviewPage.desc.30112': '{odds.30112}',
+  'CardPackPreviewPage.desc.30201': 'Só moradia.\n{odds.30201}',
+  'CardPackPreviewPage.desc.30202': 'Só coleta.\n{odds.30202}',
+  'CardPackPreviewPage.desc.30203': 'Só produção.\n{odds.30203}',
+  'CardPackPreviewPage.desc.30204': 'Só comércio.\n{odds.30204}',
+  'CardPackPreviewPage.desc.30205': 'Só construções públicas.\n{odds.30205}',
+  'CardPackPreviewPage.desc.30206': '{odds.30206}',
+  'CardPackPreviewPage.desc.30207': '{odds.30207}',
 
   'PurchaseItem.name.1001': 'Punhado de gemas',
   'PurchaseItem.desc.1001': 'Gemas para a viagem.',

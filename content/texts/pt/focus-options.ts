@@ -2,11 +2,11 @@
 export default {
   'FocusHardMode.mainTitle': 'Modo rígido',
   'FocusHardMode.desc.android':
-    'O modo rígido ajuda você a ficar longe do celular.\n\nSe você sair do app por mais de 20 segundos, a sessão termina. Os apps da sua lista permitida podem ser usados.\n\nEm troca, você ganha recompensas extras.',
+    'O modo rígido ajuda você a ficar longe do celular.\n\nSe você sair do app por mais de {awaySeconds} segundos, a sessão termina. Os apps da sua lista permitida podem ser usados.\n\nEm troca, você ganha recompensas extras.',
   'FocusHardMode.desc.ios':
     'O modo rígido ajuda você a ficar longe do celular.\n\nOs outros apps ficam fechados enquanto você foca, menos os da sua lista permitida.\n\nEm troca, você ganha recompensas extras.',
   'FocusHardMode.pomodoro.desc.android':
-    'O modo rígido ajuda você a ficar longe do celular.\n\nSe você sair do app por mais de 20 segundos durante uma rodada, a sessão termina. Na pausa, faça o que quiser. Depois dela, comece a próxima rodada em até {0} min.\n\nEm troca, você ganha recompensas extras.',
+    'O modo rígido ajuda você a ficar longe do celular.\n\nSe você sair do app por mais de {awaySeconds} segundos durante uma rodada, a sessão termina. Na pausa, faça o que quiser. Depois dela, comece a próxima rodada em até {0} min.\n\nEm troca, você ganha recompensas extras.',
   'FocusHardMode.pomodoro.desc.ios':
     'O modo rígido ajuda você a ficar longe do celular.\n\nOs outros apps ficam fechados durante uma rodada. Na pausa, faça o que quiser. Depois dela, comece a próxima rodada em até {0} min.\n\nEm troca, você ganha recompensas extras.',
 
@@ -15,11 +15,11 @@ export default {
   'WhiteListPage.whiteListView.title': 'Apps permitidos',
   'WhiteListPage.whiteListUseTimes.desc': 'Usada hoje: {0} / {1}',
   'WhiteListPage.rulesRichText.desc.android':
-    'Os apps da lista permitida continuam abertos para você no modo rígido: um mapa, um dicionário, uma ligação.\n\nEscolha-os antes de começar. A lista pode ser usada algumas vezes por dia.',
+    'Os apps da lista permitida continuam abertos para você no modo rígido: um mapa, um dicionário, uma ligação.\n\nEscolha-os antes de começar. A lista pode ser usada {whitelistUses} vezes por dia.',
   'WhiteListPage.rulesRichText.desc.ios':
-    'Com as saídas permitidas, você pode deixar o app no modo rígido sem encerrar a sessão.\n\nAtive-as antes de começar. Elas podem ser usadas algumas vezes por dia.',
+    'Com as saídas permitidas, você pode deixar o app no modo rígido sem encerrar a sessão.\n\nAtive-as antes de começar. Elas podem ser usadas {whitelistUses} vezes por dia.',
   'WhiteListPage.rulesRichText.desc.ios16':
-    'Os apps da lista permitida continuam abertos para você no modo rígido: um mapa, um dicionário, uma ligação.\n\nEscolha-os antes de começar. A lista pode ser usada algumas vezes por dia.',
+    'Os apps da lista permitida continuam abertos para você no modo rígido: um mapa, um dicionário, uma ligação.\n\nEscolha-os antes de começar. A lista pode ser usada {whitelistUses} vezes por dia.',
 
   'WhiteListSmallView.alreadyOpen.ios.tip': 'As saídas estão permitidas nesta sessão',
 
@@ -54,7 +54,8 @@ export default {
   'train.requestSchedule.sure': 'Ajustes',
 
   'FlipModePage.title': 'Vire o celular',
-  'FlipModePage.desc': 'Deixe o celular com a tela para baixo para começar. Se pegar nele, a sessão fica em pausa.',
+  'FlipModePage.desc':
+    'Com a tela para baixo está ótimo. Assim o celular gasta menos bateria do que bloqueado, e a gente percebe melhor que você está focando.',
   'FlipModePage.notShowAgain.desc': 'Não mostrar de novo',
   'FlipModePage.confirmBtn.desc': 'Entendi',
 

@@ -46,7 +46,8 @@ export default {
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
     'Encerrar o Pomodoro aqui? As rodadas terminadas continuam valendo.',
   'TrainingPage.allTimer.strictMode.pause.desc': 'O modo rígido não conhece pausa',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Sessões de menos de cinco minutos não trazem recompensas',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc':
+    'Sessões de menos de {leastMinutes} minutos não trazem recompensas',
   'TrainingPage.tip.ongoing': 'Deixe o celular de lado e aproveite o silêncio',
 
   'TomatoFocus.loopTimes.tip': 'Rodadas',
@@ -54,7 +55,8 @@ export default {
   'TomatoFocus.rest.loopTimes.tip': 'Rodadas terminadas',
 
   'TrainFailedPage.title': 'Terminou mais cedo',
-  'TrainFailedPage.desc': 'Acontece. A próxima sessão é um novo começo.',
+  'TrainFailedPage.desc':
+    'Você ficou longe um pouco demais. Acontece! A partir de {leastMinutes} minutos, seu foco ainda conta.',
   'TrainFailedPage.rest.desc': 'A pausa acabou antes de a próxima rodada começar',
   'TrainFailedPage.remind_time': 'Faltavam: {0} min {1} s',
   'TrainFailedPage.elpased_time': 'Tempo de foco: {0} min {1} s',
@@ -76,9 +78,9 @@ export default {
 
   'TrainTiming.rule.title': 'O cronômetro',
   'TrainTiming.rule.desc.android':
-    '1. O cronômetro corre até você parar, por no máximo oito horas.\n2. A partir de cinco minutos, há recompensas.\n3. No modo rígido, passar muito tempo fora do app encerra a sessão.',
+    '1. O cronômetro corre até você parar, por no máximo {stopwatchHours} horas.\n2. A partir de {leastMinutes} minutos, há recompensas.\n3. No modo rígido, passar muito tempo fora do app encerra a sessão.',
   'TrainTiming.rule.desc.ios':
-    '1. O cronômetro corre até você parar, por no máximo oito horas.\n2. A partir de cinco minutos, há recompensas.\n3. No modo rígido, os outros apps ficam fechados enquanto você foca.',
+    '1. O cronômetro corre até você parar, por no máximo {stopwatchHours} horas.\n2. A partir de {leastMinutes} minutos, há recompensas.\n3. No modo rígido, os outros apps ficam fechados enquanto você foca.',
   'TrainTiming.inFocus.desc': 'Tempo de foco',
 
   'training.rule.title': 'A contagem regressiva',
@@ -93,12 +95,12 @@ export default {
 
   'FocusPrepareView.title.reward': 'Recompensas',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'A lista permitida só funciona no modo rígido',
-  'FocusPrepareView.desc.stopwatch': 'Conta o tempo até você parar, por no máximo oito horas',
+  'FocusPrepareView.desc.stopwatch': 'Conta o tempo até você parar, por no máximo {stopwatchHours} horas',
   'FocusPrepareView.tip.hardModeUnlock':
     "Ative o <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> modo rígido para ganhar esta recompensa",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Ative o <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> modo rígido para usar a lista permitida",
-  'FocusPrepareView.tip.landClaimTimeReward': 'Faz sua vila avançar',
+  'FocusPrepareView.tip.landClaimTimeReward': 'para a sua vila',
   'FocusPrepareView.tip.tutorial': 'Primeiro, siga a missão atual. As sessões de foco abrem já, já',
 
   'FocusSettingView.mainTitle.countdown': 'Contagem regressiva',
@@ -111,7 +113,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': 'Encerrar',
   'FocusOnGoingView.btn.startNext': 'Nova rodada',
   'FocusOnGoingView.quitFocusPopup.title': 'Encerrar sessão',
-  'FocusOnGoingView.quitFocusPopup.desc': 'Quer mesmo encerrar esta sessão de foco?',
+  'FocusOnGoingView.quitFocusPopup.desc': 'Vamos concluir esta sessão de foco aqui?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Encerrar Pomodoro',
   'FocusOnGoingView.quitTomatoRestPopup.desc': 'Encerrar o Pomodoro aqui? As rodadas que você terminou contam.',
   'FocusOnGoingView.whitelist.needHardMode.tip': 'A lista permitida só funciona no modo rígido',
@@ -122,7 +124,7 @@ export default {
 
   'FocusQuitAlertPage.title': 'Precisa de um momento?',
   'FocusQuitAlertPage.desc':
-    'Sessões de menos de cinco minutos não trazem recompensas. Você também pode pausar e continuar daqui a pouco.',
+    'Sessões de menos de {leastMinutes} minutos não trazem recompensas. Você também pode pausar e continuar daqui a pouco.',
   'FocusQuitAlertPage.desc.hasRewards':
     'As recompensas do tempo que você focou são suas. Você também pode pausar e continuar daqui a pouco.',
 

@@ -36,7 +36,7 @@ export default {
   'Tutorial.desc.16':
     'Esta é uma <color=#bbf778><outline color=#2c514f width=2>carta de construção</outline></color>. Escolha-a!',
   'Tutorial.desc.17':
-    'Qual vai ser? <color=#bbf778><outline color=#2c514f width=2>Escolha uma carta</outline></color>!',
+    'O que vamos construir? <color=#bbf778><outline color=#2c514f width=2>Escolha uma carta</outline></color>!',
   'Tutorial.desc.18':
     'Ficou ótimo ali! Toque em <color=#bbf778><outline color=#2c514f width=2>[Construir]</outline></color>.',
   // Card packs
@@ -44,7 +44,7 @@ export default {
     'Novas cartas, novas construções. Abra seus <color=#bbf778><outline color=#2c514f width=2>pacotes de cartas</outline></color>!',
   'Tutorial.desc.20':
     'Toque em <color=#bbf778><outline color=#2c514f width=2>[Sacar]</outline></color> e veja o que vem!',
-  'Tutorial.desc.21': 'Que bela carta! Ela já está no seu armazém.',
+  'Tutorial.desc.21': 'Sacou! A carta já está no seu armazém.',
   'Tutorial.desc.22': 'Vamos voltar e <color=#bbf778><outline color=#2c514f width=2>construí-la</outline></color>.',
   // Development
   'Tutorial.desc.23':
@@ -75,7 +75,7 @@ export default {
   'Tutorial.desc.34':
     'Tem coisa acontecendo na vila! Veja os <color=#bbf778><outline color=#2c514f width=2>eventos</outline></color>.',
   'Tutorial.desc.35':
-    'Com pressa? Um <color=#bbf778><outline color=#2c514f width=2>salto no tempo</outline></color> traz horas de ganhos de uma vez.',
+    'Com pressa? Um <color=#bbf778><outline color=#2c514f width=2>salto no tempo</outline></color> pula a espera, e os ganhos chegam na hora.',
   'Tutorial.desc.36':
     'Toque na sua <color=#bbf778><outline color=#2c514f width=2>prefeitura</outline></color>. Tudo passa por lá.',
   'Tutorial.desc.37':
@@ -156,7 +156,8 @@ export default {
   'Tutorial.desc.1002': 'Aqui há água limpa, terra boa e um vento amigo.',
   'Tutorial.desc.1003': 'Ficamos por aqui? Então vamos construir nossa primeira casa!',
   'Tutorial.desc.1004': 'Que bela casa! Agora precisamos de mais terra. As árvores aqui do lado não vão se importar.',
-  'Tutorial.desc.1004F': 'Que bela casa! Agora vamos marcar mais terra. A gente cuida dela enquanto você foca.',
+  'Tutorial.desc.1004F':
+    'Que belo lugar para uma casa! Agora vamos marcar mais terra. A gente cuida dela enquanto você foca.',
   'Tutorial.desc.1005': 'Olha, uns lenhadores se juntaram a nós! Eles querem construir no terreno novo.',
   'Tutorial.desc.1006': 'Uma construção bem cuidada rende mais. Vamos subir o nível dela!',
   'Tutorial.desc.1006F': 'Uma construção bem cuidada rende mais, até enquanto você foca. Vamos subir o nível dela!',

@@ -170,7 +170,7 @@ export default {
   'Currency.name.5': 'Tempo de desenvolvimento',
   'Currency.desc.5': 'Você ganha ao focar. Faz sua vila avançar.',
   'Currency.name.6': 'Moeda de foco',
-  'Currency.desc.6': 'Você ganha ao focar. Paga pacotes de cartas só dela.',
+  'Currency.desc.6': 'Você ganha ao focar. Alguns pacotes só se abrem com ela.',
   'Currency.name.7': 'Reputação',
   'Currency.desc.7': 'Todo mundo fala de você. As celebridades gostam de ouvir.',
 

@@ -47,8 +47,8 @@ export default {
   'RecordPage.stopWatchFocusTimes.title': 'Cronômetros',
   'RecordPage.stopWatchFocusDuration.title': 'Tempo de cronômetro',
   'RecordPage.timeline.title': 'Linha do tempo',
-  'RecordPage.lineChart.title': 'Gráfico de linha',
-  'RecordPage.pieChart.title': 'Gráfico de pizza',
+  'RecordPage.lineChart.title': 'Tempo de foco',
+  'RecordPage.pieChart.title': 'Por etiqueta',
   'RecordPage.gotoFocusBtn.desc': 'Focar agora',
   'RecordPage.timeline.empty.desc': 'Nada por aqui',
   'RecordPage.lineChart.empty.desc': 'Nada por aqui',
@@ -77,19 +77,19 @@ export default {
   'TrainingPlanPage.label.streakDay': 'Dias seguidos',
   'TrainingPlanPage.rewards.title': 'Esta semana',
   'TrainingPlanPage.rewards.desc':
-    '1. Foque por 30 minutos em um dia, e o desafio dele está completo.\n2. Complete três desafios na semana para manter a sequência semanal {0}\n3. Toda segunda-feira, à 0h00, os desafios recomeçam.',
+    '1. Foque por {planMinutes} minutos em um dia, e o desafio dele está completo.\n2. Complete três desafios na semana para manter a sequência semanal {0}\n3. Toda segunda-feira, à 0h00, os desafios recomeçam.',
   'TrainingPlanPage.btn.unlock': 'Obter passe',
   'TrainingPlanPage.btn.get': 'Resgatar',
 
   'TrainingPlanWeekView.title': 'Prêmios da sequência',
   'TrainingPlanWeekView.desc':
-    'Complete três desafios diários na semana para manter a sequência {0}\nVocê recebe os prêmios na próxima vez que entrar no jogo.',
+    'Complete três desafios diários na semana para manter a sequência {0}\nOs prêmios chegam na hora.',
   'TrainingPlanWeekView.btn': 'OK',
   'TrainingPlanWeekView.reward.title': 'Semana {0}',
 
   'TrainingPlanUnlockView.title': 'Passe do desafio',
   'TrainingPlanUnlockView.desc':
-    'Cada desafio diário completo traz <color=#bbf778><outline color=#2c514f width=2>recompensas extras</outline></color>. O passe vale por <color=#bbf778><outline color=#2c514f width=2>30 dias</outline></color>.',
+    'Cada desafio diário completo traz <color=#bbf778><outline color=#2c514f width=2>recompensas extras</outline></color>. O passe vale por <color=#bbf778><outline color=#2c514f width=2>{planPassDays} dias</outline></color>.',
   'TrainingPlanUnlockView.label.baseRewards': 'Recompensas extras',
   'TrainingPlanUnlockView.label.randomRewards': 'Com um pouco de sorte',
   'TrainingPlanUnlockView.label.leftTime': 'Tempo restante',

@@ -3,6 +3,7 @@ export default {
   'TradePage.title': 'Posto de correio',
   'TradePage.tip.empty': 'Nenhuma cidade à vista ainda. Envie batedores!',
   'TradePage.tip.scoutLocked': 'Suba o nível do posto de correio para ganhar este batedor',
+  'TradePage.tip.tradesTomorrow': 'Os negócios de hoje acabaram. Amanhã tem mais',
   'TradePage.label.explore': 'Enviar',
   'TradePage.label.exploring': 'Explorando',
   'TradePage.label.claim': 'Ver resultado',
@@ -12,19 +13,19 @@ export default {
   'TradePage.btn.upgarde': 'Subir de nível',
   'TradePage.rule.title': 'Como funciona o comércio',
   'TradePage.rule.desc':
-    '1. Envie batedores para achar cidades.\n2. As cidades compram e vendem materiais. Os preços mudam, então fique de olho.\n3. De tempos em tempos, chegam novas mercadorias.\n4. Um [Posto de correio] de nível mais alto traz mais batedores, mais cidades e mais negócios.',
+    '1. Envie batedores para achar cidades.\n2. As cidades compram e vendem materiais. Os preços mudam, então fique de olho.\n3. De tempos em tempos, chegam novas mercadorias. Os negócios se renovam todo dia.\n4. Um [Posto de correio] de nível mais alto traz mais batedores, mais cidades e mais negócios.',
   'TradePage.rule.desc.focus':
-    '1. Envie batedores para achar cidades. Eles viajam enquanto você foca.\n2. As cidades compram e vendem materiais. Os preços mudam, então fique de olho.\n3. De tempos em tempos, chegam novas mercadorias.\n4. Um [Posto de correio] de nível mais alto traz mais batedores, mais cidades e mais negócios.',
+    '1. Envie batedores para achar cidades. Eles seguem viagem mesmo quando você está longe.\n2. As cidades compram e vendem materiais. Os preços mudam, então fique de olho.\n3. De tempos em tempos, chegam novas mercadorias. Os negócios se renovam todo dia.\n4. Um [Posto de correio] de nível mais alto traz mais batedores, mais cidades e mais negócios.',
 
   'Scout.name.101': 'Andarilho',
   'Scout.name.102': 'Desbravador',
   'Scout.name.103': 'Expedição',
-  'Scout.desc.101': 'Gosta de caminhos curtos e conversas longas. Costuma achar cidades pequenas.',
-  'Scout.desc.102': 'Chama as estrelas pelo nome. Costuma achar cidades maiores.',
-  'Scout.desc.103': 'Três amigos e bagagem demais. Acham até grandes cidades.',
-  'Scout.desc.focus.101': 'Viaja enquanto você foca. Costuma achar cidades pequenas.',
-  'Scout.desc.focus.102': 'Viaja enquanto você foca. Costuma achar cidades maiores.',
-  'Scout.desc.focus.103': 'Viajam enquanto você foca. Acham até grandes cidades.',
+  'Scout.desc.101': 'Gosta de caminhos curtos e conversas longas. Chance de achar uma cidade: {cityChance.101}',
+  'Scout.desc.102': 'Chama as estrelas pelo nome. Chance de achar uma cidade: {cityChance.102}',
+  'Scout.desc.103': 'Três amigos e bagagem demais. Chance de achar uma cidade: {cityChance.103}',
+  'Scout.desc.focus.101': 'Gosta de caminhos curtos e conversas longas. Chance de achar uma cidade: {cityChance.101}',
+  'Scout.desc.focus.102': 'Chama as estrelas pelo nome. Chance de achar uma cidade: {cityChance.102}',
+  'Scout.desc.focus.103': 'Três amigos e bagagem demais. Chance de achar uma cidade: {cityChance.103}',
 
   'ScoutExploreView.title': 'Para que lado?',
   'ScoutExploreView.btn.explore': 'Explorar',
@@ -36,7 +37,7 @@ export default {
 
   'ScoutSkipExploreView.title': 'Chamar de volta',
   'ScoutSkipExploreView.desc':
-    "Gastar <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />20 para saber das novidades agora mesmo?",
+    "Gastar <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{journeyEndCost} para saber das novidades agora mesmo?",
   'ScoutSkipExploreView.tip.success': 'Seus batedores voltaram! Veja o que eles acharam',
 
   'ScoutUnlockView.title': 'Novo batedor',
@@ -54,19 +55,21 @@ export default {
   'Caravansary.title.102': 'Posto de correio',
   'Caravansary.title.103': 'Grande posto de correio',
   'Caravansary.upgradeDesc.1':
-    'Os batedores ficam fora por <color=#bbf778><outline color=#2c514f width=2>12 horas</outline></color>',
-  'Caravansary.upgradeDesc.2': 'Negocie com <color=#bbf778><outline color=#2c514f width=2>6 cidades</outline></color>',
+    'Os batedores ficam fora por <color=#bbf778><outline color=#2c514f width=2>{journeyHours.102} horas</outline></color>',
+  'Caravansary.upgradeDesc.2':
+    'Negocie com <color=#bbf778><outline color=#2c514f width=2>{cities.102} cidades</outline></color>',
   'Caravansary.upgradeDesc.3':
-    '<color=#bbf778><outline color=#2c514f width=2>40</outline></color> negócios a mais por vez',
+    '<color=#bbf778><outline color=#2c514f width=2>{trades.102}</outline></color> negócios por dia',
   'Caravansary.upgradeDesc.4':
-    'Os batedores ficam fora por <color=#bbf778><outline color=#2c514f width=2>10 horas</outline></color>',
-  'Caravansary.upgradeDesc.5': 'Negocie com <color=#bbf778><outline color=#2c514f width=2>9 cidades</outline></color>',
+    'Os batedores ficam fora por <color=#bbf778><outline color=#2c514f width=2>{journeyHours.103} horas</outline></color>',
+  'Caravansary.upgradeDesc.5':
+    'Negocie com <color=#bbf778><outline color=#2c514f width=2>{cities.103} cidades</outline></color>',
   'Caravansary.upgradeDesc.6':
-    '<color=#bbf778><outline color=#2c514f width=2>50</outline></color> negócios a mais por vez',
+    '<color=#bbf778><outline color=#2c514f width=2>{trades.103}</outline></color> negócios por dia',
   'Caravansary.upgradeDesc.7':
-    'Novas mercadorias a cada <color=#bbf778><outline color=#2c514f width=2>20 minutos</outline></color>',
+    'Novas mercadorias a cada <color=#bbf778><outline color=#2c514f width=2>{newGoodsMinutes.102} minutos</outline></color>',
   'Caravansary.upgradeDesc.8':
-    'Novas mercadorias a cada <color=#bbf778><outline color=#2c514f width=2>10 minutos</outline></color>',
+    'Novas mercadorias a cada <color=#bbf778><outline color=#2c514f width=2>{newGoodsMinutes.103} minutos</outline></color>',
   'Caravansary.tip.success': 'Seu posto de correio cresceu',
 
   'SettlementTradeView.btn.detail': 'Wiki',
@@ -84,9 +87,9 @@ export default {
 
   'SettlementInfoView.title': 'Wiki da cidade',
 
-  'Settlement.type.1': 'Cidade pequena',
-  'Settlement.type.2': 'Cidade',
-  'Settlement.type.3': 'Grande cidade',
+  'Settlement.type.1': 'Tamanho da cidade: pequena',
+  'Settlement.type.2': 'Tamanho da cidade: média',
+  'Settlement.type.3': 'Tamanho da cidade: grande',
   'Settlement.distance.near': 'Distância: perto',
   'Settlement.distance.far': 'Distância: longe',
   'Settlement.name.unknown': 'Cidade desconhecida',

@@ -72,10 +72,11 @@ export default {
   'CampaignQuestPage.tip.ageEvolve': 'Эта цель ведёт твоих людей в новый век',
   'CampaignQuestPage.tip.resettle': 'Достигни первой цели, и можно будет переселиться',
   'CampaignQuestPage.tip.resettleAllGoals': 'Достигни всех целей, и можно будет переселиться',
-  'CampaignQuestPage.tip.resetStageRewardEnable': 'Для этой награды достигни первой цели',
+  'CampaignQuestPage.tip.resetStageRewardEnable':
+    'Достигни всех целей, и награда твоя. Уйдёшь раньше, останешься без неё',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'Для этой награды достигни всех целей',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'Эта награда ждёт тебя',
-  'CampaignQuestPage.tip.lowEarning': 'Награды меньше: эта земля для тебя уже тесновата',
+  'CampaignQuestPage.tip.lowEarning': 'Наград нет: эта земля для тебя уже тесновата',
 
   'QuestWidget.btn.reset': 'Переселиться',
 
@@ -85,7 +86,8 @@ export default {
   'CampaignReset.tip.claimWonderRankRewards': 'Сначала забери награды за чудо',
 
   'ResetWithoutClear.confirm.title': 'Уже уходишь?',
-  'ResetWithoutClear.confirm.desc': 'Здесь ещё остались цели. Всё равно покинуть эту землю?',
+  'ResetWithoutClear.confirm.desc':
+    'Здесь ещё остались цели. Если уйти сейчас, подарков на прощание не будет. Всё равно уйти?',
 
   'CampaignResetInfoView.title': 'Новая земля',
   'CampaignResetInfoView.desc': 'Твои люди идут дальше. Что-то едет с ними, что-то остаётся.',
@@ -176,7 +178,7 @@ export default {
   'CampaignSetting.option.601': 'Всех',
   'CampaignSetting.option.602': 'Друзей с ID',
   'CampaignSetting.tip.stage': 'Следующая земля откроется на уровне цивилизации {0}',
-  'CampaignSetting.tip.lowEarning': 'Эта земля для тебя уже тесновата. Награды здесь меньше',
+  'CampaignSetting.tip.lowEarning': 'Эта земля для тебя уже тесновата. За цели и прощание наград не будет',
   'CampaignSetting.wonderStage.0': 'Не найдено',
   'CampaignSetting.wonderStage.1': 'Этап I',
   'CampaignSetting.wonderStage.2': 'Этап II',

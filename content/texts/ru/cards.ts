@@ -24,7 +24,7 @@ export default {
   // Names of buildings follow.
   'Building.set.condition': 'Построй их вместе:',
   'Building.tip.isBuilt': 'Это здание уже построено',
-  'Building.tip.levelMax': 'Это высший уровень. Звёзды поднимут предел',
+  'Building.tip.levelMax': 'Высший уровень для такого числа звёзд',
   'Building.tip.starLevelMax': 'У этой карты уже все звёзды',
   'Building.tip.bagFull': 'Склад полон',
   'Building.tip.bagEmpty': 'Карты для стройки кончились. Вытяни новые!',
@@ -109,11 +109,11 @@ export default {
   'BuildingDismantleView.desc.2':
     "Зелёная карта превратится в <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />карточную пыль.",
   'BuildingDismantleView.desc.3':
-    "Синяя карта превратится в <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />карточную пыль. Шанс на ядро здания: <color=#bbf778><outline color=#2c514f width=2>15%</outline></color>. За <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />самоцветы оно точно твоё.",
+    "Синяя карта превратится в <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />карточную пыль. Шанс на ядро здания: <color=#bbf778><outline color=#2c514f width=2>{coreChance.3}</outline></color>. За <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />самоцветы оно точно твоё.",
   'BuildingDismantleView.desc.4':
-    "Лиловая карта превратится в <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />карточную пыль и ядро здания. Шанс на другие ядра: <color=#bbf778><outline color=#2c514f width=2>50%</outline></color>. За <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />самоцветы они точно твои.",
+    "Лиловая карта превратится в <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />карточную пыль и ядро здания. Шанс на другие ядра: <color=#bbf778><outline color=#2c514f width=2>{coreChance.4}</outline></color>. За <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />самоцветы они точно твои.",
   'BuildingDismantleView.desc.5':
-    "Золотая карта превратится в <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />карточную пыль и золотое ядро. Шанс на ещё одно: <color=#bbf778><outline color=#2c514f width=2>50%</outline></color>. За <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />самоцветы оно точно твоё.",
+    "Золотая карта превратится в <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />карточную пыль и золотое ядро. Шанс на ещё одно: <color=#bbf778><outline color=#2c514f width=2>{coreChance.5}</outline></color>. За <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />самоцветы оно точно твоё.",
   'BuildingDismantleView.desc.6':
     "Красная карта превратится в <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />карточную пыль.",
 
@@ -136,7 +136,7 @@ export default {
   'GachaSettingView.desc':
     'Новые карты до этого качества <color=#bbf778><outline color=#2c514f width=2>разбираются сразу</outline></color>.',
   'GachaSettingView.tip.advanceEffect':
-    "Авторазбор Плюс тратит <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />50 за карту и всегда приносит дополнительные ядра.",
+    "Авторазбор Плюс тратит <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{dismantleCost} за карту и всегда приносит дополнительные ядра.",
   'GachaSettingView.label.advancedDismantle': 'Авторазбор Плюс',
   'GachaSettingView.btn.confirm': 'Включить',
 
@@ -212,65 +212,35 @@ export default {
   'CardPack.desc.30110': 'Общество, лиловое или лучше.',
 
   'CardPackPreviewPage.title': 'Что внутри',
-  // The chances equal the weights in the design tables.
-  'CardPackPreviewPage.desc.10000':
-    '<color=#ffffff><outline color=#66616d width=2>Белый</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Зелёный</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 0,5%\nОдна из следующих вех сделает этот набор богаче: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.10001':
-    '<color=#ffffff><outline color=#66616d width=2>Белый</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Зелёный</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 0,5%\nОдна из следующих вех сделает этот набор богаче: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.11001':
-    '<color=#ffffff><outline color=#66616d width=2>Белый</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Зелёный</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 0,5%\nОдна из следующих вех сделает этот набор богаче: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.20001':
-    'Жильё, торговля и общество.\n<color=#ffffff><outline color=#51924a width=2>Зелёный</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 5%',
-  'CardPackPreviewPage.desc.20002':
-    'Добыча и производство.\n<color=#ffffff><outline color=#51924a width=2>Зелёный</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 5%',
-  'CardPackPreviewPage.desc.20101':
-    'Только жильё.\n<color=#ffffff><outline color=#51924a width=2>Зелёный</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 5%',
-  'CardPackPreviewPage.desc.20102':
-    'Только добыча.\n<color=#ffffff><outline color=#51924a width=2>Зелёный</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 5%',
-  'CardPackPreviewPage.desc.20103':
-    'Только производство.\n<color=#ffffff><outline color=#51924a width=2>Зелёный</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 5%',
-  'CardPackPreviewPage.desc.20104':
-    'Только торговля.\n<color=#ffffff><outline color=#51924a width=2>Зелёный</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 5%',
-  'CardPackPreviewPage.desc.20105':
-    'Только общественные здания.\n<color=#ffffff><outline color=#51924a width=2>Зелёный</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 5%',
-  'CardPackPreviewPage.desc.30000':
-    '<color=#ffffff><outline color=#51924a width=2>Зелёный</outline></color> 55%, <color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 35%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 9%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 1%',
-  'CardPackPreviewPage.desc.30001':
-    '<color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 7%',
-  'CardPackPreviewPage.desc.30002':
-    '<color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 7%',
-  'CardPackPreviewPage.desc.30003':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 20%',
-  'CardPackPreviewPage.desc.30004':
-    '<color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 7%',
-  'CardPackPreviewPage.desc.30005':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 20%',
-  'CardPackPreviewPage.desc.30006':
-    '<color=#ffffff><outline color=#66616d width=2>Белый</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Зелёный</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30007':
-    '<color=#ffffff><outline color=#66616d width=2>Белый</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Зелёный</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30008':
-    'Только жильё.\n<color=#ffffff><outline color=#66616d width=2>Белый</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Зелёный</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30101':
-    'Только жильё.\n<color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 7%',
-  'CardPackPreviewPage.desc.30102':
-    'Только добыча.\n<color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 7%',
-  'CardPackPreviewPage.desc.30103':
-    'Только производство.\n<color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 7%',
-  'CardPackPreviewPage.desc.30104':
-    'Только торговля.\n<color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 7%',
-  'CardPackPreviewPage.desc.30105':
-    'Только общественные здания.\n<color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 7%',
-  'CardPackPreviewPage.desc.30106':
-    'Только жильё.\n<color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 20%',
-  'CardPackPreviewPage.desc.30107':
-    'Только добыча.\n<color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 20%',
-  'CardPackPreviewPage.desc.30108':
-    'Только производство.\n<color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 20%',
-  'CardPackPreviewPage.desc.30109':
-    'Только торговля.\n<color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 20%',
-  'CardPackPreviewPage.desc.30110':
-    'Только общественные здания.\n<color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 20%',
+  'CardPackPreviewPage.desc.10000': '{odds.10000}\nОдна из следующих вех сделает этот набор богаче: {richerOdds.10000}',
+  'CardPackPreviewPage.desc.10001': '{odds.10001}\nОдна из следующих вех сделает этот набор богаче: {richerOdds.10001}',
+  'CardPackPreviewPage.desc.11001': '{odds.11001}\nОдна из следующих вех сделает этот набор богаче: {richerOdds.11001}',
+  'CardPackPreviewPage.desc.20001': 'Жильё, торговля и общество.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20002': 'Добыча и производство.\n{odds.20002}',
+  'CardPackPreviewPage.desc.20101': 'Только жильё.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20102': 'Только добыча.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20103': 'Только производство.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20104': 'Только торговля.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20105': 'Только общественные здания.\n{odds.20001}',
+  'CardPackPreviewPage.desc.30000': '{odds.30000}',
+  'CardPackPreviewPage.desc.30001': '{odds.30001}',
+  'CardPackPreviewPage.desc.30002': '{odds.30003}',
+  'CardPackPreviewPage.desc.30003': '{odds.30005}',
+  'CardPackPreviewPage.desc.30004': '{odds.30004}',
+  'CardPackPreviewPage.desc.30005': '{odds.30005}',
+  'CardPackPreviewPage.desc.30006': '{odds.30006}',
+  'CardPackPreviewPage.desc.30007': '{odds.30007}',
+  'CardPackPreviewPage.desc.30008': 'Только жильё.\n{odds.30008}',
+  'CardPackPreviewPage.desc.30101': 'Только жильё.\n{odds.30101}',
+  'CardPackPreviewPage.desc.30102': 'Только добыча.\n{odds.30102}',
+  'CardPackPreviewPage.desc.30103': 'Только производство.\n{odds.30103}',
+  'CardPackPreviewPage.desc.30104': 'Только торговля.\n{odds.30104}',
+  'CardPackPreviewPage.desc.30105': 'Только общественные здания.\n{odds.30105}',
+  'CardPackPreviewPage.desc.30106': 'Только жильё.\n{odds.30106}',
+  'CardPackPreviewPage.desc.30107': 'Только добыча.\n{odds.30107}',
+  'CardPackPreviewPage.desc.30108': 'Только производство.\n{odds.30108}',
+  'CardPackPreviewPage.desc.30109': 'Только торговля.\n{odds.30109}',
+  'CardPackPreviewPage.desc.30110': 'Только общественные здания.\n{odds.30110}',
 
   'CardChest.name.121001': 'Лиловый клад',
   'CardChest.name.121002': 'Золотой клад',

@@ -235,7 +235,7 @@ export default {
   'BookFactionDetailView.btn.submit': 'Подарить',
   'BookFactionDetailView.label.empty': 'Раскуплено',
   'BookFactionDetailView.tip.collectAttribute': 'Открой все города и получи:',
-  'BookFactionDetailView.tip.collect': 'Твои разведчики ещё не нашли этот город',
+  'BookFactionDetailView.tip.collect': 'Пока не найден. Отправь на поиски разведчиков с почтовой станции',
 
   'FactionShopItem.label.purchaseTimes': 'Покупки:',
   'FactionShopItem.btn.buy': 'Купить',

@@ -177,26 +177,16 @@ export default {
   'CardPack.name.30207': 'Набор вершины',
   'CardPack.desc.30207': 'Одна карта любого типа, синяя или лучше.',
 
-  'CardPackPreviewPage.desc.12001':
-    '<color=#ffffff><outline color=#66616d width=2>Белый</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Зелёный</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 0,5%\nОдна из следующих вех сделает этот набор богаче: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.30111':
-    '<color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 7%',
-  'CardPackPreviewPage.desc.30112':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 20%',
-  'CardPackPreviewPage.desc.30201':
-    'Только жильё.\n<color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 7%',
-  'CardPackPreviewPage.desc.30202':
-    'Только добыча.\n<color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 7%',
-  'CardPackPreviewPage.desc.30203':
-    'Только производство.\n<color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 7%',
-  'CardPackPreviewPage.desc.30204':
-    'Только торговля.\n<color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 7%',
-  'CardPackPreviewPage.desc.30205':
-    'Только общественные здания.\n<color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 7%',
-  'CardPackPreviewPage.desc.30206':
-    '<color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 7%',
-  'CardPackPreviewPage.desc.30207':
-    '<color=#ffffff><outline color=#207da8 width=2>Синий</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Лиловый</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Золотой</outline></color> 7%',
+  'CardPackPreviewPage.desc.12001': '{odds.12001}\nОдна из следующих вех сделает этот набор богаче: {richerOdds.12001}',
+  'CardPackPreviewPage.desc.30111': '{odds.30111}',
+  'CardPackPreviewPage.desc.30112': '{odds.30112}',
+  'CardPackPreviewPage.desc.30201': 'Только жильё.\n{odds.30201}',
+  'CardPackPreviewPage.desc.30202': 'Только добыча.\n{odds.30202}',
+  'CardPackPreviewPage.desc.30203': 'Только производство.\n{odds.30203}',
+  'CardPackPreviewPage.desc.30204': 'Только торговля.\n{odds.30204}',
+  'CardPackPreviewPage.desc.30205': 'Только общественные здания.\n{odds.30205}',
+  'CardPackPreviewPage.desc.30206': '{odds.30206}',
+  'CardPackPreviewPage.desc.30207': '{odds.30207}',
 
   'PurchaseItem.name.1001': 'Горсть самоцветов',
   'PurchaseItem.desc.1001': 'Самоцветы в дорогу.',

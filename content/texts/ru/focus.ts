@@ -46,7 +46,7 @@ export default {
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
     'Закончить помодоро здесь? Готовые раунды всё равно засчитаны.',
   'TrainingPage.allTimer.strictMode.pause.desc': 'В строгом режиме паузы не бывает',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'За сеанс короче пяти минут наград нет',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'За сеанс короче {leastMinutes} минут наград нет',
   'TrainingPage.tip.ongoing': 'Отложи телефон и побудь в тишине',
 
   'TomatoFocus.loopTimes.tip': 'Раунды',
@@ -54,7 +54,8 @@ export default {
   'TomatoFocus.rest.loopTimes.tip': 'Готово раундов',
 
   'TrainFailedPage.title': 'Сеанс вышел короче',
-  'TrainFailedPage.desc': 'Бывает. Следующий начнётся с чистого листа.',
+  'TrainFailedPage.desc':
+    'Перерыв вышел длинноват. Бывает! Если прошло хотя бы {leastMinutes} мин, время всё равно засчитано.',
   'TrainFailedPage.rest.desc': 'Перерыв закончился раньше, чем начался новый раунд',
   'TrainFailedPage.remind_time': 'Оставалось: {0} мин {1} сек',
   'TrainFailedPage.elpased_time': 'Время фокуса: {0} мин {1} сек',
@@ -76,9 +77,9 @@ export default {
 
   'TrainTiming.rule.title': 'Как устроен секундомер',
   'TrainTiming.rule.desc.android':
-    '1. Секундомер идёт, пока ты его не остановишь, но не дольше двух часов.\n2. Награды начинаются с пяти минут.\n3. В строгом режиме сеанс закончится, если надолго уйти из приложения.',
+    '1. Секундомер идёт, пока ты его не остановишь, но не дольше {stopwatchHours} часов.\n2. Награды начинаются с {leastMinutes} минут.\n3. В строгом режиме сеанс закончится, если надолго уйти из приложения.',
   'TrainTiming.rule.desc.ios':
-    '1. Секундомер идёт, пока ты его не остановишь, но не дольше двух часов.\n2. Награды начинаются с пяти минут.\n3. В строгом режиме другие приложения закрыты, пока идёт сеанс.',
+    '1. Секундомер идёт, пока ты его не остановишь, но не дольше {stopwatchHours} часов.\n2. Награды начинаются с {leastMinutes} минут.\n3. В строгом режиме другие приложения закрыты, пока идёт сеанс.',
   'TrainTiming.inFocus.desc': 'Время фокуса',
 
   'training.rule.title': 'Как устроен таймер',
@@ -93,12 +94,12 @@ export default {
 
   'FocusPrepareView.title.reward': 'Награды',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'Белый список работает только в строгом режиме',
-  'FocusPrepareView.desc.stopwatch': 'Считает, пока не остановишь, но не дольше двух часов',
+  'FocusPrepareView.desc.stopwatch': 'Считает, пока не остановишь, но не дольше {stopwatchHours} часов',
   'FocusPrepareView.tip.hardModeUnlock':
     "Включи <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> строгий режим, чтобы получить эту награду",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Включи <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> строгий режим, чтобы открыть белый список",
-  'FocusPrepareView.tip.landClaimTimeReward': 'Двигает твой городок вперёд',
+  'FocusPrepareView.tip.landClaimTimeReward': 'для твоего городка',
   'FocusPrepareView.tip.tutorial': 'Сначала выполни текущее задание. Сеансы фокуса скоро откроются',
 
   'FocusSettingView.mainTitle.countdown': 'Таймер',
@@ -111,7 +112,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': 'Закончить',
   'FocusOnGoingView.btn.startNext': 'Новый раунд',
   'FocusOnGoingView.quitFocusPopup.title': 'Закончить сеанс',
-  'FocusOnGoingView.quitFocusPopup.desc': 'Точно закончить этот сеанс?',
+  'FocusOnGoingView.quitFocusPopup.desc': 'Закончим этот сеанс здесь?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Закончить помодоро',
   'FocusOnGoingView.quitTomatoRestPopup.desc': 'Закончить помодоро здесь? Завершённые раунды будут засчитаны.',
   'FocusOnGoingView.whitelist.needHardMode.tip': 'Белый список работает только в строгом режиме',
@@ -121,7 +122,8 @@ export default {
   'FocusQuitAlert.btn.pause': 'Пауза',
 
   'FocusQuitAlertPage.title': 'Нужна минутка?',
-  'FocusQuitAlertPage.desc': 'За сеанс короче пяти минут наград нет. Можно поставить на паузу и чуть позже продолжить.',
+  'FocusQuitAlertPage.desc':
+    'За сеанс короче {leastMinutes} минут наград нет. Можно поставить на паузу и чуть позже продолжить.',
   'FocusQuitAlertPage.desc.hasRewards':
     'Награды за время в фокусе останутся у тебя. Можно ещё поставить на паузу и чуть позже продолжить.',
 

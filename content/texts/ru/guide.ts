@@ -34,7 +34,7 @@ export default {
   'Tutorial.desc.15F':
     'Отметь эту землю кнопкой <color=#bbf778><outline color=#2c514f width=2>[Расчистить]</outline></color>. Твои люди займутся ею, пока ты в фокусе.',
   'Tutorial.desc.16': 'Это <color=#bbf778><outline color=#2c514f width=2>карта здания</outline></color>. Выбери её!',
-  'Tutorial.desc.17': 'Какую возьмём? <color=#bbf778><outline color=#2c514f width=2>Выбери карту</outline></color>!',
+  'Tutorial.desc.17': 'Что построим? <color=#bbf778><outline color=#2c514f width=2>Выбери карту</outline></color>!',
   'Tutorial.desc.18':
     'Здесь ему самое место! Нажми <color=#bbf778><outline color=#2c514f width=2>[Построить]</outline></color>.',
   // Card packs
@@ -42,7 +42,7 @@ export default {
     'Новые карты, новые здания. Открой <color=#bbf778><outline color=#2c514f width=2>наборы карт</outline></color>!',
   'Tutorial.desc.20':
     'Нажми <color=#bbf778><outline color=#2c514f width=2>[Вытянуть]</outline></color> и посмотри, что выпадет!',
-  'Tutorial.desc.21': 'Хорошая карта! Она уже у тебя на складе.',
+  'Tutorial.desc.21': 'Готово! Карта уже у тебя на складе.',
   'Tutorial.desc.22': 'Давай вернёмся и <color=#bbf778><outline color=#2c514f width=2>построим это</outline></color>.',
   // Development
   'Tutorial.desc.23':
@@ -72,7 +72,7 @@ export default {
   'Tutorial.desc.34':
     'В городке что-то происходит! Загляни в <color=#bbf778><outline color=#2c514f width=2>события</outline></color>.',
   'Tutorial.desc.35':
-    'Спешишь? <color=#bbf778><outline color=#2c514f width=2>Прыжок во времени</outline></color> сразу приносит доход за несколько часов.',
+    'Спешишь? <color=#bbf778><outline color=#2c514f width=2>Прыжок во времени</outline></color> избавит от ожидания, а доход придёт сразу.',
   'Tutorial.desc.36':
     'Нажми на свою <color=#bbf778><outline color=#2c514f width=2>ратушу</outline></color>. Там сходятся все дела.',
   'Tutorial.desc.37':
@@ -151,7 +151,7 @@ export default {
   'Tutorial.desc.1002': 'Здесь чистая вода, добрая земля и приветливый ветер.',
   'Tutorial.desc.1003': 'Остаёмся? Тогда построим наш первый дом!',
   'Tutorial.desc.1004': 'Какой славный дом! Теперь нужно больше земли. Деревья по соседству не обидятся.',
-  'Tutorial.desc.1004F': 'Какой славный дом! Теперь отметим ещё земли. Мы расчистим её, пока ты в фокусе.',
+  'Tutorial.desc.1004F': 'Какое славное место для дома! Теперь отметим ещё земли. Мы расчистим её, пока ты в фокусе.',
   'Tutorial.desc.1005': 'Смотри, к нам пришли дровосеки! Они хотят строиться на новом участке.',
   'Tutorial.desc.1006': 'Если о здании заботиться, оно приносит больше. Давай повысим его уровень!',
   'Tutorial.desc.1006F':

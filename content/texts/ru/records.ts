@@ -47,8 +47,8 @@ export default {
   'RecordPage.stopWatchFocusTimes.title': 'Секундомеры',
   'RecordPage.stopWatchFocusDuration.title': 'Время по секундомеру',
   'RecordPage.timeline.title': 'Лента дня',
-  'RecordPage.lineChart.title': 'График',
-  'RecordPage.pieChart.title': 'Диаграмма',
+  'RecordPage.lineChart.title': 'Время в фокусе',
+  'RecordPage.pieChart.title': 'По меткам',
   'RecordPage.gotoFocusBtn.desc': 'В фокус',
   'RecordPage.timeline.empty.desc': 'Пока пусто',
   'RecordPage.lineChart.empty.desc': 'Пока пусто',
@@ -77,19 +77,19 @@ export default {
   'TrainingPlanPage.label.streakDay': 'Дней подряд',
   'TrainingPlanPage.rewards.title': 'Эта неделя',
   'TrainingPlanPage.rewards.desc':
-    '1. Проведи за день 30 минут в фокусе, и вызов этого дня выполнен.\n2. Выполни три вызова за неделю, и недельная серия {0} продолжится.\n3. Каждый понедельник в 00:00 всё начинается сначала.',
+    '1. Проведи за день {planMinutes} минут в фокусе, и вызов этого дня выполнен.\n2. Выполни три вызова за неделю, и недельная серия {0} продолжится.\n3. Каждый понедельник в 00:00 всё начинается сначала.',
   'TrainingPlanPage.btn.unlock': 'Взять пропуск',
   'TrainingPlanPage.btn.get': 'Забрать',
 
   'TrainingPlanWeekView.title': 'Награды серии',
   'TrainingPlanWeekView.desc':
-    'Выполни три дневных вызова за неделю, и серия {0} продолжится.\nНаграды придут, когда ты в следующий раз зайдёшь в игру.',
+    'Выполни три дневных вызова за неделю, и серия {0} продолжится.\nНаграды придут сразу же.',
   'TrainingPlanWeekView.btn': 'OK',
   'TrainingPlanWeekView.reward.title': 'Неделя {0}',
 
   'TrainingPlanUnlockView.title': 'Пропуск вызова',
   'TrainingPlanUnlockView.desc':
-    'Каждый выполненный дневной вызов приносит <color=#bbf778><outline color=#2c514f width=2>дополнительные награды</outline></color>. Пропуск действует <color=#bbf778><outline color=#2c514f width=2>30 дней</outline></color>.',
+    'Каждый выполненный дневной вызов приносит <color=#bbf778><outline color=#2c514f width=2>дополнительные награды</outline></color>. Пропуск действует <color=#bbf778><outline color=#2c514f width=2>{planPassDays} дней</outline></color>.',
   'TrainingPlanUnlockView.label.baseRewards': 'Ещё награды',
   'TrainingPlanUnlockView.label.randomRewards': 'Если повезёт',
   'TrainingPlanUnlockView.label.leftTime': 'Осталось',

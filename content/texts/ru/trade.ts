@@ -3,6 +3,7 @@ export default {
   'TradePage.title': 'Почтовая станция',
   'TradePage.tip.empty': 'Городов пока не видно. Отправь разведчиков!',
   'TradePage.tip.scoutLocked': 'Повысь уровень почтовой станции, и этот разведчик придёт к тебе',
+  'TradePage.tip.tradesTomorrow': 'На сегодня все сделки заключены. Завтра будут новые',
   'TradePage.label.explore': 'Отправить',
   'TradePage.label.exploring': 'В пути',
   'TradePage.label.claim': 'Что нашли',
@@ -12,19 +13,19 @@ export default {
   'TradePage.btn.upgarde': 'Повысить',
   'TradePage.rule.title': 'Как идёт торговля',
   'TradePage.rule.desc':
-    '1. Отправляй разведчиков искать города.\n2. Города покупают и продают материалы. Цены меняются, так что поглядывай на них.\n3. Время от времени привозят новые товары.\n4. Чем выше уровень у здания [Почтовая станция], тем больше разведчиков, городов и сделок.',
+    '1. Отправляй разведчиков искать города.\n2. Города покупают и продают материалы. Цены меняются, так что поглядывай на них.\n3. Время от времени привозят новые товары, а сделки обновляются каждый день.\n4. Чем выше уровень у здания [Почтовая станция], тем больше разведчиков, городов и сделок.',
   'TradePage.rule.desc.focus':
-    '1. Отправляй разведчиков искать города. Они в пути, пока ты в фокусе.\n2. Города покупают и продают материалы. Цены меняются, так что поглядывай на них.\n3. Время от времени привозят новые товары.\n4. Чем выше уровень у здания [Почтовая станция], тем больше разведчиков, городов и сделок.',
+    '1. Отправляй разведчиков искать города. Они в пути, даже когда тебя нет.\n2. Города покупают и продают материалы. Цены меняются, так что поглядывай на них.\n3. Время от времени привозят новые товары, а сделки обновляются каждый день.\n4. Чем выше уровень у здания [Почтовая станция], тем больше разведчиков, городов и сделок.',
 
   'Scout.name.101': 'Странник',
   'Scout.name.102': 'Следопыт',
   'Scout.name.103': 'Экспедиция',
-  'Scout.desc.101': 'Любит короткие дороги и долгие разговоры. Чаще находит малые города.',
-  'Scout.desc.102': 'Знает звёзды по именам. Чаще находит города побольше.',
-  'Scout.desc.103': 'Трое друзей и слишком много вещей. Находят даже великие города.',
-  'Scout.desc.focus.101': 'В пути, пока ты в фокусе. Чаще находит малые города.',
-  'Scout.desc.focus.102': 'В пути, пока ты в фокусе. Чаще находит города побольше.',
-  'Scout.desc.focus.103': 'В пути, пока ты в фокусе. Находят даже великие города.',
+  'Scout.desc.101': 'Любит короткие дороги и долгие разговоры. Шанс найти город: {cityChance.101}',
+  'Scout.desc.102': 'Знает звёзды по именам. Шанс найти город: {cityChance.102}',
+  'Scout.desc.103': 'Трое друзей и слишком много вещей. Шанс найти город: {cityChance.103}',
+  'Scout.desc.focus.101': 'Любит короткие дороги и долгие разговоры. Шанс найти город: {cityChance.101}',
+  'Scout.desc.focus.102': 'Знает звёзды по именам. Шанс найти город: {cityChance.102}',
+  'Scout.desc.focus.103': 'Трое друзей и слишком много вещей. Шанс найти город: {cityChance.103}',
 
   'ScoutExploreView.title': 'В какую сторону?',
   'ScoutExploreView.btn.explore': 'В путь',
@@ -36,7 +37,7 @@ export default {
 
   'ScoutSkipExploreView.title': 'Позвать обратно',
   'ScoutSkipExploreView.desc':
-    "Потратить <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />20 и узнать новости прямо сейчас?",
+    "Потратить <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{journeyEndCost} и узнать новости прямо сейчас?",
   'ScoutSkipExploreView.tip.success': 'Разведчики вернулись! Посмотри, что они нашли',
 
   'ScoutUnlockView.title': 'Новый разведчик',
@@ -54,19 +55,21 @@ export default {
   'Caravansary.title.102': 'Почтовая станция',
   'Caravansary.title.103': 'Большая почтовая станция',
   'Caravansary.upgradeDesc.1':
-    'Разведчики в пути <color=#bbf778><outline color=#2c514f width=2>12 часов</outline></color>',
-  'Caravansary.upgradeDesc.2': 'Торговля с <color=#bbf778><outline color=#2c514f width=2>6 городами</outline></color>',
+    'Разведчики в пути <color=#bbf778><outline color=#2c514f width=2>{journeyHours.102} часов</outline></color>',
+  'Caravansary.upgradeDesc.2':
+    'Торговля с <color=#bbf778><outline color=#2c514f width=2>{cities.102} городами</outline></color>',
   'Caravansary.upgradeDesc.3':
-    'Ещё <color=#bbf778><outline color=#2c514f width=2>40</outline></color> сделок каждый раз',
+    'Сделок в день: <color=#bbf778><outline color=#2c514f width=2>{trades.102}</outline></color>',
   'Caravansary.upgradeDesc.4':
-    'Разведчики в пути <color=#bbf778><outline color=#2c514f width=2>10 часов</outline></color>',
-  'Caravansary.upgradeDesc.5': 'Торговля с <color=#bbf778><outline color=#2c514f width=2>9 городами</outline></color>',
+    'Разведчики в пути <color=#bbf778><outline color=#2c514f width=2>{journeyHours.103} часов</outline></color>',
+  'Caravansary.upgradeDesc.5':
+    'Торговля с <color=#bbf778><outline color=#2c514f width=2>{cities.103} городами</outline></color>',
   'Caravansary.upgradeDesc.6':
-    'Ещё <color=#bbf778><outline color=#2c514f width=2>50</outline></color> сделок каждый раз',
+    'Сделок в день: <color=#bbf778><outline color=#2c514f width=2>{trades.103}</outline></color>',
   'Caravansary.upgradeDesc.7':
-    'Новые товары каждые <color=#bbf778><outline color=#2c514f width=2>20 минут</outline></color>',
+    'Новые товары каждые <color=#bbf778><outline color=#2c514f width=2>{newGoodsMinutes.102} минут</outline></color>',
   'Caravansary.upgradeDesc.8':
-    'Новые товары каждые <color=#bbf778><outline color=#2c514f width=2>10 минут</outline></color>',
+    'Новые товары каждые <color=#bbf778><outline color=#2c514f width=2>{newGoodsMinutes.103} минут</outline></color>',
   'Caravansary.tip.success': 'Почтовая станция выросла',
 
   'SettlementTradeView.btn.detail': 'О городе',
@@ -84,9 +87,9 @@ export default {
 
   'SettlementInfoView.title': 'О городе',
 
-  'Settlement.type.1': 'Малый город',
-  'Settlement.type.2': 'Город',
-  'Settlement.type.3': 'Великий город',
+  'Settlement.type.1': 'Размер города: малый',
+  'Settlement.type.2': 'Размер города: средний',
+  'Settlement.type.3': 'Размер города: большой',
   'Settlement.distance.near': 'Расстояние: близко',
   'Settlement.distance.far': 'Расстояние: далеко',
   'Settlement.name.unknown': 'Неизвестный город',

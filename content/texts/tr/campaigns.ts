@@ -72,10 +72,10 @@ export default {
   'CampaignQuestPage.tip.ageEvolve': 'Bu hedef halkını yeni bir çağa taşır',
   'CampaignQuestPage.tip.resettle': 'İlk hedefe ulaş, sonra göç edebilirsin',
   'CampaignQuestPage.tip.resettleAllGoals': 'Tüm hedeflere ulaş, sonra göç edebilirsin',
-  'CampaignQuestPage.tip.resetStageRewardEnable': 'Bu ödül için ilk hedefe ulaş',
+  'CampaignQuestPage.tip.resetStageRewardEnable': 'Bu ödül için tüm hedeflere ulaş. Erken gidersen onsuz gidersin',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'Bu ödül için tüm hedeflere ulaş',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'Bu ödül seni bekliyor',
-  'CampaignQuestPage.tip.lowEarning': 'Ödüller daha küçük, çünkü bu topraklar artık sana dar geliyor',
+  'CampaignQuestPage.tip.lowEarning': 'Ödül yok, çünkü bu topraklar artık sana dar geliyor',
 
   'QuestWidget.btn.reset': 'Göç Et',
 
@@ -85,7 +85,8 @@ export default {
   'CampaignReset.tip.claimWonderRankRewards': 'Önce harikanın ödüllerini al',
 
   'ResetWithoutClear.confirm.title': 'Şimdiden mi?',
-  'ResetWithoutClear.confirm.desc': 'Burada daha ulaşılacak hedefler var. Yine de gidilsin mi?',
+  'ResetWithoutClear.confirm.desc':
+    'Burada daha ulaşılacak hedefler var. Şimdi gidersen veda hediyelerini alamazsın. Yine de gidilsin mi?',
 
   'CampaignResetInfoView.title': 'Yeni Bir Diyar',
   'CampaignResetInfoView.desc': 'Halkın yola çıkıyor. Kimi şeyler onlarla gelir, kimi burada kalır.',
@@ -176,7 +177,7 @@ export default {
   'CampaignSetting.option.601': 'Herkes',
   'CampaignSetting.option.602': 'Kimliği bilenler',
   'CampaignSetting.tip.stage': 'Sonraki diyar için gereken uygarlık seviyesi: {0}',
-  'CampaignSetting.tip.lowEarning': 'Bu topraklar artık sana dar geliyor. Ödülleri daha küçük',
+  'CampaignSetting.tip.lowEarning': 'Bu topraklar sana dar geliyor. Hedeflerden ve vedadan ödül çıkmaz',
   'CampaignSetting.wonderStage.0': 'Bulunmadı',
   'CampaignSetting.wonderStage.1': 'Aşama I',
   'CampaignSetting.wonderStage.2': 'Aşama II',

@@ -24,7 +24,7 @@ export default {
   // Names of buildings follow.
   'Building.set.condition': 'Bunları birlikte kur:',
   'Building.tip.isBuilt': 'Bu kart zaten haritada',
-  'Building.tip.levelMax': 'En yüksek seviyede. Daha çok yıldız sınırı yükseltir',
+  'Building.tip.levelMax': 'Bu yıldız sayısı için en yüksek seviye',
   'Building.tip.starLevelMax': 'Bu kartın tüm yıldızları tamam',
   'Building.tip.bagFull': 'Depo dolu',
   'Building.tip.bagEmpty': 'Kurulacak kart kalmadı. Yenilerini çek!',
@@ -109,11 +109,11 @@ export default {
   'BuildingDismantleView.desc.2':
     "Yeşil bir karttan <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />kart tozu çıkar.",
   'BuildingDismantleView.desc.3':
-    "Mavi bir karttan <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />kart tozu çıkar. Bina çekirdeği şansı: <color=#bbf778><outline color=#2c514f width=2>%15</outline></color>. <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />Mücevher verirsen çekirdek kesin senin.",
+    "Mavi bir karttan <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />kart tozu çıkar. Bina çekirdeği şansı: <color=#bbf778><outline color=#2c514f width=2>{coreChance.3}</outline></color>. <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />Mücevher verirsen çekirdek kesin senin.",
   'BuildingDismantleView.desc.4':
-    "Mor bir karttan <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />kart tozu ve bir bina çekirdeği çıkar. Fazladan çekirdek şansı: <color=#bbf778><outline color=#2c514f width=2>%50</outline></color>. <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />Mücevher verirsen onlar da kesin senin.",
+    "Mor bir karttan <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />kart tozu ve bir bina çekirdeği çıkar. Fazladan çekirdek şansı: <color=#bbf778><outline color=#2c514f width=2>{coreChance.4}</outline></color>. <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />Mücevher verirsen onlar da kesin senin.",
   'BuildingDismantleView.desc.5':
-    "Altın bir karttan <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />kart tozu ve bir altın çekirdek çıkar. Bir tane daha şansı: <color=#bbf778><outline color=#2c514f width=2>%50</outline></color>. <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />Mücevher verirsen o da kesin senin.",
+    "Altın bir karttan <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />kart tozu ve bir altın çekirdek çıkar. Bir tane daha şansı: <color=#bbf778><outline color=#2c514f width=2>{coreChance.5}</outline></color>. <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />Mücevher verirsen o da kesin senin.",
   'BuildingDismantleView.desc.6':
     "Kırmızı bir karttan <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />kart tozu çıkar.",
 
@@ -136,7 +136,7 @@ export default {
   'GachaSettingView.desc':
     'Bu kaliteye kadar yeni kartlar <color=#bbf778><outline color=#2c514f width=2>hemen parçalanır</outline></color>.',
   'GachaSettingView.tip.advanceEffect':
-    "Otomatik Parçalama Plus her çekişte <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />50 harcar ve ek çekirdekleri kesin getirir.",
+    "Otomatik Parçalama Plus kart başına <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{dismantleCost} harcar ve ek çekirdekleri kesin getirir.",
   'GachaSettingView.label.advancedDismantle': 'Otomatik Parçalama Plus',
   'GachaSettingView.btn.confirm': 'Aç',
 
@@ -212,65 +212,38 @@ export default {
   'CardPack.desc.30110': 'Kamu, mor veya daha iyi.',
 
   'CardPackPreviewPage.title': 'Önizleme',
-  // The chances equal the weights in the design tables.
   'CardPackPreviewPage.desc.10000':
-    '<color=#ffffff><outline color=#66616d width=2>Beyaz</outline></color> %50, <color=#ffffff><outline color=#51924a width=2>Yeşil</outline></color> %30, <color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %15, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %4,5, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %0,5\nİleriki bir dönüm noktası bu paketi zenginleştirir: %30, %32, %25, %10, %3',
+    '{odds.10000}\nİleriki bir dönüm noktası bu paketi zenginleştirir: {richerOdds.10000}',
   'CardPackPreviewPage.desc.10001':
-    '<color=#ffffff><outline color=#66616d width=2>Beyaz</outline></color> %50, <color=#ffffff><outline color=#51924a width=2>Yeşil</outline></color> %30, <color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %15, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %4,5, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %0,5\nİleriki bir dönüm noktası bu paketi zenginleştirir: %30, %32, %25, %10, %3',
+    '{odds.10001}\nİleriki bir dönüm noktası bu paketi zenginleştirir: {richerOdds.10001}',
   'CardPackPreviewPage.desc.11001':
-    '<color=#ffffff><outline color=#66616d width=2>Beyaz</outline></color> %50, <color=#ffffff><outline color=#51924a width=2>Yeşil</outline></color> %30, <color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %15, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %4,5, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %0,5\nİleriki bir dönüm noktası bu paketi zenginleştirir: %30, %32, %25, %10, %3',
-  'CardPackPreviewPage.desc.20001':
-    'Konut, ticaret ve kamu.\n<color=#ffffff><outline color=#51924a width=2>Yeşil</outline></color> %35, <color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %40, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %20, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %5',
-  'CardPackPreviewPage.desc.20002':
-    'Toplama ve üretim.\n<color=#ffffff><outline color=#51924a width=2>Yeşil</outline></color> %35, <color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %40, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %20, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %5',
-  'CardPackPreviewPage.desc.20101':
-    'Yalnızca konut.\n<color=#ffffff><outline color=#51924a width=2>Yeşil</outline></color> %35, <color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %40, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %20, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %5',
-  'CardPackPreviewPage.desc.20102':
-    'Yalnızca toplama.\n<color=#ffffff><outline color=#51924a width=2>Yeşil</outline></color> %35, <color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %40, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %20, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %5',
-  'CardPackPreviewPage.desc.20103':
-    'Yalnızca üretim.\n<color=#ffffff><outline color=#51924a width=2>Yeşil</outline></color> %35, <color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %40, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %20, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %5',
-  'CardPackPreviewPage.desc.20104':
-    'Yalnızca ticaret.\n<color=#ffffff><outline color=#51924a width=2>Yeşil</outline></color> %35, <color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %40, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %20, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %5',
-  'CardPackPreviewPage.desc.20105':
-    'Yalnızca kamu binaları.\n<color=#ffffff><outline color=#51924a width=2>Yeşil</outline></color> %35, <color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %40, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %20, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %5',
-  'CardPackPreviewPage.desc.30000':
-    '<color=#ffffff><outline color=#51924a width=2>Yeşil</outline></color> %55, <color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %35, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %9, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %1',
-  'CardPackPreviewPage.desc.30001':
-    '<color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %65, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %28, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %7',
-  'CardPackPreviewPage.desc.30002':
-    '<color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %65, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %28, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %7',
-  'CardPackPreviewPage.desc.30003':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %80, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %20',
-  'CardPackPreviewPage.desc.30004':
-    '<color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %65, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %28, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %7',
-  'CardPackPreviewPage.desc.30005':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %80, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %20',
-  'CardPackPreviewPage.desc.30006':
-    '<color=#ffffff><outline color=#66616d width=2>Beyaz</outline></color> %50, <color=#ffffff><outline color=#51924a width=2>Yeşil</outline></color> %30, <color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %15, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %4,5, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %0,5',
-  'CardPackPreviewPage.desc.30007':
-    '<color=#ffffff><outline color=#66616d width=2>Beyaz</outline></color> %50, <color=#ffffff><outline color=#51924a width=2>Yeşil</outline></color> %30, <color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %15, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %4,5, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %0,5',
-  'CardPackPreviewPage.desc.30008':
-    'Yalnızca konut.\n<color=#ffffff><outline color=#66616d width=2>Beyaz</outline></color> %50, <color=#ffffff><outline color=#51924a width=2>Yeşil</outline></color> %30, <color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %15, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %4,5, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %0,5',
-  'CardPackPreviewPage.desc.30101':
-    'Yalnızca konut.\n<color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %65, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %28, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %7',
-  'CardPackPreviewPage.desc.30102':
-    'Yalnızca toplama.\n<color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %65, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %28, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %7',
-  'CardPackPreviewPage.desc.30103':
-    'Yalnızca üretim.\n<color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %65, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %28, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %7',
-  'CardPackPreviewPage.desc.30104':
-    'Yalnızca ticaret.\n<color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %65, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %28, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %7',
-  'CardPackPreviewPage.desc.30105':
-    'Yalnızca kamu binaları.\n<color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %65, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %28, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %7',
-  'CardPackPreviewPage.desc.30106':
-    'Yalnızca konut.\n<color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %80, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %20',
-  'CardPackPreviewPage.desc.30107':
-    'Yalnızca toplama.\n<color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %80, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %20',
-  'CardPackPreviewPage.desc.30108':
-    'Yalnızca üretim.\n<color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %80, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %20',
-  'CardPackPreviewPage.desc.30109':
-    'Yalnızca ticaret.\n<color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %80, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %20',
-  'CardPackPreviewPage.desc.30110':
-    'Yalnızca kamu binaları.\n<color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %80, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %20',
+    '{odds.11001}\nİleriki bir dönüm noktası bu paketi zenginleştirir: {richerOdds.11001}',
+  'CardPackPreviewPage.desc.20001': 'Konut, ticaret ve kamu.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20002': 'Toplama ve üretim.\n{odds.20002}',
+  'CardPackPreviewPage.desc.20101': 'Yalnızca konut.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20102': 'Yalnızca toplama.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20103': 'Yalnızca üretim.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20104': 'Yalnızca ticaret.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20105': 'Yalnızca kamu binaları.\n{odds.20001}',
+  'CardPackPreviewPage.desc.30000': '{odds.30000}',
+  'CardPackPreviewPage.desc.30001': '{odds.30001}',
+  'CardPackPreviewPage.desc.30002': '{odds.30003}',
+  'CardPackPreviewPage.desc.30003': '{odds.30005}',
+  'CardPackPreviewPage.desc.30004': '{odds.30004}',
+  'CardPackPreviewPage.desc.30005': '{odds.30005}',
+  'CardPackPreviewPage.desc.30006': '{odds.30006}',
+  'CardPackPreviewPage.desc.30007': '{odds.30007}',
+  'CardPackPreviewPage.desc.30008': 'Yalnızca konut.\n{odds.30008}',
+  'CardPackPreviewPage.desc.30101': 'Yalnızca konut.\n{odds.30101}',
+  'CardPackPreviewPage.desc.30102': 'Yalnızca toplama.\n{odds.30102}',
+  'CardPackPreviewPage.desc.30103': 'Yalnızca üretim.\n{odds.30103}',
+  'CardPackPreviewPage.desc.30104': 'Yalnızca ticaret.\n{odds.30104}',
+  'CardPackPreviewPage.desc.30105': 'Yalnızca kamu binaları.\n{odds.30105}',
+  'CardPackPreviewPage.desc.30106': 'Yalnızca konut.\n{odds.30106}',
+  'CardPackPreviewPage.desc.30107': 'Yalnızca toplama.\n{odds.30107}',
+  'CardPackPreviewPage.desc.30108': 'Yalnızca üretim.\n{odds.30108}',
+  'CardPackPreviewPage.desc.30109': 'Yalnızca ticaret.\n{odds.30109}',
+  'CardPackPreviewPage.desc.30110': 'Yalnızca kamu binaları.\n{odds.30110}',
 
   'CardChest.name.121001': 'Mor Hazine',
   'CardChest.name.121002': 'Altın Hazine',

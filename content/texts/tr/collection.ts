@@ -234,7 +234,7 @@ export default {
   'BookFactionDetailView.btn.submit': 'Hediye Et',
   'BookFactionDetailView.label.empty': 'Tükendi',
   'BookFactionDetailView.tip.collectAttribute': 'Tüm şehirleri bul ve kazan:',
-  'BookFactionDetailView.tip.collect': 'Kâşiflerin bu şehri henüz bulamadı',
+  'BookFactionDetailView.tip.collect': 'Henüz bulunmadı. Aramak için menzilhaneden kâşif gönder',
 
   'FactionShopItem.label.purchaseTimes': 'Alım hakkı:',
   'FactionShopItem.btn.buy': 'Satın Al',

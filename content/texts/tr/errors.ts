@@ -34,6 +34,7 @@ export default {
   'Error.4110': 'Bu ödülü zaten aldın',
   'Error.4112': 'Böyle bir ödül türü yok',
   'Error.4113': 'Bu avatar hâlâ kilitli',
+  'Error.4114': 'Burada uygun olmayan bir kelime var. Başka türlü yazmayı dene',
   'Error.4201': 'Bu süre olmaz. Başka bir süre dene',
   'Error.4202': 'Odak seansı henüz bitmedi',
   'Error.4203': 'Odak seansı zaten bitti',

@@ -185,25 +185,16 @@ export default {
   'CardPack.desc.30207': 'Her türden bir kart, mavi veya daha iyi.',
 
   'CardPackPreviewPage.desc.12001':
-    '<color=#ffffff><outline color=#66616d width=2>Beyaz</outline></color> %50, <color=#ffffff><outline color=#51924a width=2>Yeşil</outline></color> %30, <color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %15, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %4,5, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %0,5\nİleriki bir dönüm noktası bu paketi zenginleştirir: %30, %32, %25, %10, %3',
-  'CardPackPreviewPage.desc.30111':
-    '<color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %65, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %28, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %7',
-  'CardPackPreviewPage.desc.30112':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %80, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %20',
-  'CardPackPreviewPage.desc.30201':
-    'Yalnızca konut.\n<color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %65, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %28, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %7',
-  'CardPackPreviewPage.desc.30202':
-    'Yalnızca toplama.\n<color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %65, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %28, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %7',
-  'CardPackPreviewPage.desc.30203':
-    'Yalnızca üretim.\n<color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %65, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %28, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %7',
-  'CardPackPreviewPage.desc.30204':
-    'Yalnızca ticaret.\n<color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %65, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %28, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %7',
-  'CardPackPreviewPage.desc.30205':
-    'Yalnızca kamu binaları.\n<color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %65, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %28, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %7',
-  'CardPackPreviewPage.desc.30206':
-    '<color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %65, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %28, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %7',
-  'CardPackPreviewPage.desc.30207':
-    '<color=#ffffff><outline color=#207da8 width=2>Mavi</outline></color> %65, <color=#ffffff><outline color=#a03dc0 width=2>Mor</outline></color> %28, <color=#ffffff><outline color=#dd7631 width=2>Altın</outline></color> %7',
+    '{odds.12001}\nİleriki bir dönüm noktası bu paketi zenginleştirir: {richerOdds.12001}',
+  'CardPackPreviewPage.desc.30111': '{odds.30111}',
+  'CardPackPreviewPage.desc.30112': '{odds.30112}',
+  'CardPackPreviewPage.desc.30201': 'Yalnızca konut.\n{odds.30201}',
+  'CardPackPreviewPage.desc.30202': 'Yalnızca toplama.\n{odds.30202}',
+  'CardPackPreviewPage.desc.30203': 'Yalnızca üretim.\n{odds.30203}',
+  'CardPackPreviewPage.desc.30204': 'Yalnızca ticaret.\n{odds.30204}',
+  'CardPackPreviewPage.desc.30205': 'Yalnızca kamu binaları.\n{odds.30205}',
+  'CardPackPreviewPage.desc.30206': '{odds.30206}',
+  'CardPackPreviewPage.desc.30207': '{odds.30207}',
 
   'PurchaseItem.name.1001': 'Bir Avuç Mücevher',
   'PurchaseItem.desc.1001': 'Yola mücevher.',

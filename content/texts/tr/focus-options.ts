@@ -2,11 +2,11 @@
 export default {
   'FocusHardMode.mainTitle': 'Katı Mod',
   'FocusHardMode.desc.android':
-    'Katı mod telefonundan uzak durmana yardım eder.\n\nUygulamadan 20 saniyeden uzun ayrılırsan seans biter. İzin listendeki uygulamalar serbesttir.\n\nKarşılığında ek ödüller kazanırsın.',
+    'Katı mod telefonundan uzak durmana yardım eder.\n\nUygulamadan {awaySeconds} saniyeden uzun ayrılırsan seans biter. İzin listendeki uygulamalar serbesttir.\n\nKarşılığında ek ödüller kazanırsın.',
   'FocusHardMode.desc.ios':
     'Katı mod telefonundan uzak durmana yardım eder.\n\nSen odaklanırken diğer uygulamalar kapalı kalır, izin listendekiler hariç.\n\nKarşılığında ek ödüller kazanırsın.',
   'FocusHardMode.pomodoro.desc.android':
-    'Katı mod telefonundan uzak durmana yardım eder.\n\nTur sürerken uygulamadan 20 saniyeden uzun ayrılırsan seans biter. Molada serbestsin. Mola bitince sonraki turu en geç {0} dk içinde başlat.\n\nKarşılığında ek ödüller kazanırsın.',
+    'Katı mod telefonundan uzak durmana yardım eder.\n\nTur sürerken uygulamadan {awaySeconds} saniyeden uzun ayrılırsan seans biter. Molada serbestsin. Mola bitince sonraki turu en geç {0} dk içinde başlat.\n\nKarşılığında ek ödüller kazanırsın.',
   'FocusHardMode.pomodoro.desc.ios':
     'Katı mod telefonundan uzak durmana yardım eder.\n\nTur sürerken diğer uygulamalar kapalı kalır. Molada serbestsin. Mola bitince sonraki turu en geç {0} dk içinde başlat.\n\nKarşılığında ek ödüller kazanırsın.',
 
@@ -15,11 +15,11 @@ export default {
   'WhiteListPage.whiteListView.title': 'İzinli Uygulamalar',
   'WhiteListPage.whiteListUseTimes.desc': 'Bugün kullanılan: {0} / {1}',
   'WhiteListPage.rulesRichText.desc.android':
-    'İzin listendeki uygulamalar katı modda da açık kalır: harita, sözlük, bir telefon görüşmesi.\n\nOnları başlamadan önce seç. İzin listesi günde birkaç kez kullanılabilir.',
+    'İzin listendeki uygulamalar katı modda da açık kalır: harita, sözlük, bir telefon görüşmesi.\n\nOnları başlamadan önce seç. İzin listesi günde {whitelistUses} kez kullanılabilir.',
   'WhiteListPage.rulesRichText.desc.ios':
-    'İzinli ara açıkken katı modda uygulamadan ayrılabilirsin, seans bitmez.\n\nBunu başlamadan önce aç. Günde birkaç kez kullanılabilir.',
+    'İzinli ara açıkken katı modda uygulamadan ayrılabilirsin, seans bitmez.\n\nBunu başlamadan önce aç. Günde {whitelistUses} kez kullanılabilir.',
   'WhiteListPage.rulesRichText.desc.ios16':
-    'İzin listendeki uygulamalar katı modda da açık kalır: harita, sözlük, bir telefon görüşmesi.\n\nOnları başlamadan önce seç. İzin listesi günde birkaç kez kullanılabilir.',
+    'İzin listendeki uygulamalar katı modda da açık kalır: harita, sözlük, bir telefon görüşmesi.\n\nOnları başlamadan önce seç. İzin listesi günde {whitelistUses} kez kullanılabilir.',
 
   'WhiteListSmallView.alreadyOpen.ios.tip': 'Bu seansta izinli ara açık',
 
@@ -54,7 +54,8 @@ export default {
   'train.requestSchedule.sure': 'Ayarlar',
 
   'FlipModePage.title': 'Telefonu Ters Çevir',
-  'FlipModePage.desc': 'Başlamak için telefonu ekranı aşağı bakacak şekilde bırak. Eline alırsan seans duraklar.',
+  'FlipModePage.desc':
+    'Ekranı aşağıda kalsın. Böylece telefon kilitliyken olduğundan az pil harcar, biz de odaklandığını daha iyi anlarız.',
   'FlipModePage.notShowAgain.desc': 'Bir daha gösterme',
   'FlipModePage.confirmBtn.desc': 'Anladım',
 

@@ -46,7 +46,7 @@ export default {
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
     'Pomodoro burada bitsin mi? Tamamladığın turlar yine sayılır.',
   'TrainingPage.allTimer.strictMode.pause.desc': 'Katı modda duraklatma yok',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Beş dakikadan kısa seanslar ödül getirmez',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '{leastMinutes} dakikadan kısa seanslar ödül getirmez',
   'TrainingPage.tip.ongoing': 'Telefonu bırak, sessizliğin tadını çıkar',
 
   'TomatoFocus.loopTimes.tip': 'Tur',
@@ -54,7 +54,8 @@ export default {
   'TomatoFocus.rest.loopTimes.tip': 'Biten tur',
 
   'TrainFailedPage.title': 'Seans Erken Bitti',
-  'TrainFailedPage.desc': 'Olur böyle şeyler. Bir sonraki seans yepyeni bir başlangıç.',
+  'TrainFailedPage.desc':
+    'Biraz fazla uzak kaldın. Olur böyle şeyler! {leastMinutes} dakikadan sonrası yine de sayılır.',
   'TrainFailedPage.rest.desc': 'Sonraki tur başlamadan mola süresi doldu',
   'TrainFailedPage.remind_time': 'Kalan süre: {0} dk {1} sn',
   'TrainFailedPage.elpased_time': 'Odak süresi: {0} dk {1} sn',
@@ -76,9 +77,9 @@ export default {
 
   'TrainTiming.rule.title': 'Kronometre Nasıl İşler?',
   'TrainTiming.rule.desc.android':
-    '1. Kronometre sen durdurana kadar işler, en çok iki saat.\n2. Beş dakika ve üstü ödül getirir.\n3. Katı modda uygulamadan uzun süre ayrılırsan seans biter.',
+    '1. Kronometre sen durdurana kadar işler, en çok {stopwatchHours} saat.\n2. {leastMinutes} dakika ve üstü ödül getirir.\n3. Katı modda uygulamadan uzun süre ayrılırsan seans biter.',
   'TrainTiming.rule.desc.ios':
-    '1. Kronometre sen durdurana kadar işler, en çok iki saat.\n2. Beş dakika ve üstü ödül getirir.\n3. Katı modda sen odaklanırken diğer uygulamalar kapalı kalır.',
+    '1. Kronometre sen durdurana kadar işler, en çok {stopwatchHours} saat.\n2. {leastMinutes} dakika ve üstü ödül getirir.\n3. Katı modda sen odaklanırken diğer uygulamalar kapalı kalır.',
   'TrainTiming.inFocus.desc': 'Odak süresi',
 
   'training.rule.title': 'Geri Sayım Nasıl İşler?',
@@ -93,12 +94,12 @@ export default {
 
   'FocusPrepareView.title.reward': 'Ödüller',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'İzin listesi yalnızca katı modda çalışır',
-  'FocusPrepareView.desc.stopwatch': 'Sen durdurana kadar sayar, en çok iki saat',
+  'FocusPrepareView.desc.stopwatch': 'Sen durdurana kadar sayar, en çok {stopwatchHours} saat',
   'FocusPrepareView.tip.hardModeUnlock':
     "Bu ödülü kazanmak için <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> katı modu aç",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "İzin listesi için <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> katı modu aç",
-  'FocusPrepareView.tip.landClaimTimeReward': 'Kasabanı ilerletir',
+  'FocusPrepareView.tip.landClaimTimeReward': 'kasaban için',
   'FocusPrepareView.tip.tutorial': 'Önce şimdiki görevine bak. Odak seansları az sonra açılır',
 
   'FocusSettingView.mainTitle.countdown': 'Geri Sayım',
@@ -111,7 +112,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': 'Bitir',
   'FocusOnGoingView.btn.startNext': 'Sonraki Tur',
   'FocusOnGoingView.quitFocusPopup.title': 'Seansı Bitir',
-  'FocusOnGoingView.quitFocusPopup.desc': 'Bu odak seansını bitirmek istiyor musun?',
+  'FocusOnGoingView.quitFocusPopup.desc': 'Bu seansı burada bitirelim mi?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Pomodoro’yu Bitir',
   'FocusOnGoingView.quitTomatoRestPopup.desc': 'Pomodoro burada bitsin mi? Bitirdiğin turlar sayılır.',
   'FocusOnGoingView.whitelist.needHardMode.tip': 'İzin listesi yalnızca katı modda çalışır',
@@ -122,7 +123,7 @@ export default {
 
   'FocusQuitAlertPage.title': 'Bir Nefes mi Lazım?',
   'FocusQuitAlertPage.desc':
-    'Beş dakikadan kısa seanslar ödül getirmez. İstersen duraklatıp birazdan devam edebilirsin.',
+    '{leastMinutes} dakikadan kısa seanslar ödül getirmez. İstersen duraklatıp birazdan devam edebilirsin.',
   'FocusQuitAlertPage.desc.hasRewards':
     'Odaklandığın sürenin ödülleri sende kalır. İstersen duraklatıp birazdan devam edebilirsin.',
 

@@ -34,7 +34,7 @@ export default {
   'Tutorial.desc.15F':
     'Burayı <color=#bbf778><outline color=#2c514f width=2>[Arazi Aç]</outline></color> ile işaretle. Sen odaklanırken halkın açar.',
   'Tutorial.desc.16': 'Bu bir <color=#bbf778><outline color=#2c514f width=2>bina kartı</outline></color>. Onu seç!',
-  'Tutorial.desc.17': 'Hangisi olsun? <color=#bbf778><outline color=#2c514f width=2>Bir kart seç</outline></color>!',
+  'Tutorial.desc.17': 'Ne kuralım? <color=#bbf778><outline color=#2c514f width=2>Bir kart seç</outline></color>!',
   'Tutorial.desc.18':
     'Oraya pek yakıştı! <color=#bbf778><outline color=#2c514f width=2>[İnşa Et]</outline></color> düğmesine dokun.',
   // Card packs
@@ -42,7 +42,7 @@ export default {
     'Yeni kartlar, yeni binalar. <color=#bbf778><outline color=#2c514f width=2>Kart paketlerini</outline></color> aç!',
   'Tutorial.desc.20':
     '<color=#bbf778><outline color=#2c514f width=2>[Çek]</outline></color> düğmesine dokun, bakalım ne çıkacak!',
-  'Tutorial.desc.21': 'Güzel kart! Artık deponda.',
+  'Tutorial.desc.21': 'Çektin! Kart artık deponda.',
   'Tutorial.desc.22': 'Haydi dönüp <color=#bbf778><outline color=#2c514f width=2>onu kuralım</outline></color>.',
   // Development
   'Tutorial.desc.23':
@@ -72,7 +72,7 @@ export default {
   'Tutorial.desc.34':
     'Kasabada bir şeyler oluyor! <color=#bbf778><outline color=#2c514f width=2>Olaylara</outline></color> bir bak.',
   'Tutorial.desc.35':
-    'Acelen mi var? <color=#bbf778><outline color=#2c514f width=2>Zaman Sıçraması</outline></color> saatlerin kazancını bir anda getirir.',
+    'Acelen mi var? <color=#bbf778><outline color=#2c514f width=2>Zaman Sıçraması</outline></color> beklemeyi atlar, kazancı hemen getirir.',
   'Tutorial.desc.36':
     '<color=#bbf778><outline color=#2c514f width=2>Belediyene</outline></color> dokun. Her şey orada buluşur.',
   'Tutorial.desc.37':
@@ -150,7 +150,7 @@ export default {
   'Tutorial.desc.1002': 'Burada duru su, güzel toprak ve dost bir rüzgâr var.',
   'Tutorial.desc.1003': 'Kalalım mı? Öyleyse ilk evimizi kuralım!',
   'Tutorial.desc.1004': 'Ne güzel ev oldu! Şimdi daha çok arazi lazım. Yandaki ağaçlar gücenmez.',
-  'Tutorial.desc.1004F': 'Ne güzel ev oldu! Şimdi biraz daha arazi işaretleyelim. Sen odaklanırken biz açarız.',
+  'Tutorial.desc.1004F': 'Ev için ne güzel bir yer! Şimdi biraz daha arazi işaretleyelim. Sen odaklanırken biz açarız.',
   'Tutorial.desc.1005': 'Bak, aramıza oduncular katıldı! Yeni araziye bir şey kurmak istiyorlar.',
   'Tutorial.desc.1006': 'Gözü gibi bakılan bina daha çok kazandırır. Haydi geliştirelim!',
   'Tutorial.desc.1006F': 'Gözü gibi bakılan bina daha çok kazandırır, sen odaklanırken de. Haydi geliştirelim!',

@@ -171,7 +171,7 @@ export default {
   'Currency.name.5': 'Gelişim Süresi',
   'Currency.desc.5': 'Odaklanarak kazanılır. Kasabanı ilerletir.',
   'Currency.name.6': 'Odak Parası',
-  'Currency.desc.6': 'Odaklanarak kazanılır. Kendine özel kart paketleri vardır.',
+  'Currency.desc.6': 'Odaklanarak kazanılır. Bazı kart paketleri yalnız onunla açılır.',
   'Currency.name.7': 'İtibar',
   'Currency.desc.7': 'Herkes seni konuşuyor. Ünlülerin de hoşuna gidiyor.',
 

@@ -47,8 +47,8 @@ export default {
   'RecordPage.stopWatchFocusTimes.title': 'Kronometreler',
   'RecordPage.stopWatchFocusDuration.title': 'Kronometre süresi',
   'RecordPage.timeline.title': 'Zaman çizelgesi',
-  'RecordPage.lineChart.title': 'Çizgi grafik',
-  'RecordPage.pieChart.title': 'Pasta grafik',
+  'RecordPage.lineChart.title': 'Odak süresi',
+  'RecordPage.pieChart.title': 'Etikete göre',
   'RecordPage.gotoFocusBtn.desc': 'Odaklan',
   'RecordPage.timeline.empty.desc': 'Henüz bir şey yok',
   'RecordPage.lineChart.empty.desc': 'Henüz bir şey yok',
@@ -77,19 +77,18 @@ export default {
   'TrainingPlanPage.label.streakDay': 'Üst üste gün',
   'TrainingPlanPage.rewards.title': 'Bu Hafta',
   'TrainingPlanPage.rewards.desc':
-    '1. Bir günde 30 dakika odaklan, o günün mücadelesi tamam.\n2. Haftada üç mücadele tamamla, haftalık serin {0} sürsün.\n3. Mücadeleler her pazartesi 00.00’da yeniden başlar.',
+    '1. Bir günde {planMinutes} dakika odaklan, o günün mücadelesi tamam.\n2. Haftada üç mücadele tamamla, haftalık serin {0} sürsün.\n3. Mücadeleler her pazartesi 00.00’da yeniden başlar.',
   'TrainingPlanPage.btn.unlock': 'Bileti Al',
   'TrainingPlanPage.btn.get': 'Al',
 
   'TrainingPlanWeekView.title': 'Seri Ödülleri',
-  'TrainingPlanWeekView.desc':
-    'Haftada üç günlük mücadele tamamla, serin {0} sürsün.\nÖdüllerini oyuna bir dahaki girişinde alırsın.',
+  'TrainingPlanWeekView.desc': 'Haftada üç günlük mücadele tamamla, serin {0} sürsün.\nÖdülleri hemen senin olur.',
   'TrainingPlanWeekView.btn': 'Tamam',
   'TrainingPlanWeekView.reward.title': '{0}. Hafta',
 
   'TrainingPlanUnlockView.title': 'Mücadele Bileti',
   'TrainingPlanUnlockView.desc':
-    'Tamamladığın her günlük mücadele <color=#bbf778><outline color=#2c514f width=2>ek ödül</outline></color> getirir. Bilet <color=#bbf778><outline color=#2c514f width=2>30 gün</outline></color> geçerlidir.',
+    'Tamamladığın her günlük mücadele <color=#bbf778><outline color=#2c514f width=2>ek ödül</outline></color> getirir. Bilet <color=#bbf778><outline color=#2c514f width=2>{planPassDays} gün</outline></color> geçerlidir.',
   'TrainingPlanUnlockView.label.baseRewards': 'Ek ödüller',
   'TrainingPlanUnlockView.label.randomRewards': 'Şansına',
   'TrainingPlanUnlockView.label.leftTime': 'Kalan süre',

@@ -151,7 +151,7 @@ export default {
   'TimeJumpPage.title': 'Zaman Sıçraması',
   'TimeJumpPage.label.buff': 'Sıçrama bonusu',
   'TimeJumpPage.desc.earning':
-    'İleri sıçra: sen {0} sa, takım arkadaşların {1} sa boyunca kazanılacak her şeyi bir anda alın.',
+    'İleri sıçra: sen {0} sa, takım arkadaşların {1} sa boyunca kazanılacak her şeyi bir anda alırsınız.',
   'TimeJumpPage.desc.duration': 'Ardından {0} sa süren bir bonus gelir.',
   'TimeJumpPage.desc.times': 'Bugün',
   'TimeJumpPage.desc.focus':

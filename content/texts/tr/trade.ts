@@ -3,6 +3,7 @@ export default {
   'TradePage.title': 'Menzilhane',
   'TradePage.tip.empty': 'Henüz görünürde şehir yok. Kâşif gönder!',
   'TradePage.tip.scoutLocked': 'Bu kâşifi kazanmak için menzilhaneyi geliştir',
+  'TradePage.tip.tradesTomorrow': 'Bugünkü ticaret hakların bitti. Yarın yenileri gelir',
   'TradePage.label.explore': 'Gönder',
   'TradePage.label.exploring': 'Keşifte',
   'TradePage.label.claim': 'Sonuca Bak',
@@ -12,19 +13,19 @@ export default {
   'TradePage.btn.upgarde': 'Geliştir',
   'TradePage.rule.title': 'Ticaret Nasıl İşler?',
   'TradePage.rule.desc':
-    '1. Şehir bulmak için kâşif gönder.\n2. Şehirler malzeme alır ve satar. Fiyatlar değişir, gözün üstünde olsun.\n3. Bir süre sonra yeni mallar gelir.\n4. Daha yüksek seviyeli bir [Menzilhane] daha çok kâşif, daha çok şehir ve daha çok ticaret getirir.',
+    '1. Şehir bulmak için kâşif gönder.\n2. Şehirler malzeme alır ve satar. Fiyatlar değişir, gözün üstünde olsun.\n3. Bir süre sonra yeni mallar gelir, ticaret hakların da her gün yenilenir.\n4. Daha yüksek seviyeli bir [Menzilhane] daha çok kâşif, daha çok şehir ve daha çok ticaret getirir.',
   'TradePage.rule.desc.focus':
-    '1. Şehir bulmak için kâşif gönder. Sen odaklanırken yol alırlar.\n2. Şehirler malzeme alır ve satar. Fiyatlar değişir, gözün üstünde olsun.\n3. Bir süre sonra yeni mallar gelir.\n4. Daha yüksek seviyeli bir [Menzilhane] daha çok kâşif, daha çok şehir ve daha çok ticaret getirir.',
+    '1. Şehir bulmak için kâşif gönder. Sen yokken de yol alırlar.\n2. Şehirler malzeme alır ve satar. Fiyatlar değişir, gözün üstünde olsun.\n3. Bir süre sonra yeni mallar gelir, ticaret hakların da her gün yenilenir.\n4. Daha yüksek seviyeli bir [Menzilhane] daha çok kâşif, daha çok şehir ve daha çok ticaret getirir.',
 
   'Scout.name.101': 'Gezgin',
   'Scout.name.102': 'İz Sürücü',
   'Scout.name.103': 'Keşif Kolu',
-  'Scout.desc.101': 'Kısa yolları ve uzun sohbetleri sever. Çoğu zaman küçük şehirler bulur.',
-  'Scout.desc.102': 'Yıldızları adıyla bilir. Çoğu zaman daha büyük şehirler bulur.',
-  'Scout.desc.103': 'Üç arkadaş ve fazla bavul. Büyük şehirleri bile bulurlar.',
-  'Scout.desc.focus.101': 'Sen odaklanırken yol alır. Çoğu zaman küçük şehirler bulur.',
-  'Scout.desc.focus.102': 'Sen odaklanırken yol alır. Çoğu zaman daha büyük şehirler bulur.',
-  'Scout.desc.focus.103': 'Sen odaklanırken yol alırlar. Büyük şehirleri bile bulurlar.',
+  'Scout.desc.101': 'Kısa yolları ve uzun sohbetleri sever. Şehir bulma şansı: {cityChance.101}',
+  'Scout.desc.102': 'Yıldızları adıyla bilir. Şehir bulma şansı: {cityChance.102}',
+  'Scout.desc.103': 'Üç arkadaş ve fazla bavul. Şehir bulma şansı: {cityChance.103}',
+  'Scout.desc.focus.101': 'Kısa yolları ve uzun sohbetleri sever. Şehir bulma şansı: {cityChance.101}',
+  'Scout.desc.focus.102': 'Yıldızları adıyla bilir. Şehir bulma şansı: {cityChance.102}',
+  'Scout.desc.focus.103': 'Üç arkadaş ve fazla bavul. Şehir bulma şansı: {cityChance.103}',
 
   'ScoutExploreView.title': 'Ne Tarafa?',
   'ScoutExploreView.btn.explore': 'Keşfet',
@@ -36,7 +37,7 @@ export default {
 
   'ScoutSkipExploreView.title': 'Geri Çağır',
   'ScoutSkipExploreView.desc':
-    "Haberleri hemen duymak için <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />20 harcansın mı?",
+    "Haberleri hemen duymak için <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{journeyEndCost} harcansın mı?",
   'ScoutSkipExploreView.tip.success': 'Kâşiflerin döndü! Bak neler bulmuşlar',
 
   'ScoutUnlockView.title': 'Yeni Kâşif',
@@ -54,19 +55,21 @@ export default {
   'Caravansary.title.102': 'Menzilhane',
   'Caravansary.title.103': 'Büyük Menzilhane',
   'Caravansary.upgradeDesc.1':
-    'Kâşifler <color=#bbf778><outline color=#2c514f width=2>12 saat</outline></color> yolda kalır',
-  'Caravansary.upgradeDesc.2': '<color=#bbf778><outline color=#2c514f width=2>6 şehirle</outline></color> ticaret',
+    'Kâşifler <color=#bbf778><outline color=#2c514f width=2>{journeyHours.102} saat</outline></color> yolda kalır',
+  'Caravansary.upgradeDesc.2':
+    '<color=#bbf778><outline color=#2c514f width=2>{cities.102} şehirle</outline></color> ticaret',
   'Caravansary.upgradeDesc.3':
-    'Her seferinde <color=#bbf778><outline color=#2c514f width=2>40</outline></color> ticaret hakkı daha',
+    'Günde <color=#bbf778><outline color=#2c514f width=2>{trades.102}</outline></color> ticaret',
   'Caravansary.upgradeDesc.4':
-    'Kâşifler <color=#bbf778><outline color=#2c514f width=2>10 saat</outline></color> yolda kalır',
-  'Caravansary.upgradeDesc.5': '<color=#bbf778><outline color=#2c514f width=2>9 şehirle</outline></color> ticaret',
+    'Kâşifler <color=#bbf778><outline color=#2c514f width=2>{journeyHours.103} saat</outline></color> yolda kalır',
+  'Caravansary.upgradeDesc.5':
+    '<color=#bbf778><outline color=#2c514f width=2>{cities.103} şehirle</outline></color> ticaret',
   'Caravansary.upgradeDesc.6':
-    'Her seferinde <color=#bbf778><outline color=#2c514f width=2>50</outline></color> ticaret hakkı daha',
+    'Günde <color=#bbf778><outline color=#2c514f width=2>{trades.103}</outline></color> ticaret',
   'Caravansary.upgradeDesc.7':
-    'Her <color=#bbf778><outline color=#2c514f width=2>20 dakikada</outline></color> yeni mallar',
+    'Her <color=#bbf778><outline color=#2c514f width=2>{newGoodsMinutes.102} dakikada</outline></color> yeni mallar',
   'Caravansary.upgradeDesc.8':
-    'Her <color=#bbf778><outline color=#2c514f width=2>10 dakikada</outline></color> yeni mallar',
+    'Her <color=#bbf778><outline color=#2c514f width=2>{newGoodsMinutes.103} dakikada</outline></color> yeni mallar',
   'Caravansary.tip.success': 'Menzilhanen büyüdü',
 
   'SettlementTradeView.btn.detail': 'Bilgi',
@@ -84,9 +87,9 @@ export default {
 
   'SettlementInfoView.title': 'Şehir Bilgisi',
 
-  'Settlement.type.1': 'Küçük Şehir',
-  'Settlement.type.2': 'Şehir',
-  'Settlement.type.3': 'Büyük Şehir',
+  'Settlement.type.1': 'Şehir büyüklüğü: küçük',
+  'Settlement.type.2': 'Şehir büyüklüğü: orta',
+  'Settlement.type.3': 'Şehir büyüklüğü: büyük',
   'Settlement.distance.near': 'Uzaklık: yakın',
   'Settlement.distance.far': 'Uzaklık: uzak',
   'Settlement.name.unknown': 'Bilinmeyen Şehir',

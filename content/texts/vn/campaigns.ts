@@ -72,10 +72,10 @@ export default {
   'CampaignQuestPage.tip.ageEvolve': 'Mục tiêu này đưa mọi người sang thời đại mới',
   'CampaignQuestPage.tip.resettle': 'Đạt mục tiêu đầu tiên là có thể di cư',
   'CampaignQuestPage.tip.resettleAllGoals': 'Đạt mọi mục tiêu là có thể di cư',
-  'CampaignQuestPage.tip.resetStageRewardEnable': 'Đạt mục tiêu đầu tiên để có phần thưởng này',
+  'CampaignQuestPage.tip.resetStageRewardEnable': 'Đạt mọi mục tiêu để có phần thưởng này. Đi sớm thì không được nhận',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'Đạt mọi mục tiêu để có phần thưởng này',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'Phần thưởng này đang đợi bạn',
-  'CampaignQuestPage.tip.lowEarning': 'Thưởng ít hơn, vì bạn đã quá giỏi so với vùng đất này',
+  'CampaignQuestPage.tip.lowEarning': 'Không có thưởng, vì bạn đã quá giỏi so với vùng đất này',
 
   'QuestWidget.btn.reset': 'Di cư',
 
@@ -85,7 +85,8 @@ export default {
   'CampaignReset.tip.claimWonderRankRewards': 'Hãy nhận thưởng kỳ quan trước đã',
 
   'ResetWithoutClear.confirm.title': 'Đi sớm vậy?',
-  'ResetWithoutClear.confirm.desc': 'Ở đây vẫn còn mục tiêu chưa đạt. Bạn vẫn muốn rời vùng đất này chứ?',
+  'ResetWithoutClear.confirm.desc':
+    'Ở đây vẫn còn mục tiêu chưa đạt. Đi bây giờ thì không có quà chia tay. Bạn vẫn muốn đi chứ?',
 
   'CampaignResetInfoView.title': 'Vùng đất mới',
   'CampaignResetInfoView.desc': 'Mọi người lên đường. Có thứ mang theo, có thứ ở lại.',
@@ -176,7 +177,7 @@ export default {
   'CampaignSetting.option.601': 'Mọi người',
   'CampaignSetting.option.602': 'Bạn có ID',
   'CampaignSetting.tip.stage': 'Vùng đất tiếp theo mở ở cấp văn minh {0}',
-  'CampaignSetting.tip.lowEarning': 'Bạn đã quá giỏi so với vùng đất này, nên thưởng ít hơn',
+  'CampaignSetting.tip.lowEarning': 'Bạn đã quá giỏi so với vùng đất này, nên mục tiêu và chia tay không có thưởng',
   'CampaignSetting.wonderStage.0': 'Chưa thấy',
   'CampaignSetting.wonderStage.1': 'Giai đoạn I',
   'CampaignSetting.wonderStage.2': 'Giai đoạn II',

@@ -24,7 +24,7 @@ export default {
   // Names of buildings follow.
   'Building.set.condition': 'Xây cùng nhau:',
   'Building.tip.isBuilt': 'Thẻ này đang ở trên bản đồ',
-  'Building.tip.levelMax': 'Đã đạt cấp cao nhất. Thêm sao sẽ nâng giới hạn',
+  'Building.tip.levelMax': 'Cấp cao nhất với số sao hiện có',
   'Building.tip.starLevelMax': 'Thẻ này đã đủ sao',
   'Building.tip.bagFull': 'Kho đã đầy',
   'Building.tip.bagEmpty': 'Không còn thẻ nào để xây. Rút thêm thẻ mới nào!',
@@ -108,11 +108,11 @@ export default {
     "Thẻ trắng hóa thành <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />bụi thẻ.",
   'BuildingDismantleView.desc.2': "Thẻ lục hóa thành <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />bụi thẻ.",
   'BuildingDismantleView.desc.3':
-    "Thẻ lam hóa thành <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />bụi thẻ. Cơ hội có một lõi công trình: <color=#bbf778><outline color=#2c514f width=2>15%</outline></color>. Dùng <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />đá quý thì chắc chắn có.",
+    "Thẻ lam hóa thành <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />bụi thẻ. Cơ hội có một lõi công trình: <color=#bbf778><outline color=#2c514f width=2>{coreChance.3}</outline></color>. Dùng <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />đá quý thì chắc chắn có.",
   'BuildingDismantleView.desc.4':
-    "Thẻ tím hóa thành <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />bụi thẻ và một lõi công trình. Cơ hội có thêm lõi: <color=#bbf778><outline color=#2c514f width=2>50%</outline></color>. Dùng <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />đá quý thì chắc chắn có.",
+    "Thẻ tím hóa thành <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />bụi thẻ và một lõi công trình. Cơ hội có thêm lõi: <color=#bbf778><outline color=#2c514f width=2>{coreChance.4}</outline></color>. Dùng <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />đá quý thì chắc chắn có.",
   'BuildingDismantleView.desc.5':
-    "Thẻ vàng hóa thành <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />bụi thẻ và một lõi vàng. Cơ hội có thêm một lõi nữa: <color=#bbf778><outline color=#2c514f width=2>50%</outline></color>. Dùng <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />đá quý thì chắc chắn có.",
+    "Thẻ vàng hóa thành <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />bụi thẻ và một lõi vàng. Cơ hội có thêm một lõi nữa: <color=#bbf778><outline color=#2c514f width=2>{coreChance.5}</outline></color>. Dùng <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />đá quý thì chắc chắn có.",
   'BuildingDismantleView.desc.6': "Thẻ đỏ hóa thành <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />bụi thẻ.",
 
   'Dismantle.confirm.title': 'Phân giải',
@@ -134,7 +134,7 @@ export default {
   'GachaSettingView.desc':
     'Thẻ mới đến phẩm chất này sẽ <color=#bbf778><outline color=#2c514f width=2>được phân giải ngay</outline></color>.',
   'GachaSettingView.tip.advanceEffect':
-    "Tự phân giải nâng cao tốn <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />50 mỗi lượt rút và luôn mang lại lõi thưởng thêm.",
+    "Tự phân giải nâng cao tốn <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{dismantleCost} mỗi thẻ và luôn mang lại lõi thưởng thêm.",
   'GachaSettingView.label.advancedDismantle': 'Tự phân giải nâng cao',
   'GachaSettingView.btn.confirm': 'Bật',
 
@@ -210,65 +210,35 @@ export default {
   'CardPack.desc.30110': 'Công cộng, tím trở lên.',
 
   'CardPackPreviewPage.title': 'Xem trước',
-  // The chances equal the weights in the design tables.
-  'CardPackPreviewPage.desc.10000':
-    '<color=#ffffff><outline color=#66616d width=2>Trắng</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Lục</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 0,5%\nMột cột mốc sau này làm gói hậu hĩnh hơn: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.10001':
-    '<color=#ffffff><outline color=#66616d width=2>Trắng</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Lục</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 0,5%\nMột cột mốc sau này làm gói hậu hĩnh hơn: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.11001':
-    '<color=#ffffff><outline color=#66616d width=2>Trắng</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Lục</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 0,5%\nMột cột mốc sau này làm gói hậu hĩnh hơn: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.20001':
-    'Nhà ở, buôn bán và công cộng.\n<color=#ffffff><outline color=#51924a width=2>Lục</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 5%',
-  'CardPackPreviewPage.desc.20002':
-    'Thu thập và sản xuất.\n<color=#ffffff><outline color=#51924a width=2>Lục</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 5%',
-  'CardPackPreviewPage.desc.20101':
-    'Chỉ có nhà ở.\n<color=#ffffff><outline color=#51924a width=2>Lục</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 5%',
-  'CardPackPreviewPage.desc.20102':
-    'Chỉ có thu thập.\n<color=#ffffff><outline color=#51924a width=2>Lục</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 5%',
-  'CardPackPreviewPage.desc.20103':
-    'Chỉ có sản xuất.\n<color=#ffffff><outline color=#51924a width=2>Lục</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 5%',
-  'CardPackPreviewPage.desc.20104':
-    'Chỉ có buôn bán.\n<color=#ffffff><outline color=#51924a width=2>Lục</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 5%',
-  'CardPackPreviewPage.desc.20105':
-    'Chỉ có công cộng.\n<color=#ffffff><outline color=#51924a width=2>Lục</outline></color> 35%, <color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 40%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 20%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 5%',
-  'CardPackPreviewPage.desc.30000':
-    '<color=#ffffff><outline color=#51924a width=2>Lục</outline></color> 55%, <color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 35%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 9%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 1%',
-  'CardPackPreviewPage.desc.30001':
-    '<color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 7%',
-  'CardPackPreviewPage.desc.30002':
-    '<color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 7%',
-  'CardPackPreviewPage.desc.30003':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 20%',
-  'CardPackPreviewPage.desc.30004':
-    '<color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 7%',
-  'CardPackPreviewPage.desc.30005':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 20%',
-  'CardPackPreviewPage.desc.30006':
-    '<color=#ffffff><outline color=#66616d width=2>Trắng</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Lục</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30007':
-    '<color=#ffffff><outline color=#66616d width=2>Trắng</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Lục</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30008':
-    'Chỉ có nhà ở.\n<color=#ffffff><outline color=#66616d width=2>Trắng</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Lục</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 0,5%',
-  'CardPackPreviewPage.desc.30101':
-    'Chỉ có nhà ở.\n<color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 7%',
-  'CardPackPreviewPage.desc.30102':
-    'Chỉ có thu thập.\n<color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 7%',
-  'CardPackPreviewPage.desc.30103':
-    'Chỉ có sản xuất.\n<color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 7%',
-  'CardPackPreviewPage.desc.30104':
-    'Chỉ có buôn bán.\n<color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 7%',
-  'CardPackPreviewPage.desc.30105':
-    'Chỉ có công cộng.\n<color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 7%',
-  'CardPackPreviewPage.desc.30106':
-    'Chỉ có nhà ở.\n<color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 20%',
-  'CardPackPreviewPage.desc.30107':
-    'Chỉ có thu thập.\n<color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 20%',
-  'CardPackPreviewPage.desc.30108':
-    'Chỉ có sản xuất.\n<color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 20%',
-  'CardPackPreviewPage.desc.30109':
-    'Chỉ có buôn bán.\n<color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 20%',
-  'CardPackPreviewPage.desc.30110':
-    'Chỉ có công cộng.\n<color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 20%',
+  'CardPackPreviewPage.desc.10000': '{odds.10000}\nMột cột mốc sau này làm gói hậu hĩnh hơn: {richerOdds.10000}',
+  'CardPackPreviewPage.desc.10001': '{odds.10001}\nMột cột mốc sau này làm gói hậu hĩnh hơn: {richerOdds.10001}',
+  'CardPackPreviewPage.desc.11001': '{odds.11001}\nMột cột mốc sau này làm gói hậu hĩnh hơn: {richerOdds.11001}',
+  'CardPackPreviewPage.desc.20001': 'Nhà ở, buôn bán và công cộng.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20002': 'Thu thập và sản xuất.\n{odds.20002}',
+  'CardPackPreviewPage.desc.20101': 'Chỉ có nhà ở.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20102': 'Chỉ có thu thập.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20103': 'Chỉ có sản xuất.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20104': 'Chỉ có buôn bán.\n{odds.20001}',
+  'CardPackPreviewPage.desc.20105': 'Chỉ có công cộng.\n{odds.20001}',
+  'CardPackPreviewPage.desc.30000': '{odds.30000}',
+  'CardPackPreviewPage.desc.30001': '{odds.30001}',
+  'CardPackPreviewPage.desc.30002': '{odds.30003}',
+  'CardPackPreviewPage.desc.30003': '{odds.30005}',
+  'CardPackPreviewPage.desc.30004': '{odds.30004}',
+  'CardPackPreviewPage.desc.30005': '{odds.30005}',
+  'CardPackPreviewPage.desc.30006': '{odds.30006}',
+  'CardPackPreviewPage.desc.30007': '{odds.30007}',
+  'CardPackPreviewPage.desc.30008': 'Chỉ có nhà ở.\n{odds.30008}',
+  'CardPackPreviewPage.desc.30101': 'Chỉ có nhà ở.\n{odds.30101}',
+  'CardPackPreviewPage.desc.30102': 'Chỉ có thu thập.\n{odds.30102}',
+  'CardPackPreviewPage.desc.30103': 'Chỉ có sản xuất.\n{odds.30103}',
+  'CardPackPreviewPage.desc.30104': 'Chỉ có buôn bán.\n{odds.30104}',
+  'CardPackPreviewPage.desc.30105': 'Chỉ có công cộng.\n{odds.30105}',
+  'CardPackPreviewPage.desc.30106': 'Chỉ có nhà ở.\n{odds.30106}',
+  'CardPackPreviewPage.desc.30107': 'Chỉ có thu thập.\n{odds.30107}',
+  'CardPackPreviewPage.desc.30108': 'Chỉ có sản xuất.\n{odds.30108}',
+  'CardPackPreviewPage.desc.30109': 'Chỉ có buôn bán.\n{odds.30109}',
+  'CardPackPreviewPage.desc.30110': 'Chỉ có công cộng.\n{odds.30110}',
 
   'CardChest.name.121001': 'Kho báu tím',
   'CardChest.name.121002': 'Kho báu vàng',

@@ -236,7 +236,7 @@ export default {
   'BookFactionDetailView.btn.submit': 'Kết bạn',
   'BookFactionDetailView.label.empty': 'Đã hết hàng',
   'BookFactionDetailView.tip.collectAttribute': 'Tìm thấy mọi thành phố để nhận:',
-  'BookFactionDetailView.tip.collect': 'Trinh sát của bạn chưa tìm thấy thành phố này',
+  'BookFactionDetailView.tip.collect': 'Chưa tìm thấy. Hãy cử trinh sát từ trạm dịch đi tìm',
 
   'FactionShopItem.label.purchaseTimes': 'Số lần mua:',
   'FactionShopItem.btn.buy': 'Mua',

@@ -34,6 +34,7 @@ export default {
   'Error.4110': 'Bạn đã nhận phần thưởng này rồi',
   'Error.4112': 'Loại phần thưởng này không hợp lệ',
   'Error.4113': 'Ảnh đại diện này chưa mở',
+  'Error.4114': 'Có từ chưa phù hợp, bạn thử viết cách khác nhé',
   'Error.4201': 'Thời lượng tập trung không hợp lệ, bạn chọn lại nhé',
   'Error.4202': 'Phiên tập trung chưa xong',
   'Error.4203': 'Phiên tập trung đã xong rồi',

@@ -201,26 +201,16 @@ export default {
   'CardPack.name.30207': 'Gói đỉnh núi',
   'CardPack.desc.30207': 'Một thẻ bất kỳ, lam trở lên.',
 
-  'CardPackPreviewPage.desc.12001':
-    '<color=#ffffff><outline color=#66616d width=2>Trắng</outline></color> 50%, <color=#ffffff><outline color=#51924a width=2>Lục</outline></color> 30%, <color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 15%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 4,5%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 0,5%\nMột cột mốc sau này làm gói hậu hĩnh hơn: 30%, 32%, 25%, 10%, 3%',
-  'CardPackPreviewPage.desc.30111':
-    '<color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 7%',
-  'CardPackPreviewPage.desc.30112':
-    '<color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 80%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 20%',
-  'CardPackPreviewPage.desc.30201':
-    'Chỉ có nhà ở.\n<color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 7%',
-  'CardPackPreviewPage.desc.30202':
-    'Chỉ có thu thập.\n<color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 7%',
-  'CardPackPreviewPage.desc.30203':
-    'Chỉ có sản xuất.\n<color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 7%',
-  'CardPackPreviewPage.desc.30204':
-    'Chỉ có buôn bán.\n<color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 7%',
-  'CardPackPreviewPage.desc.30205':
-    'Chỉ có công cộng.\n<color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 7%',
-  'CardPackPreviewPage.desc.30206':
-    '<color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 7%',
-  'CardPackPreviewPage.desc.30207':
-    '<color=#ffffff><outline color=#207da8 width=2>Lam</outline></color> 65%, <color=#ffffff><outline color=#a03dc0 width=2>Tím</outline></color> 28%, <color=#ffffff><outline color=#dd7631 width=2>Vàng</outline></color> 7%',
+  'CardPackPreviewPage.desc.12001': '{odds.12001}\nMột cột mốc sau này làm gói hậu hĩnh hơn: {richerOdds.12001}',
+  'CardPackPreviewPage.desc.30111': '{odds.30111}',
+  'CardPackPreviewPage.desc.30112': '{odds.30112}',
+  'CardPackPreviewPage.desc.30201': 'Chỉ có nhà ở.\n{odds.30201}',
+  'CardPackPreviewPage.desc.30202': 'Chỉ có thu thập.\n{odds.30202}',
+  'CardPackPreviewPage.desc.30203': 'Chỉ có sản xuất.\n{odds.30203}',
+  'CardPackPreviewPage.desc.30204': 'Chỉ có buôn bán.\n{odds.30204}',
+  'CardPackPreviewPage.desc.30205': 'Chỉ có công cộng.\n{odds.30205}',
+  'CardPackPreviewPage.desc.30206': '{odds.30206}',
+  'CardPackPreviewPage.desc.30207': '{odds.30207}',
 
   'PurchaseItem.name.1001': 'Nắm đá quý',
   'PurchaseItem.desc.1001': 'Đá quý cho hành trình.',

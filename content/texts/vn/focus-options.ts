@@ -2,11 +2,11 @@
 export default {
   'FocusHardMode.mainTitle': 'Chế độ nghiêm ngặt',
   'FocusHardMode.desc.android':
-    'Chế độ nghiêm ngặt giúp bạn rời xa điện thoại.\n\nRời ứng dụng quá 20 giây thì phiên sẽ dừng. Các ứng dụng trong danh sách cho phép thì vẫn dùng được.\n\nĐổi lại, bạn có thêm phần thưởng.',
+    'Chế độ nghiêm ngặt giúp bạn rời xa điện thoại.\n\nRời ứng dụng quá {awaySeconds} giây thì phiên sẽ dừng. Các ứng dụng trong danh sách cho phép thì vẫn dùng được.\n\nĐổi lại, bạn có thêm phần thưởng.',
   'FocusHardMode.desc.ios':
     'Chế độ nghiêm ngặt giúp bạn rời xa điện thoại.\n\nCác ứng dụng khác sẽ đóng lại khi bạn tập trung, trừ những ứng dụng trong danh sách cho phép.\n\nĐổi lại, bạn có thêm phần thưởng.',
   'FocusHardMode.pomodoro.desc.android':
-    'Chế độ nghiêm ngặt giúp bạn rời xa điện thoại.\n\nĐang tập trung mà rời ứng dụng quá 20 giây thì phiên sẽ dừng. Giờ nghỉ thì bạn cứ thoải mái. Hết giờ nghỉ, hãy bắt đầu hiệp tiếp theo trong vòng {0} phút.\n\nĐổi lại, bạn có thêm phần thưởng.',
+    'Chế độ nghiêm ngặt giúp bạn rời xa điện thoại.\n\nĐang tập trung mà rời ứng dụng quá {awaySeconds} giây thì phiên sẽ dừng. Giờ nghỉ thì bạn cứ thoải mái. Hết giờ nghỉ, hãy bắt đầu hiệp tiếp theo trong vòng {0} phút.\n\nĐổi lại, bạn có thêm phần thưởng.',
   'FocusHardMode.pomodoro.desc.ios':
     'Chế độ nghiêm ngặt giúp bạn rời xa điện thoại.\n\nCác ứng dụng khác sẽ đóng lại khi bạn tập trung. Giờ nghỉ thì bạn cứ thoải mái. Hết giờ nghỉ, hãy bắt đầu hiệp tiếp theo trong vòng {0} phút.\n\nĐổi lại, bạn có thêm phần thưởng.',
 
@@ -15,11 +15,11 @@ export default {
   'WhiteListPage.whiteListView.title': 'Ứng dụng được phép',
   'WhiteListPage.whiteListUseTimes.desc': 'Hôm nay đã dùng: {0} / {1}',
   'WhiteListPage.rulesRichText.desc.android':
-    'Ở chế độ nghiêm ngặt, bạn vẫn mở được các ứng dụng trong danh sách cho phép: bản đồ, từ điển, cuộc gọi.\n\nHãy chọn trước khi bắt đầu. Mỗi ngày danh sách này dùng được vài lần.',
+    'Ở chế độ nghiêm ngặt, bạn vẫn mở được các ứng dụng trong danh sách cho phép: bản đồ, từ điển, cuộc gọi.\n\nHãy chọn trước khi bắt đầu. Mỗi ngày danh sách này dùng được {whitelistUses} lần.',
   'WhiteListPage.rulesRichText.desc.ios':
-    'Khi bật mục này, bạn có thể rời ứng dụng ở chế độ nghiêm ngặt mà phiên không dừng.\n\nHãy bật trước khi bắt đầu. Mỗi ngày dùng được vài lần.',
+    'Khi bật mục này, bạn có thể rời ứng dụng ở chế độ nghiêm ngặt mà phiên không dừng.\n\nHãy bật trước khi bắt đầu. Mỗi ngày dùng được {whitelistUses} lần.',
   'WhiteListPage.rulesRichText.desc.ios16':
-    'Ở chế độ nghiêm ngặt, bạn vẫn mở được các ứng dụng trong danh sách cho phép: bản đồ, từ điển, cuộc gọi.\n\nHãy chọn trước khi bắt đầu. Mỗi ngày danh sách này dùng được vài lần.',
+    'Ở chế độ nghiêm ngặt, bạn vẫn mở được các ứng dụng trong danh sách cho phép: bản đồ, từ điển, cuộc gọi.\n\nHãy chọn trước khi bắt đầu. Mỗi ngày danh sách này dùng được {whitelistUses} lần.',
 
   'WhiteListSmallView.alreadyOpen.ios.tip': 'Phiên này bạn được phép rời ứng dụng',
 
@@ -54,7 +54,8 @@ export default {
   'train.requestSchedule.sure': 'Cài đặt',
 
   'FlipModePage.title': 'Úp điện thoại',
-  'FlipModePage.desc': 'Úp mặt điện thoại xuống để bắt đầu. Nhấc lên thì phiên tạm dừng.',
+  'FlipModePage.desc':
+    'Cứ để úp mặt là được. Như vậy máy tốn ít pin hơn lúc khóa, và chúng tôi cũng nhận ra rõ hơn là bạn đang tập trung.',
   'FlipModePage.notShowAgain.desc': 'Không hiện lại',
   'FlipModePage.confirmBtn.desc': 'Đã hiểu',
 

@@ -45,7 +45,7 @@ export default {
   'TrainingPage.allTimer.allMode.quit.desc': 'Bạn cũng có thể tạm dừng một lát rồi tiếp tục.',
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc': 'Dừng Pomodoro ở đây? Những hiệp đã xong vẫn được tính.',
   'TrainingPage.allTimer.strictMode.pause.desc': 'Chế độ nghiêm ngặt không có nút tạm dừng',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Phiên dưới năm phút không có phần thưởng',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Phiên dưới {leastMinutes} phút không có phần thưởng',
   'TrainingPage.tip.ongoing': 'Đặt điện thoại xuống và tận hưởng phút yên tĩnh',
 
   'TomatoFocus.loopTimes.tip': 'Số hiệp',
@@ -53,7 +53,7 @@ export default {
   'TomatoFocus.rest.loopTimes.tip': 'Hiệp đã xong',
 
   'TrainFailedPage.title': 'Phiên dừng sớm',
-  'TrainFailedPage.desc': 'Không sao đâu. Phiên sau lại là một khởi đầu mới.',
+  'TrainFailedPage.desc': 'Bạn đi hơi lâu rồi. Không sao đâu! Từ {leastMinutes} phút trở lên thì vẫn được tính.',
   'TrainFailedPage.rest.desc': 'Giờ nghỉ đã hết trước khi hiệp mới bắt đầu',
   'TrainFailedPage.remind_time': 'Còn lại: {0} phút {1} giây',
   'TrainFailedPage.elpased_time': 'Đã tập trung: {0} phút {1} giây',
@@ -75,9 +75,9 @@ export default {
 
   'TrainTiming.rule.title': 'Bấm giờ là thế nào?',
   'TrainTiming.rule.desc.android':
-    '1. Đồng hồ chạy cho đến khi bạn dừng, lâu nhất là tám tiếng.\n2. Từ năm phút trở lên là có phần thưởng.\n3. Ở chế độ nghiêm ngặt, rời ứng dụng quá lâu thì phiên sẽ dừng.',
+    '1. Đồng hồ chạy cho đến khi bạn dừng, lâu nhất là {stopwatchHours} tiếng.\n2. Từ {leastMinutes} phút trở lên là có phần thưởng.\n3. Ở chế độ nghiêm ngặt, rời ứng dụng quá lâu thì phiên sẽ dừng.',
   'TrainTiming.rule.desc.ios':
-    '1. Đồng hồ chạy cho đến khi bạn dừng, lâu nhất là tám tiếng.\n2. Từ năm phút trở lên là có phần thưởng.\n3. Ở chế độ nghiêm ngặt, các ứng dụng khác sẽ đóng lại khi bạn tập trung.',
+    '1. Đồng hồ chạy cho đến khi bạn dừng, lâu nhất là {stopwatchHours} tiếng.\n2. Từ {leastMinutes} phút trở lên là có phần thưởng.\n3. Ở chế độ nghiêm ngặt, các ứng dụng khác sẽ đóng lại khi bạn tập trung.',
   'TrainTiming.inFocus.desc': 'Đã tập trung',
 
   'training.rule.title': 'Đếm ngược là thế nào?',
@@ -92,12 +92,12 @@ export default {
 
   'FocusPrepareView.title.reward': 'Phần thưởng',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'Danh sách cho phép chỉ dùng được ở chế độ nghiêm ngặt',
-  'FocusPrepareView.desc.stopwatch': 'Đếm lên cho đến khi bạn dừng, lâu nhất là tám tiếng',
+  'FocusPrepareView.desc.stopwatch': 'Đếm lên cho đến khi bạn dừng, lâu nhất là {stopwatchHours} tiếng',
   'FocusPrepareView.tip.hardModeUnlock':
     "Bật <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> chế độ nghiêm ngặt để nhận phần thưởng này",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Bật <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> chế độ nghiêm ngặt để dùng danh sách cho phép",
-  'FocusPrepareView.tip.landClaimTimeReward': 'Giúp thị trấn của bạn đi tới',
+  'FocusPrepareView.tip.landClaimTimeReward': 'cho thị trấn của bạn',
   'FocusPrepareView.tip.tutorial': 'Làm xong nhiệm vụ hiện tại đã nhé. Phiên tập trung sắp mở rồi',
 
   'FocusSettingView.mainTitle.countdown': 'Đếm ngược',
@@ -110,7 +110,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': 'Kết thúc',
   'FocusOnGoingView.btn.startNext': 'Hiệp tiếp theo',
   'FocusOnGoingView.quitFocusPopup.title': 'Kết thúc phiên',
-  'FocusOnGoingView.quitFocusPopup.desc': 'Bạn muốn kết thúc phiên tập trung này chứ?',
+  'FocusOnGoingView.quitFocusPopup.desc': 'Kết thúc phiên tập trung này ở đây nhé?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Kết thúc Pomodoro',
   'FocusOnGoingView.quitTomatoRestPopup.desc': 'Dừng Pomodoro ở đây? Những hiệp đã xong vẫn được tính.',
   'FocusOnGoingView.whitelist.needHardMode.tip': 'Danh sách cho phép chỉ dùng được ở chế độ nghiêm ngặt',
@@ -120,7 +120,8 @@ export default {
   'FocusQuitAlert.btn.pause': 'Tạm dừng',
 
   'FocusQuitAlertPage.title': 'Cần nghỉ một lát?',
-  'FocusQuitAlertPage.desc': 'Phiên dưới năm phút không có phần thưởng. Bạn cũng có thể tạm dừng rồi lát nữa tiếp tục.',
+  'FocusQuitAlertPage.desc':
+    'Phiên dưới {leastMinutes} phút không có phần thưởng. Bạn cũng có thể tạm dừng rồi lát nữa tiếp tục.',
   'FocusQuitAlertPage.desc.hasRewards':
     'Bạn vẫn giữ phần thưởng cho thời gian đã tập trung. Bạn cũng có thể tạm dừng rồi lát nữa tiếp tục.',
 

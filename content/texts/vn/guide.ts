@@ -41,7 +41,7 @@ export default {
   'Tutorial.desc.19':
     'Thẻ mới, công trình mới. Mở <color=#bbf778><outline color=#2c514f width=2>gói thẻ</outline></color> nào!',
   'Tutorial.desc.20': 'Nhấn <color=#bbf778><outline color=#2c514f width=2>[Rút]</outline></color> xem được gì nào!',
-  'Tutorial.desc.21': 'Thẻ đẹp quá! Giờ nó nằm trong kho của bạn.',
+  'Tutorial.desc.21': 'Rút xong rồi! Thẻ giờ nằm trong kho của bạn.',
   'Tutorial.desc.22': 'Ta về <color=#bbf778><outline color=#2c514f width=2>xây nó</outline></color> thôi.',
   // Development
   'Tutorial.desc.23':
@@ -71,7 +71,7 @@ export default {
   'Tutorial.desc.34':
     'Thị trấn đang có chuyện gì đó! Xem <color=#bbf778><outline color=#2c514f width=2>sự kiện</outline></color> nào.',
   'Tutorial.desc.35':
-    'Đang vội à? <color=#bbf778><outline color=#2c514f width=2>Nhảy thời gian</outline></color> mang về ngay thu hoạch của nhiều giờ.',
+    'Đang vội à? <color=#bbf778><outline color=#2c514f width=2>Nhảy thời gian</outline></color> là khỏi phải chờ, thu hoạch về ngay.',
   'Tutorial.desc.36':
     'Nhấn vào <color=#bbf778><outline color=#2c514f width=2>Tòa thị chính</outline></color>. Mọi việc đều quy về đó.',
   'Tutorial.desc.37':
@@ -151,7 +151,8 @@ export default {
   'Tutorial.desc.1002': 'Ở đây có nước trong, đất tốt và cơn gió thân thiện.',
   'Tutorial.desc.1003': 'Ta ở lại nhé? Vậy thì cùng dựng ngôi nhà đầu tiên nào!',
   'Tutorial.desc.1004': 'Ngôi nhà xinh quá! Giờ ta cần thêm đất. Mấy cái cây bên cạnh chắc không phiền đâu.',
-  'Tutorial.desc.1004F': 'Ngôi nhà xinh quá! Giờ ta đánh dấu thêm đất. Mọi người sẽ khai hoang khi bạn tập trung.',
+  'Tutorial.desc.1004F':
+    'Chỗ này dựng nhà thì tuyệt! Giờ ta đánh dấu thêm đất. Mọi người sẽ khai hoang khi bạn tập trung.',
   'Tutorial.desc.1005': 'Nhìn kìa, có mấy bác tiều phu đến ở cùng! Họ muốn xây trên ô đất mới.',
   'Tutorial.desc.1006': 'Công trình được chăm chút thì thu về nhiều hơn. Ta nâng cấp cho nó nào!',
   'Tutorial.desc.1006F':

@@ -171,7 +171,7 @@ export default {
   'Currency.name.5': 'Thời gian phát triển',
   'Currency.desc.5': 'Có được khi bạn tập trung. Giúp thị trấn của bạn đi tới.',
   'Currency.name.6': 'Xu tập trung',
-  'Currency.desc.6': 'Có được khi bạn tập trung. Dùng để mở những gói thẻ riêng.',
+  'Currency.desc.6': 'Có được khi bạn tập trung. Có những gói thẻ chỉ mở được bằng xu này.',
   'Currency.name.7': 'Danh tiếng',
   'Currency.desc.7': 'Người ta kháo nhau về bạn. Các danh nhân thích nghe lắm.',
 

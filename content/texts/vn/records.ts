@@ -47,8 +47,8 @@ export default {
   'RecordPage.stopWatchFocusTimes.title': 'Lần bấm giờ',
   'RecordPage.stopWatchFocusDuration.title': 'Tổng giờ đã bấm',
   'RecordPage.timeline.title': 'Dòng thời gian',
-  'RecordPage.lineChart.title': 'Biểu đồ đường',
-  'RecordPage.pieChart.title': 'Biểu đồ tròn',
+  'RecordPage.lineChart.title': 'Thời gian tập trung',
+  'RecordPage.pieChart.title': 'Theo nhãn',
   'RecordPage.gotoFocusBtn.desc': 'Tập trung ngay',
   'RecordPage.timeline.empty.desc': 'Chưa có gì',
   'RecordPage.lineChart.empty.desc': 'Chưa có gì',
@@ -77,19 +77,19 @@ export default {
   'TrainingPlanPage.label.streakDay': 'Số ngày liên tiếp',
   'TrainingPlanPage.rewards.title': 'Tuần này',
   'TrainingPlanPage.rewards.desc':
-    '1. Tập trung 30 phút trong ngày để hoàn thành thử thách của ngày.\n2. Hoàn thành ba thử thách trong tuần để giữ chuỗi tuần {0}\n3. Thử thách bắt đầu lại vào 00:00 mỗi thứ Hai.',
+    '1. Tập trung {planMinutes} phút trong ngày để hoàn thành thử thách của ngày.\n2. Hoàn thành ba thử thách trong tuần để giữ chuỗi tuần {0}\n3. Thử thách bắt đầu lại vào 00:00 mỗi thứ Hai.',
   'TrainingPlanPage.btn.unlock': 'Lấy vé',
   'TrainingPlanPage.btn.get': 'Nhận',
 
   'TrainingPlanWeekView.title': 'Thưởng chuỗi tuần',
   'TrainingPlanWeekView.desc':
-    'Hoàn thành ba thử thách ngày trong một tuần để giữ chuỗi {0}\nBạn sẽ nhận thưởng vào lần tới mở trò chơi.',
+    'Hoàn thành ba thử thách ngày trong một tuần để giữ chuỗi {0}\nPhần thưởng đến ngay lập tức.',
   'TrainingPlanWeekView.btn': 'OK',
   'TrainingPlanWeekView.reward.title': 'Tuần {0}',
 
   'TrainingPlanUnlockView.title': 'Vé thử thách',
   'TrainingPlanUnlockView.desc':
-    'Mỗi thử thách ngày bạn hoàn thành đều có <color=#bbf778><outline color=#2c514f width=2>thưởng thêm</outline></color>. Vé có hiệu lực <color=#bbf778><outline color=#2c514f width=2>30 ngày</outline></color>.',
+    'Mỗi thử thách ngày bạn hoàn thành đều có <color=#bbf778><outline color=#2c514f width=2>thưởng thêm</outline></color>. Vé có hiệu lực <color=#bbf778><outline color=#2c514f width=2>{planPassDays} ngày</outline></color>.',
   'TrainingPlanUnlockView.label.baseRewards': 'Thưởng thêm',
   'TrainingPlanUnlockView.label.randomRewards': 'Quà may mắn',
   'TrainingPlanUnlockView.label.leftTime': 'Còn lại',

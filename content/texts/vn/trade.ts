@@ -3,6 +3,7 @@ export default {
   'TradePage.title': 'Trạm dịch',
   'TradePage.tip.empty': 'Chưa tìm thấy thành phố nào. Hãy cử trinh sát lên đường.',
   'TradePage.tip.scoutLocked': 'Nâng cấp Trạm dịch để có trinh sát này',
+  'TradePage.tip.tradesTomorrow': 'Hôm nay đã hết lượt buôn bán. Mai lại có lượt mới',
   'TradePage.label.explore': 'Cử đi',
   'TradePage.label.exploring': 'Đang khám phá',
   'TradePage.label.claim': 'Xem kết quả',
@@ -12,19 +13,19 @@ export default {
   'TradePage.btn.upgarde': 'Nâng cấp',
   'TradePage.rule.title': 'Cách buôn bán',
   'TradePage.rule.desc':
-    '1. Cử trinh sát đi tìm các thành phố.\n2. Các thành phố mua và bán nguyên liệu. Giá lên xuống, bạn nhớ để mắt nhé.\n3. Ít lâu lại có hàng mới về.\n4. [Trạm dịch] cấp càng cao, càng nhiều trinh sát, thành phố và lượt buôn bán.',
+    '1. Cử trinh sát đi tìm các thành phố.\n2. Các thành phố mua và bán nguyên liệu. Giá lên xuống, bạn nhớ để mắt nhé.\n3. Ít lâu lại có hàng mới về, còn lượt buôn bán thì mỗi ngày mỗi mới.\n4. [Trạm dịch] cấp càng cao, càng nhiều trinh sát, thành phố và lượt buôn bán.',
   'TradePage.rule.desc.focus':
-    '1. Cử trinh sát đi tìm các thành phố. Họ đi đường khi bạn tập trung.\n2. Các thành phố mua và bán nguyên liệu. Giá lên xuống, bạn nhớ để mắt nhé.\n3. Ít lâu lại có hàng mới về.\n4. [Trạm dịch] cấp càng cao, càng nhiều trinh sát, thành phố và lượt buôn bán.',
+    '1. Cử trinh sát đi tìm các thành phố. Họ vẫn đi đường cả khi bạn vắng mặt.\n2. Các thành phố mua và bán nguyên liệu. Giá lên xuống, bạn nhớ để mắt nhé.\n3. Ít lâu lại có hàng mới về, còn lượt buôn bán thì mỗi ngày mỗi mới.\n4. [Trạm dịch] cấp càng cao, càng nhiều trinh sát, thành phố và lượt buôn bán.',
 
   'Scout.name.101': 'Lãng khách',
   'Scout.name.102': 'Người dò đường',
   'Scout.name.103': 'Đoàn thám hiểm',
-  'Scout.desc.101': 'Thích đường ngắn và chuyện dài. Hay tìm thấy thành phố nhỏ.',
-  'Scout.desc.102': 'Thuộc tên từng vì sao. Hay tìm thấy thành phố lớn hơn.',
-  'Scout.desc.103': 'Ba người bạn và quá nhiều hành lý. Tìm được cả những thành phố lớn.',
-  'Scout.desc.focus.101': 'Đi đường khi bạn tập trung. Hay tìm thấy thành phố nhỏ.',
-  'Scout.desc.focus.102': 'Đi đường khi bạn tập trung. Hay tìm thấy thành phố lớn hơn.',
-  'Scout.desc.focus.103': 'Họ đi đường khi bạn tập trung. Tìm được cả những thành phố lớn.',
+  'Scout.desc.101': 'Thích đường ngắn và chuyện dài. Cơ hội tìm thấy thành phố: {cityChance.101}',
+  'Scout.desc.102': 'Thuộc tên từng vì sao. Cơ hội tìm thấy thành phố: {cityChance.102}',
+  'Scout.desc.103': 'Ba người bạn và quá nhiều hành lý. Cơ hội tìm thấy thành phố: {cityChance.103}',
+  'Scout.desc.focus.101': 'Thích đường ngắn và chuyện dài. Cơ hội tìm thấy thành phố: {cityChance.101}',
+  'Scout.desc.focus.102': 'Thuộc tên từng vì sao. Cơ hội tìm thấy thành phố: {cityChance.102}',
+  'Scout.desc.focus.103': 'Ba người bạn và quá nhiều hành lý. Cơ hội tìm thấy thành phố: {cityChance.103}',
 
   'ScoutExploreView.title': 'Cử đi khám phá',
   'ScoutExploreView.btn.explore': 'Khám phá',
@@ -35,7 +36,8 @@ export default {
   'ScoutExploreView.tip.startExplore': 'Lên đường! Khi đồng hồ về 0, trinh sát sẽ mang tin tức về.',
 
   'ScoutSkipExploreView.title': 'Gọi họ về',
-  'ScoutSkipExploreView.desc': "Dùng <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />20 để nghe tin ngay?",
+  'ScoutSkipExploreView.desc':
+    "Dùng <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{journeyEndCost} để nghe tin ngay?",
   'ScoutSkipExploreView.tip.success': 'Trinh sát đã về! Xem họ tìm được gì nào',
 
   'ScoutUnlockView.title': 'Trinh sát mới',
@@ -53,19 +55,21 @@ export default {
   'Caravansary.title.102': 'Trạm dịch',
   'Caravansary.title.103': 'Trạm dịch lớn',
   'Caravansary.upgradeDesc.1':
-    'Trinh sát đi trong <color=#bbf778><outline color=#2c514f width=2>12 giờ</outline></color>',
+    'Trinh sát đi trong <color=#bbf778><outline color=#2c514f width=2>{journeyHours.102} giờ</outline></color>',
   'Caravansary.upgradeDesc.2':
-    'Buôn bán với <color=#bbf778><outline color=#2c514f width=2>6 thành phố</outline></color>',
+    'Buôn bán với <color=#bbf778><outline color=#2c514f width=2>{cities.102} thành phố</outline></color>',
   'Caravansary.upgradeDesc.3':
-    'Thêm <color=#bbf778><outline color=#2c514f width=2>40</outline></color> lượt buôn bán mỗi lần',
+    '<color=#bbf778><outline color=#2c514f width=2>{trades.102}</outline></color> lượt buôn bán mỗi ngày',
   'Caravansary.upgradeDesc.4':
-    'Trinh sát đi trong <color=#bbf778><outline color=#2c514f width=2>10 giờ</outline></color>',
+    'Trinh sát đi trong <color=#bbf778><outline color=#2c514f width=2>{journeyHours.103} giờ</outline></color>',
   'Caravansary.upgradeDesc.5':
-    'Buôn bán với <color=#bbf778><outline color=#2c514f width=2>9 thành phố</outline></color>',
+    'Buôn bán với <color=#bbf778><outline color=#2c514f width=2>{cities.103} thành phố</outline></color>',
   'Caravansary.upgradeDesc.6':
-    'Thêm <color=#bbf778><outline color=#2c514f width=2>50</outline></color> lượt buôn bán mỗi lần',
-  'Caravansary.upgradeDesc.7': 'Hàng mới mỗi <color=#bbf778><outline color=#2c514f width=2>20 phút</outline></color>',
-  'Caravansary.upgradeDesc.8': 'Hàng mới mỗi <color=#bbf778><outline color=#2c514f width=2>10 phút</outline></color>',
+    '<color=#bbf778><outline color=#2c514f width=2>{trades.103}</outline></color> lượt buôn bán mỗi ngày',
+  'Caravansary.upgradeDesc.7':
+    'Hàng mới mỗi <color=#bbf778><outline color=#2c514f width=2>{newGoodsMinutes.102} phút</outline></color>',
+  'Caravansary.upgradeDesc.8':
+    'Hàng mới mỗi <color=#bbf778><outline color=#2c514f width=2>{newGoodsMinutes.103} phút</outline></color>',
   'Caravansary.tip.success': 'Trạm dịch của bạn đã lớn thêm',
 
   'SettlementTradeView.btn.detail': 'Về nơi này',
@@ -83,9 +87,9 @@ export default {
 
   'SettlementInfoView.title': 'Về thành phố này',
 
-  'Settlement.type.1': 'Thành phố nhỏ',
-  'Settlement.type.2': 'Thành phố',
-  'Settlement.type.3': 'Thành phố lớn',
+  'Settlement.type.1': 'Quy mô thành phố: nhỏ',
+  'Settlement.type.2': 'Quy mô thành phố: vừa',
+  'Settlement.type.3': 'Quy mô thành phố: lớn',
   'Settlement.distance.near': 'Khoảng cách: gần',
   'Settlement.distance.far': 'Khoảng cách: xa',
   'Settlement.name.unknown': 'Thành phố chưa rõ',

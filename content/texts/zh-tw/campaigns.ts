@@ -66,16 +66,16 @@ export default {
   'CampaignQuestPage.btn.reset': '遷居',
   'CampaignQuestPage.btn.get': '領取',
   'CampaignQuestPage.tip': '達成全部目標，然後啟程',
-  'CampaignQuestPage.tip.percent': '距離最後一個目標還有多遠',
+  'CampaignQuestPage.tip.percent': '通往最後一個目標的路，已經走了這麼多',
   'CampaignQuestPage.tip.development': '本次征程累計獲得的發展',
   'CampaignQuestPage.tip.target': '獲得這麼多發展，即可達成目標',
   'CampaignQuestPage.tip.ageEvolve': '達成這個目標，就會迎來新時代',
   'CampaignQuestPage.tip.resettle': '達成第一個目標，就可以遷居',
   'CampaignQuestPage.tip.resettleAllGoals': '達成全部目標，就可以遷居',
-  'CampaignQuestPage.tip.resetStageRewardEnable': '達成第一個目標，即可獲得這份獎勵',
+  'CampaignQuestPage.tip.resetStageRewardEnable': '達成全部目標才有這份獎勵，提前離開就拿不到了',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': '達成全部目標，即可獲得這份獎勵',
   'CampaignQuestPage.tip.resetStageRewardDisable': '這份獎勵正在等你',
-  'CampaignQuestPage.tip.lowEarning': '這片土地對你來說太小了，獎勵會變少',
+  'CampaignQuestPage.tip.lowEarning': '這片土地對你來說太小了，所以沒有獎勵',
 
   'QuestWidget.btn.reset': '遷居',
 
@@ -85,7 +85,7 @@ export default {
   'CampaignReset.tip.claimWonderRankRewards': '請先領取奇觀階段獎勵',
 
   'ResetWithoutClear.confirm.title': '提前離開？',
-  'ResetWithoutClear.confirm.desc': '這裡還有目標沒達成，真的要離開這片土地嗎？',
+  'ResetWithoutClear.confirm.desc': '這裡還有目標沒達成。現在離開，就拿不到臨別禮物了。真的要走嗎？',
 
   'CampaignResetInfoView.title': '新的土地',
   'CampaignResetInfoView.desc': '大家要啟程了。有些東西帶著走，有些留在這裡。',
@@ -176,7 +176,7 @@ export default {
   'CampaignSetting.option.601': '所有人',
   'CampaignSetting.option.602': '有ID的朋友',
   'CampaignSetting.tip.stage': '文明等級達到{0}級，下一片土地就會開放',
-  'CampaignSetting.tip.lowEarning': '這片土地對你來說太小了，獎勵會變少',
+  'CampaignSetting.tip.lowEarning': '這片土地對你來說太小了，它的目標和臨別都沒有獎勵',
   'CampaignSetting.wonderStage.0': '未發現',
   'CampaignSetting.wonderStage.1': '第一階段',
   'CampaignSetting.wonderStage.2': '第二階段',

@@ -23,7 +23,7 @@ export default {
   // Names of buildings follow.
   'Building.set.condition': '一起建造以下建築：',
   'Building.tip.isBuilt': '這張卡牌已經建在地圖上',
-  'Building.tip.levelMax': '已達最高等級，升星可提高上限',
+  'Building.tip.levelMax': '已達目前星級的最高等級',
   'Building.tip.starLevelMax': '這張卡牌已經滿星',
   'Building.tip.bagFull': '倉庫已滿',
   'Building.tip.bagEmpty': '沒有可建造的卡牌了，去抽幾張新的吧！',
@@ -105,11 +105,11 @@ export default {
   'BuildingDismantleView.desc.1': "白色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉塵。",
   'BuildingDismantleView.desc.2': "綠色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉塵。",
   'BuildingDismantleView.desc.3':
-    "藍色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉塵。獲得建築核心的機率：<color=#bbf778><outline color=#2c514f width=2>15%</outline></color>。花費<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />寶石則必定獲得。",
+    "藍色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉塵。獲得建築核心的機率：<color=#bbf778><outline color=#2c514f width=2>{coreChance.3}</outline></color>。花費<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />寶石則必定獲得。",
   'BuildingDismantleView.desc.4':
-    "紫色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉塵和一個建築核心。獲得更多核心的機率：<color=#bbf778><outline color=#2c514f width=2>50%</outline></color>。花費<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />寶石則必定獲得。",
+    "紫色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉塵和一個建築核心。獲得更多核心的機率：<color=#bbf778><outline color=#2c514f width=2>{coreChance.4}</outline></color>。花費<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />寶石則必定獲得。",
   'BuildingDismantleView.desc.5':
-    "金色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉塵和一個金色核心。再得一個的機率：<color=#bbf778><outline color=#2c514f width=2>50%</outline></color>。花費<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />寶石則必定獲得。",
+    "金色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉塵和一個金色核心。再得一個的機率：<color=#bbf778><outline color=#2c514f width=2>{coreChance.5}</outline></color>。花費<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />寶石則必定獲得。",
   'BuildingDismantleView.desc.6': "紅色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉塵。",
 
   'Dismantle.confirm.title': '分解卡牌',
@@ -131,7 +131,7 @@ export default {
   'GachaSettingView.desc':
     '抽到該品質及以下的新卡牌時，<color=#bbf778><outline color=#2c514f width=2>立即分解</outline></color>。',
   'GachaSettingView.tip.advanceEffect':
-    "進階自動分解每次抽取花費<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />50，必定獲得額外核心。",
+    "進階自動分解每張卡牌花費<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{dismantleCost}，必定獲得額外核心。",
   'GachaSettingView.label.advancedDismantle': '進階自動分解',
   'GachaSettingView.btn.confirm': '開啟',
 
@@ -207,65 +207,35 @@ export default {
   'CardPack.desc.30110': '公共建築，紫色或更好。',
 
   'CardPackPreviewPage.title': '預覽',
-  // The chances equal the weights in the design tables.
-  'CardPackPreviewPage.desc.10000':
-    '<color=#ffffff><outline color=#66616d width=2>白色</outline></color>50%，<color=#ffffff><outline color=#51924a width=2>綠色</outline></color>30%，<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>15%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>4.5%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>0.5%\n達到之後的里程碑，機率會更好：30%、32%、25%、10%、3%',
-  'CardPackPreviewPage.desc.10001':
-    '<color=#ffffff><outline color=#66616d width=2>白色</outline></color>50%，<color=#ffffff><outline color=#51924a width=2>綠色</outline></color>30%，<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>15%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>4.5%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>0.5%\n達到之後的里程碑，機率會更好：30%、32%、25%、10%、3%',
-  'CardPackPreviewPage.desc.11001':
-    '<color=#ffffff><outline color=#66616d width=2>白色</outline></color>50%，<color=#ffffff><outline color=#51924a width=2>綠色</outline></color>30%，<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>15%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>4.5%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>0.5%\n達到之後的里程碑，機率會更好：30%、32%、25%、10%、3%',
-  'CardPackPreviewPage.desc.20001':
-    '居住、商業和公共建築。\n<color=#ffffff><outline color=#51924a width=2>綠色</outline></color>35%，<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>40%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>20%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>5%',
-  'CardPackPreviewPage.desc.20002':
-    '採集和生產建築。\n<color=#ffffff><outline color=#51924a width=2>綠色</outline></color>35%，<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>40%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>20%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>5%',
-  'CardPackPreviewPage.desc.20101':
-    '僅居住建築。\n<color=#ffffff><outline color=#51924a width=2>綠色</outline></color>35%，<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>40%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>20%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>5%',
-  'CardPackPreviewPage.desc.20102':
-    '僅採集建築。\n<color=#ffffff><outline color=#51924a width=2>綠色</outline></color>35%，<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>40%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>20%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>5%',
-  'CardPackPreviewPage.desc.20103':
-    '僅生產建築。\n<color=#ffffff><outline color=#51924a width=2>綠色</outline></color>35%，<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>40%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>20%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>5%',
-  'CardPackPreviewPage.desc.20104':
-    '僅商業建築。\n<color=#ffffff><outline color=#51924a width=2>綠色</outline></color>35%，<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>40%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>20%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>5%',
-  'CardPackPreviewPage.desc.20105':
-    '僅公共建築。\n<color=#ffffff><outline color=#51924a width=2>綠色</outline></color>35%，<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>40%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>20%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>5%',
-  'CardPackPreviewPage.desc.30000':
-    '<color=#ffffff><outline color=#51924a width=2>綠色</outline></color>55%，<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>35%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>9%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>1%',
-  'CardPackPreviewPage.desc.30001':
-    '<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30002':
-    '<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30003':
-    '<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>80%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>20%',
-  'CardPackPreviewPage.desc.30004':
-    '<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30005':
-    '<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>80%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>20%',
-  'CardPackPreviewPage.desc.30006':
-    '<color=#ffffff><outline color=#66616d width=2>白色</outline></color>50%，<color=#ffffff><outline color=#51924a width=2>綠色</outline></color>30%，<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>15%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>4.5%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>0.5%',
-  'CardPackPreviewPage.desc.30007':
-    '<color=#ffffff><outline color=#66616d width=2>白色</outline></color>50%，<color=#ffffff><outline color=#51924a width=2>綠色</outline></color>30%，<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>15%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>4.5%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>0.5%',
-  'CardPackPreviewPage.desc.30008':
-    '僅居住建築。\n<color=#ffffff><outline color=#66616d width=2>白色</outline></color>50%，<color=#ffffff><outline color=#51924a width=2>綠色</outline></color>30%，<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>15%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>4.5%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>0.5%',
-  'CardPackPreviewPage.desc.30101':
-    '僅居住建築。\n<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30102':
-    '僅採集建築。\n<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30103':
-    '僅生產建築。\n<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30104':
-    '僅商業建築。\n<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30105':
-    '僅公共建築。\n<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30106':
-    '僅居住建築。\n<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>80%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>20%',
-  'CardPackPreviewPage.desc.30107':
-    '僅採集建築。\n<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>80%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>20%',
-  'CardPackPreviewPage.desc.30108':
-    '僅生產建築。\n<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>80%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>20%',
-  'CardPackPreviewPage.desc.30109':
-    '僅商業建築。\n<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>80%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>20%',
-  'CardPackPreviewPage.desc.30110':
-    '僅公共建築。\n<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>80%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>20%',
+  'CardPackPreviewPage.desc.10000': '{odds.10000}\n達到之後的里程碑，機率會更好：{richerOdds.10000}',
+  'CardPackPreviewPage.desc.10001': '{odds.10001}\n達到之後的里程碑，機率會更好：{richerOdds.10001}',
+  'CardPackPreviewPage.desc.11001': '{odds.11001}\n達到之後的里程碑，機率會更好：{richerOdds.11001}',
+  'CardPackPreviewPage.desc.20001': '居住、商業和公共建築。\n{odds.20001}',
+  'CardPackPreviewPage.desc.20002': '採集和生產建築。\n{odds.20002}',
+  'CardPackPreviewPage.desc.20101': '僅居住建築。\n{odds.20001}',
+  'CardPackPreviewPage.desc.20102': '僅採集建築。\n{odds.20001}',
+  'CardPackPreviewPage.desc.20103': '僅生產建築。\n{odds.20001}',
+  'CardPackPreviewPage.desc.20104': '僅商業建築。\n{odds.20001}',
+  'CardPackPreviewPage.desc.20105': '僅公共建築。\n{odds.20001}',
+  'CardPackPreviewPage.desc.30000': '{odds.30000}',
+  'CardPackPreviewPage.desc.30001': '{odds.30001}',
+  'CardPackPreviewPage.desc.30002': '{odds.30003}',
+  'CardPackPreviewPage.desc.30003': '{odds.30005}',
+  'CardPackPreviewPage.desc.30004': '{odds.30004}',
+  'CardPackPreviewPage.desc.30005': '{odds.30005}',
+  'CardPackPreviewPage.desc.30006': '{odds.30006}',
+  'CardPackPreviewPage.desc.30007': '{odds.30007}',
+  'CardPackPreviewPage.desc.30008': '僅居住建築。\n{odds.30008}',
+  'CardPackPreviewPage.desc.30101': '僅居住建築。\n{odds.30101}',
+  'CardPackPreviewPage.desc.30102': '僅採集建築。\n{odds.30102}',
+  'CardPackPreviewPage.desc.30103': '僅生產建築。\n{odds.30103}',
+  'CardPackPreviewPage.desc.30104': '僅商業建築。\n{odds.30104}',
+  'CardPackPreviewPage.desc.30105': '僅公共建築。\n{odds.30105}',
+  'CardPackPreviewPage.desc.30106': '僅居住建築。\n{odds.30106}',
+  'CardPackPreviewPage.desc.30107': '僅採集建築。\n{odds.30107}',
+  'CardPackPreviewPage.desc.30108': '僅生產建築。\n{odds.30108}',
+  'CardPackPreviewPage.desc.30109': '僅商業建築。\n{odds.30109}',
+  'CardPackPreviewPage.desc.30110': '僅公共建築。\n{odds.30110}',
 
   'CardChest.name.121001': '紫色珍藏',
   'CardChest.name.121002': '金色珍藏',

@@ -231,7 +231,7 @@ export default {
   'BookFactionDetailView.btn.submit': '增進友誼',
   'BookFactionDetailView.label.empty': '已售完',
   'BookFactionDetailView.tip.collectAttribute': '發現全部城市可獲得：',
-  'BookFactionDetailView.tip.collect': '斥候還沒找到這座城市',
+  'BookFactionDetailView.tip.collect': '還沒找到這座城市，從驛站派出斥候去找找吧',
 
   'FactionShopItem.label.purchaseTimes': '購買次數：',
   'FactionShopItem.btn.buy': '購買',

@@ -159,26 +159,16 @@ export default {
   'CardPack.name.30207': '頂峰卡包',
   'CardPack.desc.30207': '一張任意類型卡牌，藍色或更好。',
 
-  'CardPackPreviewPage.desc.12001':
-    '<color=#ffffff><outline color=#66616d width=2>白色</outline></color>50%，<color=#ffffff><outline color=#51924a width=2>綠色</outline></color>30%，<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>15%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>4.5%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>0.5%\n達到之後的里程碑，機率會更好：30%、32%、25%、10%、3%',
-  'CardPackPreviewPage.desc.30111':
-    '<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30112':
-    '<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>80%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>20%',
-  'CardPackPreviewPage.desc.30201':
-    '僅居住建築。\n<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30202':
-    '僅採集建築。\n<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30203':
-    '僅生產建築。\n<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30204':
-    '僅商業建築。\n<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30205':
-    '僅公共建築。\n<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30206':
-    '<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30207':
-    '<color=#ffffff><outline color=#207da8 width=2>藍色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
+  'CardPackPreviewPage.desc.12001': '{odds.12001}\n達到之後的里程碑，機率會更好：{richerOdds.12001}',
+  'CardPackPreviewPage.desc.30111': '{odds.30111}',
+  'CardPackPreviewPage.desc.30112': '{odds.30112}',
+  'CardPackPreviewPage.desc.30201': '僅居住建築。\n{odds.30201}',
+  'CardPackPreviewPage.desc.30202': '僅採集建築。\n{odds.30202}',
+  'CardPackPreviewPage.desc.30203': '僅生產建築。\n{odds.30203}',
+  'CardPackPreviewPage.desc.30204': '僅商業建築。\n{odds.30204}',
+  'CardPackPreviewPage.desc.30205': '僅公共建築。\n{odds.30205}',
+  'CardPackPreviewPage.desc.30206': '{odds.30206}',
+  'CardPackPreviewPage.desc.30207': '{odds.30207}',
 
   'PurchaseItem.name.1001': '一把寶石',
   'PurchaseItem.desc.1001': '路上用的寶石。',

@@ -2,11 +2,11 @@
 export default {
   'FocusHardMode.mainTitle': '嚴格模式',
   'FocusHardMode.desc.android':
-    '嚴格模式幫你遠離手機。\n\n離開App超過20秒，專注就會結束。白名單裡的App可以使用。\n\n作為回報，你會得到額外獎勵。',
+    '嚴格模式幫你遠離手機。\n\n離開App超過{awaySeconds}秒，專注就會結束。白名單裡的App可以使用。\n\n作為回報，你會得到額外獎勵。',
   'FocusHardMode.desc.ios':
     '嚴格模式幫你遠離手機。\n\n專注時，除白名單外的App都會保持關閉。\n\n作為回報，你會得到額外獎勵。',
   'FocusHardMode.pomodoro.desc.android':
-    '嚴格模式幫你遠離手機。\n\n專注時離開App超過20秒，專注就會結束。休息時你可以自由安排，休息結束後請在{0}分鐘內開始下一輪。\n\n作為回報，你會得到額外獎勵。',
+    '嚴格模式幫你遠離手機。\n\n專注時離開App超過{awaySeconds}秒，專注就會結束。休息時你可以自由安排，休息結束後請在{0}分鐘內開始下一輪。\n\n作為回報，你會得到額外獎勵。',
   'FocusHardMode.pomodoro.desc.ios':
     '嚴格模式幫你遠離手機。\n\n專注時，其他App會保持關閉。休息時你可以自由安排，休息結束後請在{0}分鐘內開始下一輪。\n\n作為回報，你會得到額外獎勵。',
 
@@ -15,11 +15,11 @@ export default {
   'WhiteListPage.whiteListView.title': '允許的App',
   'WhiteListPage.whiteListUseTimes.desc': '今日已用：{0} / {1}',
   'WhiteListPage.rulesRichText.desc.android':
-    '嚴格模式下，白名單裡的App照常可用：查地圖、查字典、接電話。\n\n請在專注開始前選好。白名單每天可以使用幾次。',
+    '嚴格模式下，白名單裡的App照常可用：查地圖、查字典、接電話。\n\n請在專注開始前選好。白名單每天可以使用{whitelistUses}次。',
   'WhiteListPage.rulesRichText.desc.ios':
-    '開啟「允許離開」後，嚴格模式下也可以暫時離開App，專注不會結束。\n\n請在專注開始前開啟。每天可以使用幾次。',
+    '開啟「允許離開」後，嚴格模式下也可以暫時離開App，專注不會結束。\n\n請在專注開始前開啟。每天可以使用{whitelistUses}次。',
   'WhiteListPage.rulesRichText.desc.ios16':
-    '嚴格模式下，白名單裡的App照常可用：查地圖、查字典、接電話。\n\n請在專注開始前選好。白名單每天可以使用幾次。',
+    '嚴格模式下，白名單裡的App照常可用：查地圖、查字典、接電話。\n\n請在專注開始前選好。白名單每天可以使用{whitelistUses}次。',
 
   'WhiteListSmallView.alreadyOpen.ios.tip': '這次專注已開啟「允許離開」',
 
@@ -53,7 +53,7 @@ export default {
   'train.requestSchedule.sure': '前往設定',
 
   'FlipModePage.title': '翻轉手機',
-  'FlipModePage.desc': '把手機正面朝下放好，專注就開始。拿起手機，專注會暫停。',
+  'FlipModePage.desc': '正面朝下放著就好。這樣比鎖定螢幕更省電，我們也更能確定你在專注。',
   'FlipModePage.notShowAgain.desc': '不再顯示',
   'FlipModePage.confirmBtn.desc': '知道了',
 

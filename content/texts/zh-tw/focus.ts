@@ -45,7 +45,7 @@ export default {
   'TrainingPage.allTimer.allMode.quit.desc': '也可以先暫停一會兒，稍後繼續。',
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc': '番茄鐘就到這裡嗎？已完成的輪次仍然算數。',
   'TrainingPage.allTimer.strictMode.pause.desc': '嚴格模式下不能暫停',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '不滿五分鐘的專注沒有獎勵',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '不滿{leastMinutes}分鐘的專注沒有獎勵',
   'TrainingPage.tip.ongoing': '放下手機，享受這份安靜',
 
   'TomatoFocus.loopTimes.tip': '輪次',
@@ -53,7 +53,7 @@ export default {
   'TomatoFocus.rest.loopTimes.tip': '已完成輪次',
 
   'TrainFailedPage.title': '專注提前結束了',
-  'TrainFailedPage.desc': '常有的事。下一次專注，又是新的開始。',
+  'TrainFailedPage.desc': '離開得有點久，常有的事。只要專注滿{leastMinutes}分鐘，就照樣算數。',
   'TrainFailedPage.rest.desc': '休息時間用完了，下一輪還沒開始',
   'TrainFailedPage.remind_time': '剩餘時間：{0}分{1}秒',
   'TrainFailedPage.elpased_time': '已專注：{0}分{1}秒',
@@ -74,9 +74,9 @@ export default {
 
   'TrainTiming.rule.title': '正計時怎麼用',
   'TrainTiming.rule.desc.android':
-    '1. 正計時會一直走，直到你停下，最長八小時。\n2. 滿五分鐘就有獎勵。\n3. 嚴格模式下，離開App太久，專注就會結束。',
+    '1. 正計時會一直走，直到你停下，最長{stopwatchHours}小時。\n2. 滿{leastMinutes}分鐘就有獎勵。\n3. 嚴格模式下，離開App太久，專注就會結束。',
   'TrainTiming.rule.desc.ios':
-    '1. 正計時會一直走，直到你停下，最長八小時。\n2. 滿五分鐘就有獎勵。\n3. 嚴格模式下，專注時其他App會保持關閉。',
+    '1. 正計時會一直走，直到你停下，最長{stopwatchHours}小時。\n2. 滿{leastMinutes}分鐘就有獎勵。\n3. 嚴格模式下，專注時其他App會保持關閉。',
   'TrainTiming.inFocus.desc': '已專注',
 
   'training.rule.title': '倒數計時怎麼用',
@@ -91,12 +91,12 @@ export default {
 
   'FocusPrepareView.title.reward': '獎勵',
   'FocusPrepareView.whiteListNeedHardMode.tip': '白名單只在嚴格模式下可用',
-  'FocusPrepareView.desc.stopwatch': '一直計時到你停下，最長八小時',
+  'FocusPrepareView.desc.stopwatch': '一直計時到你停下，最長{stopwatchHours}小時',
   'FocusPrepareView.tip.hardModeUnlock':
     "開啟<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 嚴格模式即可獲得這份獎勵",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "開啟<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 嚴格模式才能使用白名單",
-  'FocusPrepareView.tip.landClaimTimeReward': '推動城鎮發展',
+  'FocusPrepareView.tip.landClaimTimeReward': '用於城鎮發展',
   'FocusPrepareView.tip.tutorial': '先完成目前任務，專注功能很快就會開放',
 
   'FocusSettingView.mainTitle.countdown': '倒數計時',
@@ -109,7 +109,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': '結束',
   'FocusOnGoingView.btn.startNext': '下一輪',
   'FocusOnGoingView.quitFocusPopup.title': '結束專注',
-  'FocusOnGoingView.quitFocusPopup.desc': '確定要結束這次專注嗎？',
+  'FocusOnGoingView.quitFocusPopup.desc': '這次專注就到這裡？',
   'FocusOnGoingView.quitTomatoRestPopup.title': '結束番茄鐘',
   'FocusOnGoingView.quitTomatoRestPopup.desc': '番茄鐘就到這裡嗎？已完成的輪次都會計入。',
   'FocusOnGoingView.whitelist.needHardMode.tip': '白名單只在嚴格模式下可用',
@@ -119,7 +119,7 @@ export default {
   'FocusQuitAlert.btn.pause': '暫停',
 
   'FocusQuitAlertPage.title': '想休息一下？',
-  'FocusQuitAlertPage.desc': '不滿五分鐘的專注沒有獎勵。也可以先暫停，過一會兒再繼續。',
+  'FocusQuitAlertPage.desc': '不滿{leastMinutes}分鐘的專注沒有獎勵。也可以先暫停，過一會兒再繼續。',
   'FocusQuitAlertPage.desc.hasRewards': '已專注的時間，獎勵照給。也可以先暫停，過一會兒再繼續。',
 
   'FocusSuccessPage.title.reward': '獎勵',

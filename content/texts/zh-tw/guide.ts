@@ -28,13 +28,13 @@ export default {
   'Tutorial.desc.15F':
     '用<color=#bbf778><outline color=#2c514f width=2>[開墾]</outline></color>標記這塊土地。你專注時，村民會去開墾。',
   'Tutorial.desc.16': '這是一張<color=#bbf778><outline color=#2c514f width=2>建築卡</outline></color>，選它吧！',
-  'Tutorial.desc.17': '選哪張好呢？<color=#bbf778><outline color=#2c514f width=2>選一張卡牌</outline></color>吧！',
+  'Tutorial.desc.17': '建點什麼好呢？<color=#bbf778><outline color=#2c514f width=2>選一張卡牌</outline></color>吧！',
   'Tutorial.desc.18': '放那裡很合適！點選<color=#bbf778><outline color=#2c514f width=2>[建造]</outline></color>。',
   // Card packs
   'Tutorial.desc.19':
     '新卡牌，新建築。打開你的<color=#bbf778><outline color=#2c514f width=2>卡包</outline></color>吧！',
   'Tutorial.desc.20': '點選<color=#bbf778><outline color=#2c514f width=2>[抽取]</outline></color>，看看能抽到什麼！',
-  'Tutorial.desc.21': '好卡！已經放進你的倉庫了。',
+  'Tutorial.desc.21': '抽到啦！卡牌已經放進你的倉庫了。',
   'Tutorial.desc.22': '我們回去<color=#bbf778><outline color=#2c514f width=2>把它建起來</outline></color>吧。',
   // Development
   'Tutorial.desc.23':
@@ -59,7 +59,7 @@ export default {
   'Tutorial.desc.33': '點這裡，在新土地上<color=#bbf778><outline color=#2c514f width=2>開始</outline></color>。',
   'Tutorial.desc.34': '城裡有動靜！去看看<color=#bbf778><outline color=#2c514f width=2>事件</outline></color>吧。',
   'Tutorial.desc.35':
-    '趕時間？一次<color=#bbf778><outline color=#2c514f width=2>時間跳躍</outline></color>，立刻帶來幾小時的收益。',
+    '趕時間？一次<color=#bbf778><outline color=#2c514f width=2>時間跳躍</outline></color>，不用等，收益立刻到手。',
   'Tutorial.desc.36':
     '點選你的<color=#bbf778><outline color=#2c514f width=2>市政廳</outline></color>，大事小事都在那裡。',
   'Tutorial.desc.37':
@@ -121,7 +121,7 @@ export default {
   'Tutorial.desc.1002': '這裡水清，土肥，風也友善。',
   'Tutorial.desc.1003': '留下來好嗎？那就先蓋第一座房子吧！',
   'Tutorial.desc.1004': '多好的房子！現在需要更多土地，旁邊的樹不會介意的。',
-  'Tutorial.desc.1004F': '多好的房子！再標記一塊土地吧，你專注時我們去開墾。',
+  'Tutorial.desc.1004F': '真是個蓋房子的好地方！再標記一塊土地吧，你專注時我們去開墾。',
   'Tutorial.desc.1005': '快看，伐木工人來投奔我們了！他們想在新地塊上蓋房子。',
   'Tutorial.desc.1006': '用心照料的建築收益更多，給它升一級吧！',
   'Tutorial.desc.1006F': '用心照料的建築收益更多，你專注時也一樣。給它升一級吧！',

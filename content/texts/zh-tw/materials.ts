@@ -170,7 +170,7 @@ export default {
   'Currency.name.5': '發展時間',
   'Currency.desc.5': '專注獲得，推動城鎮向前發展。',
   'Currency.name.6': '專注幣',
-  'Currency.desc.6': '專注獲得，可以抽取專屬卡包。',
+  'Currency.desc.6': '專注獲得，有些卡包只能用它抽取。',
   'Currency.name.7': '聲望',
   'Currency.desc.7': '大家都在談論你，名人也愛聽。',
 

@@ -47,8 +47,8 @@ export default {
   'RecordPage.stopWatchFocusTimes.title': '正計時次數',
   'RecordPage.stopWatchFocusDuration.title': '正計時時間',
   'RecordPage.timeline.title': '時間軸',
-  'RecordPage.lineChart.title': '折線圖',
-  'RecordPage.pieChart.title': '圓餅圖',
+  'RecordPage.lineChart.title': '專注時間',
+  'RecordPage.pieChart.title': '按標籤',
   'RecordPage.gotoFocusBtn.desc': '去專注',
   'RecordPage.timeline.empty.desc': '目前沒有資料',
   'RecordPage.lineChart.empty.desc': '目前沒有資料',
@@ -77,18 +77,18 @@ export default {
   'TrainingPlanPage.label.streakDay': '連續天數',
   'TrainingPlanPage.rewards.title': '本週',
   'TrainingPlanPage.rewards.desc':
-    '1. 一天內專注滿30分鐘，就完成當天的挑戰。\n2. 一週完成三次挑戰，即可保持每週連續 {0}\n3. 每週一00:00，挑戰重新開始。',
+    '1. 一天內專注滿{planMinutes}分鐘，就完成當天的挑戰。\n2. 一週完成三次挑戰，即可保持每週連續 {0}\n3. 每週一00:00，挑戰重新開始。',
   'TrainingPlanPage.btn.unlock': '取得通行證',
   'TrainingPlanPage.btn.get': '領取',
 
   'TrainingPlanWeekView.title': '連續獎勵',
-  'TrainingPlanWeekView.desc': '一週完成三次每日挑戰，即可保持連續 {0}\n下次進入遊戲時會收到獎勵。',
+  'TrainingPlanWeekView.desc': '一週完成三次每日挑戰，即可保持連續 {0}\n獎勵會立即發放。',
   'TrainingPlanWeekView.btn': '好的',
   'TrainingPlanWeekView.reward.title': '第{0}週',
 
   'TrainingPlanUnlockView.title': '挑戰通行證',
   'TrainingPlanUnlockView.desc':
-    '每完成一次每日挑戰，都能拿到<color=#bbf778><outline color=#2c514f width=2>額外獎勵</outline></color>。通行證有效期為<color=#bbf778><outline color=#2c514f width=2>30天</outline></color>。',
+    '每完成一次每日挑戰，都能拿到<color=#bbf778><outline color=#2c514f width=2>額外獎勵</outline></color>。通行證有效期為<color=#bbf778><outline color=#2c514f width=2>{planPassDays}天</outline></color>。',
   'TrainingPlanUnlockView.label.baseRewards': '額外獎勵',
   'TrainingPlanUnlockView.label.randomRewards': '幸運加贈',
   'TrainingPlanUnlockView.label.leftTime': '剩餘時間',

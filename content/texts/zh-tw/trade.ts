@@ -3,6 +3,7 @@ export default {
   'TradePage.title': '驛站',
   'TradePage.tip.empty': '還沒有發現城市，派斥候出去探索吧',
   'TradePage.tip.scoutLocked': '升級驛站即可招募這位斥候',
+  'TradePage.tip.tradesTomorrow': '今天的貿易次數已用完，明天會更新',
   'TradePage.label.explore': '派遣',
   'TradePage.label.exploring': '探索中',
   'TradePage.label.claim': '查看結果',
@@ -12,19 +13,19 @@ export default {
   'TradePage.btn.upgarde': '升級',
   'TradePage.rule.title': '玩法介紹',
   'TradePage.rule.desc':
-    '1. 派出斥候，尋找城市。\n2. 城市會買賣材料，價格時有漲跌，記得多留意。\n3. 過一段時間，就會有新貨上架。\n4. [驛站]等級越高，斥候、城市和貿易次數就越多。',
+    '1. 派出斥候，尋找城市。\n2. 城市會買賣材料，價格時有漲跌，記得多留意。\n3. 過一段時間，就會有新貨上架。貿易次數每天更新。\n4. [驛站]等級越高，斥候、城市和貿易次數就越多。',
   'TradePage.rule.desc.focus':
-    '1. 派出斥候，尋找城市。你專注的時候，他們就在趕路。\n2. 城市會買賣材料，價格時有漲跌，記得多留意。\n3. 過一段時間，就會有新貨上架。\n4. [驛站]等級越高，斥候、城市和貿易次數就越多。',
+    '1. 派出斥候，尋找城市。你不在的時候，他們也在趕路。\n2. 城市會買賣材料，價格時有漲跌，記得多留意。\n3. 過一段時間，就會有新貨上架。貿易次數每天更新。\n4. [驛站]等級越高，斥候、城市和貿易次數就越多。',
 
   'Scout.name.101': '漫遊者',
   'Scout.name.102': '探路者',
   'Scout.name.103': '遠征隊',
-  'Scout.desc.101': '愛抄近路，愛聊家常。常能找到小城市。',
-  'Scout.desc.102': '叫得出每顆星星的名字。常能找到較大的城市。',
-  'Scout.desc.103': '三個朋友，一大堆行李。連大城市也找得到。',
-  'Scout.desc.focus.101': '你專注時他就趕路。常能找到小城市。',
-  'Scout.desc.focus.102': '你專注時他就趕路。常能找到較大的城市。',
-  'Scout.desc.focus.103': '你專注時他們就趕路。連大城市也找得到。',
+  'Scout.desc.101': '愛抄近路，愛聊家常。找到城市的機率：{cityChance.101}',
+  'Scout.desc.102': '叫得出每顆星星的名字。找到城市的機率：{cityChance.102}',
+  'Scout.desc.103': '三個朋友，一大堆行李。找到城市的機率：{cityChance.103}',
+  'Scout.desc.focus.101': '愛抄近路，愛聊家常。找到城市的機率：{cityChance.101}',
+  'Scout.desc.focus.102': '叫得出每顆星星的名字。找到城市的機率：{cityChance.102}',
+  'Scout.desc.focus.103': '三個朋友，一大堆行李。找到城市的機率：{cityChance.103}',
 
   'ScoutExploreView.title': '派遣探索',
   'ScoutExploreView.btn.explore': '探索',
@@ -35,7 +36,8 @@ export default {
   'ScoutExploreView.tip.startExplore': '探索開始，倒數計時結束後就會帶回消息。',
 
   'ScoutSkipExploreView.title': '召回斥候',
-  'ScoutSkipExploreView.desc': "花費<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />20，馬上聽結果？",
+  'ScoutSkipExploreView.desc':
+    "花費<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{journeyEndCost}，馬上聽結果？",
   'ScoutSkipExploreView.tip.success': '斥候回來了！看看他們找到了什麼',
 
   'ScoutUnlockView.title': '新斥候',
@@ -52,14 +54,22 @@ export default {
   'Caravansary.title.101': '小驛站',
   'Caravansary.title.102': '驛站',
   'Caravansary.title.103': '大驛站',
-  'Caravansary.upgradeDesc.1': '斥候外出時間：<color=#bbf778><outline color=#2c514f width=2>12小時</outline></color>',
-  'Caravansary.upgradeDesc.2': '可與<color=#bbf778><outline color=#2c514f width=2>6座城市</outline></color>貿易',
-  'Caravansary.upgradeDesc.3': '每次貿易次數增加<color=#bbf778><outline color=#2c514f width=2>40</outline></color>',
-  'Caravansary.upgradeDesc.4': '斥候外出時間：<color=#bbf778><outline color=#2c514f width=2>10小時</outline></color>',
-  'Caravansary.upgradeDesc.5': '可與<color=#bbf778><outline color=#2c514f width=2>9座城市</outline></color>貿易',
-  'Caravansary.upgradeDesc.6': '每次貿易次數增加<color=#bbf778><outline color=#2c514f width=2>50</outline></color>',
-  'Caravansary.upgradeDesc.7': '每<color=#bbf778><outline color=#2c514f width=2>20分鐘</outline></color>進新貨',
-  'Caravansary.upgradeDesc.8': '每<color=#bbf778><outline color=#2c514f width=2>10分鐘</outline></color>進新貨',
+  'Caravansary.upgradeDesc.1':
+    '斥候外出時間：<color=#bbf778><outline color=#2c514f width=2>{journeyHours.102}小時</outline></color>',
+  'Caravansary.upgradeDesc.2':
+    '可與<color=#bbf778><outline color=#2c514f width=2>{cities.102}座城市</outline></color>貿易',
+  'Caravansary.upgradeDesc.3':
+    '每天可貿易<color=#bbf778><outline color=#2c514f width=2>{trades.102}</outline></color>次',
+  'Caravansary.upgradeDesc.4':
+    '斥候外出時間：<color=#bbf778><outline color=#2c514f width=2>{journeyHours.103}小時</outline></color>',
+  'Caravansary.upgradeDesc.5':
+    '可與<color=#bbf778><outline color=#2c514f width=2>{cities.103}座城市</outline></color>貿易',
+  'Caravansary.upgradeDesc.6':
+    '每天可貿易<color=#bbf778><outline color=#2c514f width=2>{trades.103}</outline></color>次',
+  'Caravansary.upgradeDesc.7':
+    '每<color=#bbf778><outline color=#2c514f width=2>{newGoodsMinutes.102}分鐘</outline></color>進新貨',
+  'Caravansary.upgradeDesc.8':
+    '每<color=#bbf778><outline color=#2c514f width=2>{newGoodsMinutes.103}分鐘</outline></color>進新貨',
   'Caravansary.tip.success': '驛站變大了',
 
   'SettlementTradeView.btn.detail': '百科',
@@ -77,9 +87,9 @@ export default {
 
   'SettlementInfoView.title': '城市百科',
 
-  'Settlement.type.1': '小城市',
-  'Settlement.type.2': '城市',
-  'Settlement.type.3': '大城市',
+  'Settlement.type.1': '城市規模：小',
+  'Settlement.type.2': '城市規模：中',
+  'Settlement.type.3': '城市規模：大',
   'Settlement.distance.near': '距離：近',
   'Settlement.distance.far': '距離：遠',
   'Settlement.name.unknown': '未知城市',

@@ -66,16 +66,16 @@ export default {
   'CampaignQuestPage.btn.reset': '迁居',
   'CampaignQuestPage.btn.get': '领取',
   'CampaignQuestPage.tip': '达成全部目标，然后启程',
-  'CampaignQuestPage.tip.percent': '距离最后一个目标还有多远',
+  'CampaignQuestPage.tip.percent': '通往最后一个目标的路，已经走了这么多',
   'CampaignQuestPage.tip.development': '本次征程累计获得的发展',
   'CampaignQuestPage.tip.target': '获得这么多发展，即可达成目标',
   'CampaignQuestPage.tip.ageEvolve': '达成这个目标，就会迎来新时代',
   'CampaignQuestPage.tip.resettle': '达成第一个目标，就可以迁居',
   'CampaignQuestPage.tip.resettleAllGoals': '达成全部目标，就可以迁居',
-  'CampaignQuestPage.tip.resetStageRewardEnable': '达成第一个目标，即可获得这份奖励',
+  'CampaignQuestPage.tip.resetStageRewardEnable': '达成全部目标才有这份奖励，提前离开就拿不到了',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': '达成全部目标，即可获得这份奖励',
   'CampaignQuestPage.tip.resetStageRewardDisable': '这份奖励正在等你',
-  'CampaignQuestPage.tip.lowEarning': '这片土地对你来说太小了，奖励会变少',
+  'CampaignQuestPage.tip.lowEarning': '这片土地对你来说太小了，所以没有奖励',
 
   'QuestWidget.btn.reset': '迁居',
 
@@ -85,7 +85,7 @@ export default {
   'CampaignReset.tip.claimWonderRankRewards': '请先领取奇观阶段奖励',
 
   'ResetWithoutClear.confirm.title': '提前离开？',
-  'ResetWithoutClear.confirm.desc': '这里还有目标没达成，真的要离开这片土地吗？',
+  'ResetWithoutClear.confirm.desc': '这里还有目标没达成。现在离开，就拿不到临别礼物了。真的要走吗？',
 
   'CampaignResetInfoView.title': '新的土地',
   'CampaignResetInfoView.desc': '大家要启程了。有些东西带着走，有些留在这里。',
@@ -176,7 +176,7 @@ export default {
   'CampaignSetting.option.601': '所有人',
   'CampaignSetting.option.602': '有ID的朋友',
   'CampaignSetting.tip.stage': '文明等级达到{0}级，下一片土地就会开放',
-  'CampaignSetting.tip.lowEarning': '这片土地对你来说太小了，奖励会变少',
+  'CampaignSetting.tip.lowEarning': '这片土地对你来说太小了，它的目标和临别都没有奖励',
   'CampaignSetting.wonderStage.0': '未发现',
   'CampaignSetting.wonderStage.1': '第一阶段',
   'CampaignSetting.wonderStage.2': '第二阶段',

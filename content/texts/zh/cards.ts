@@ -23,7 +23,7 @@ export default {
   // Names of buildings follow.
   'Building.set.condition': '一起建造以下建筑：',
   'Building.tip.isBuilt': '这张卡牌已经建在地图上',
-  'Building.tip.levelMax': '已达最高等级，升星可提高上限',
+  'Building.tip.levelMax': '已达当前星级的最高等级',
   'Building.tip.starLevelMax': '这张卡牌已经满星',
   'Building.tip.bagFull': '仓库已满',
   'Building.tip.bagEmpty': '没有可建造的卡牌了，去抽几张新的吧！',
@@ -105,11 +105,11 @@ export default {
   'BuildingDismantleView.desc.1': "白色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉尘。",
   'BuildingDismantleView.desc.2': "绿色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉尘。",
   'BuildingDismantleView.desc.3':
-    "蓝色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉尘。获得建筑核心的概率：<color=#bbf778><outline color=#2c514f width=2>15%</outline></color>。花费<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />宝石则必定获得。",
+    "蓝色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉尘。获得建筑核心的概率：<color=#bbf778><outline color=#2c514f width=2>{coreChance.3}</outline></color>。花费<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />宝石则必定获得。",
   'BuildingDismantleView.desc.4':
-    "紫色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉尘和一个建筑核心。获得更多核心的概率：<color=#bbf778><outline color=#2c514f width=2>50%</outline></color>。花费<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />宝石则必定获得。",
+    "紫色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉尘和一个建筑核心。获得更多核心的概率：<color=#bbf778><outline color=#2c514f width=2>{coreChance.4}</outline></color>。花费<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />宝石则必定获得。",
   'BuildingDismantleView.desc.5':
-    "金色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉尘和一个金色核心。再得一个的概率：<color=#bbf778><outline color=#2c514f width=2>50%</outline></color>。花费<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />宝石则必定获得。",
+    "金色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉尘和一个金色核心。再得一个的概率：<color=#bbf778><outline color=#2c514f width=2>{coreChance.5}</outline></color>。花费<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />宝石则必定获得。",
   'BuildingDismantleView.desc.6': "红色卡牌可分解成<img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />卡牌粉尘。",
 
   'Dismantle.confirm.title': '分解卡牌',
@@ -131,7 +131,7 @@ export default {
   'GachaSettingView.desc':
     '抽到该品质及以下的新卡牌时，<color=#bbf778><outline color=#2c514f width=2>立即分解</outline></color>。',
   'GachaSettingView.tip.advanceEffect':
-    "高级自动分解每次抽取花费<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />50，必定获得额外核心。",
+    "高级自动分解每张卡牌花费<img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />{dismantleCost}，必定获得额外核心。",
   'GachaSettingView.label.advancedDismantle': '高级自动分解',
   'GachaSettingView.btn.confirm': '开启',
 
@@ -207,65 +207,35 @@ export default {
   'CardPack.desc.30110': '公共建筑，紫色或更好。',
 
   'CardPackPreviewPage.title': '预览',
-  // The chances equal the weights in the design tables.
-  'CardPackPreviewPage.desc.10000':
-    '<color=#ffffff><outline color=#66616d width=2>白色</outline></color>50%，<color=#ffffff><outline color=#51924a width=2>绿色</outline></color>30%，<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>15%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>4.5%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>0.5%\n达到之后的里程碑，概率会更好：30%、32%、25%、10%、3%',
-  'CardPackPreviewPage.desc.10001':
-    '<color=#ffffff><outline color=#66616d width=2>白色</outline></color>50%，<color=#ffffff><outline color=#51924a width=2>绿色</outline></color>30%，<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>15%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>4.5%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>0.5%\n达到之后的里程碑，概率会更好：30%、32%、25%、10%、3%',
-  'CardPackPreviewPage.desc.11001':
-    '<color=#ffffff><outline color=#66616d width=2>白色</outline></color>50%，<color=#ffffff><outline color=#51924a width=2>绿色</outline></color>30%，<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>15%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>4.5%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>0.5%\n达到之后的里程碑，概率会更好：30%、32%、25%、10%、3%',
-  'CardPackPreviewPage.desc.20001':
-    '居住、商业和公共建筑。\n<color=#ffffff><outline color=#51924a width=2>绿色</outline></color>35%，<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>40%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>20%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>5%',
-  'CardPackPreviewPage.desc.20002':
-    '采集和生产建筑。\n<color=#ffffff><outline color=#51924a width=2>绿色</outline></color>35%，<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>40%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>20%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>5%',
-  'CardPackPreviewPage.desc.20101':
-    '仅居住建筑。\n<color=#ffffff><outline color=#51924a width=2>绿色</outline></color>35%，<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>40%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>20%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>5%',
-  'CardPackPreviewPage.desc.20102':
-    '仅采集建筑。\n<color=#ffffff><outline color=#51924a width=2>绿色</outline></color>35%，<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>40%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>20%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>5%',
-  'CardPackPreviewPage.desc.20103':
-    '仅生产建筑。\n<color=#ffffff><outline color=#51924a width=2>绿色</outline></color>35%，<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>40%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>20%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>5%',
-  'CardPackPreviewPage.desc.20104':
-    '仅商业建筑。\n<color=#ffffff><outline color=#51924a width=2>绿色</outline></color>35%，<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>40%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>20%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>5%',
-  'CardPackPreviewPage.desc.20105':
-    '仅公共建筑。\n<color=#ffffff><outline color=#51924a width=2>绿色</outline></color>35%，<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>40%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>20%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>5%',
-  'CardPackPreviewPage.desc.30000':
-    '<color=#ffffff><outline color=#51924a width=2>绿色</outline></color>55%，<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>35%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>9%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>1%',
-  'CardPackPreviewPage.desc.30001':
-    '<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30002':
-    '<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30003':
-    '<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>80%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>20%',
-  'CardPackPreviewPage.desc.30004':
-    '<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30005':
-    '<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>80%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>20%',
-  'CardPackPreviewPage.desc.30006':
-    '<color=#ffffff><outline color=#66616d width=2>白色</outline></color>50%，<color=#ffffff><outline color=#51924a width=2>绿色</outline></color>30%，<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>15%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>4.5%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>0.5%',
-  'CardPackPreviewPage.desc.30007':
-    '<color=#ffffff><outline color=#66616d width=2>白色</outline></color>50%，<color=#ffffff><outline color=#51924a width=2>绿色</outline></color>30%，<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>15%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>4.5%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>0.5%',
-  'CardPackPreviewPage.desc.30008':
-    '仅居住建筑。\n<color=#ffffff><outline color=#66616d width=2>白色</outline></color>50%，<color=#ffffff><outline color=#51924a width=2>绿色</outline></color>30%，<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>15%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>4.5%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>0.5%',
-  'CardPackPreviewPage.desc.30101':
-    '仅居住建筑。\n<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30102':
-    '仅采集建筑。\n<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30103':
-    '仅生产建筑。\n<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30104':
-    '仅商业建筑。\n<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30105':
-    '仅公共建筑。\n<color=#ffffff><outline color=#207da8 width=2>蓝色</outline></color>65%，<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>28%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>7%',
-  'CardPackPreviewPage.desc.30106':
-    '仅居住建筑。\n<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>80%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>20%',
-  'CardPackPreviewPage.desc.30107':
-    '仅采集建筑。\n<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>80%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>20%',
-  'CardPackPreviewPage.desc.30108':
-    '仅生产建筑。\n<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>80%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>20%',
-  'CardPackPreviewPage.desc.30109':
-    '仅商业建筑。\n<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>80%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>20%',
-  'CardPackPreviewPage.desc.30110':
-    '仅公共建筑。\n<color=#ffffff><outline color=#a03dc0 width=2>紫色</outline></color>80%，<color=#ffffff><outline color=#dd7631 width=2>金色</outline></color>20%',
+  'CardPackPreviewPage.desc.10000': '{odds.10000}\n达到之后的里程碑，概率会更好：{richerOdds.10000}',
+  'CardPackPreviewPage.desc.10001': '{odds.10001}\n达到之后的里程碑，概率会更好：{richerOdds.10001}',
+  'CardPackPreviewPage.desc.11001': '{odds.11001}\n达到之后的里程碑，概率会更好：{richerOdds.11001}',
+  'CardPackPreviewPage.desc.20001': '居住、商业和公共建筑。\n{odds.20001}',
+  'CardPackPreviewPage.desc.20002': '采集和生产建筑。\n{odds.20002}',
+  'CardPackPreviewPage.desc.20101': '仅居住建筑。\n{odds.20001}',
+  'CardPackPreviewPage.desc.20102': '仅采集建筑。\n{odds.20001}',
+  'CardPackPreviewPage.desc.20103': '仅生产建筑。\n{odds.20001}',
+  'CardPackPreviewPage.desc.20104': '仅商业建筑。\n{odds.20001}',
+  'CardPackPreviewPage.desc.20105': '仅公共建筑。\n{odds.20001}',
+  'CardPackPreviewPage.desc.30000': '{odds.30000}',
+  'CardPackPreviewPage.desc.30001': '{odds.30001}',
+  'CardPackPreviewPage.desc.30002': '{odds.30003}',
+  'CardPackPreviewPage.desc.30003': '{odds.30005}',
+  'CardPackPreviewPage.desc.30004': '{odds.30004}',
+  'CardPackPreviewPage.desc.30005': '{odds.30005}',
+  'CardPackPreviewPage.desc.30006': '{odds.30006}',
+  'CardPackPreviewPage.desc.30007': '{odds.30007}',
+  'CardPackPreviewPage.desc.30008': '仅居住建筑。\n{odds.30008}',
+  'CardPackPreviewPage.desc.30101': '仅居住建筑。\n{odds.30101}',
+  'CardPackPreviewPage.desc.30102': '仅采集建筑。\n{odds.30102}',
+  'CardPackPreviewPage.desc.30103': '仅生产建筑。\n{odds.30103}',
+  'CardPackPreviewPage.desc.30104': '仅商业建筑。\n{odds.30104}',
+  'CardPackPreviewPage.desc.30105': '仅公共建筑。\n{odds.30105}',
+  'CardPackPreviewPage.desc.30106': '仅居住建筑。\n{odds.30106}',
+  'CardPackPreviewPage.desc.30107': '仅采集建筑。\n{odds.30107}',
+  'CardPackPreviewPage.desc.30108': '仅生产建筑。\n{odds.30108}',
+  'CardPackPreviewPage.desc.30109': '仅商业建筑。\n{odds.30109}',
+  'CardPackPreviewPage.desc.30110': '仅公共建筑。\n{odds.30110}',
 
   'CardChest.name.121001': '紫色珍藏',
   'CardChest.name.121002': '金色珍藏',

@@ -231,7 +231,7 @@ export default {
   'BookFactionDetailView.btn.submit': '增进友谊',
   'BookFactionDetailView.label.empty': '已售罄',
   'BookFactionDetailView.tip.collectAttribute': '发现全部城市可获得：',
-  'BookFactionDetailView.tip.collect': '斥候还没找到这座城市',
+  'BookFactionDetailView.tip.collect': '还没找到这座城市，从驿站派出斥候去找找吧',
 
   'FactionShopItem.label.purchaseTimes': '购买次数：',
   'FactionShopItem.btn.buy': '购买',

@@ -2,11 +2,11 @@
 export default {
   'FocusHardMode.mainTitle': '严格模式',
   'FocusHardMode.desc.android':
-    '严格模式帮你远离手机。\n\n离开应用超过20秒，专注就会结束。白名单里的应用可以使用。\n\n作为回报，你会得到额外奖励。',
+    '严格模式帮你远离手机。\n\n离开应用超过{awaySeconds}秒，专注就会结束。白名单里的应用可以使用。\n\n作为回报，你会得到额外奖励。',
   'FocusHardMode.desc.ios':
     '严格模式帮你远离手机。\n\n专注时，除白名单外的应用都会保持关闭。\n\n作为回报，你会得到额外奖励。',
   'FocusHardMode.pomodoro.desc.android':
-    '严格模式帮你远离手机。\n\n专注时离开应用超过20秒，专注就会结束。休息时你可以自由安排，休息结束后请在{0}分钟内开始下一轮。\n\n作为回报，你会得到额外奖励。',
+    '严格模式帮你远离手机。\n\n专注时离开应用超过{awaySeconds}秒，专注就会结束。休息时你可以自由安排，休息结束后请在{0}分钟内开始下一轮。\n\n作为回报，你会得到额外奖励。',
   'FocusHardMode.pomodoro.desc.ios':
     '严格模式帮你远离手机。\n\n专注时，其他应用会保持关闭。休息时你可以自由安排，休息结束后请在{0}分钟内开始下一轮。\n\n作为回报，你会得到额外奖励。',
 
@@ -15,11 +15,11 @@ export default {
   'WhiteListPage.whiteListView.title': '允许的应用',
   'WhiteListPage.whiteListUseTimes.desc': '今日已用：{0} / {1}',
   'WhiteListPage.rulesRichText.desc.android':
-    '严格模式下，白名单里的应用照常可用：查地图、翻词典、接电话。\n\n请在专注开始前选好。白名单每天可以使用几次。',
+    '严格模式下，白名单里的应用照常可用：查地图、翻词典、接电话。\n\n请在专注开始前选好。白名单每天可以使用{whitelistUses}次。',
   'WhiteListPage.rulesRichText.desc.ios':
-    '开启“允许离开”后，严格模式下也可以暂时离开应用，专注不会结束。\n\n请在专注开始前开启。每天可以使用几次。',
+    '开启“允许离开”后，严格模式下也可以暂时离开应用，专注不会结束。\n\n请在专注开始前开启。每天可以使用{whitelistUses}次。',
   'WhiteListPage.rulesRichText.desc.ios16':
-    '严格模式下，白名单里的应用照常可用：查地图、翻词典、接电话。\n\n请在专注开始前选好。白名单每天可以使用几次。',
+    '严格模式下，白名单里的应用照常可用：查地图、翻词典、接电话。\n\n请在专注开始前选好。白名单每天可以使用{whitelistUses}次。',
 
   'WhiteListSmallView.alreadyOpen.ios.tip': '这次专注已开启“允许离开”',
 
@@ -53,7 +53,7 @@ export default {
   'train.requestSchedule.sure': '去设置',
 
   'FlipModePage.title': '翻转手机',
-  'FlipModePage.desc': '把手机正面朝下放好，专注就开始。拿起手机，专注会暂停。',
+  'FlipModePage.desc': '正面朝下放着就好。这样比锁屏更省电，我们也更能确定你在专注。',
   'FlipModePage.notShowAgain.desc': '不再显示',
   'FlipModePage.confirmBtn.desc': '知道了',
 

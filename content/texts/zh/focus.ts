@@ -45,7 +45,7 @@ export default {
   'TrainingPage.allTimer.allMode.quit.desc': '也可以先暂停一会儿，稍后继续。',
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc': '番茄钟就到这里吗？已完成的轮次仍然算数。',
   'TrainingPage.allTimer.strictMode.pause.desc': '严格模式下不能暂停',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '不满五分钟的专注没有奖励',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '不满{leastMinutes}分钟的专注没有奖励',
   'TrainingPage.tip.ongoing': '放下手机，享受这份安静',
 
   'TomatoFocus.loopTimes.tip': '轮次',
@@ -53,7 +53,7 @@ export default {
   'TomatoFocus.rest.loopTimes.tip': '已完成轮次',
 
   'TrainFailedPage.title': '专注提前结束了',
-  'TrainFailedPage.desc': '常有的事。下一次专注，又是新的开始。',
+  'TrainFailedPage.desc': '离开得有点久，常有的事。只要专注满{leastMinutes}分钟，就照样算数。',
   'TrainFailedPage.rest.desc': '休息时间用完了，下一轮还没开始',
   'TrainFailedPage.remind_time': '剩余时间：{0}分{1}秒',
   'TrainFailedPage.elpased_time': '已专注：{0}分{1}秒',
@@ -74,9 +74,9 @@ export default {
 
   'TrainTiming.rule.title': '正计时怎么用',
   'TrainTiming.rule.desc.android':
-    '1. 正计时会一直走，直到你停下，最长八小时。\n2. 满五分钟就有奖励。\n3. 严格模式下，离开应用太久，专注就会结束。',
+    '1. 正计时会一直走，直到你停下，最长{stopwatchHours}小时。\n2. 满{leastMinutes}分钟就有奖励。\n3. 严格模式下，离开应用太久，专注就会结束。',
   'TrainTiming.rule.desc.ios':
-    '1. 正计时会一直走，直到你停下，最长八小时。\n2. 满五分钟就有奖励。\n3. 严格模式下，专注时其他应用会保持关闭。',
+    '1. 正计时会一直走，直到你停下，最长{stopwatchHours}小时。\n2. 满{leastMinutes}分钟就有奖励。\n3. 严格模式下，专注时其他应用会保持关闭。',
   'TrainTiming.inFocus.desc': '已专注',
 
   'training.rule.title': '倒计时怎么用',
@@ -91,12 +91,12 @@ export default {
 
   'FocusPrepareView.title.reward': '奖励',
   'FocusPrepareView.whiteListNeedHardMode.tip': '白名单只在严格模式下可用',
-  'FocusPrepareView.desc.stopwatch': '一直计时到你停下，最长八小时',
+  'FocusPrepareView.desc.stopwatch': '一直计时到你停下，最长{stopwatchHours}小时',
   'FocusPrepareView.tip.hardModeUnlock':
     "开启<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 严格模式即可获得这份奖励",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "开启<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 严格模式才能使用白名单",
-  'FocusPrepareView.tip.landClaimTimeReward': '推动城镇发展',
+  'FocusPrepareView.tip.landClaimTimeReward': '用于城镇发展',
   'FocusPrepareView.tip.tutorial': '先完成当前任务，专注功能很快就会开放',
 
   'FocusSettingView.mainTitle.countdown': '倒计时',
@@ -109,7 +109,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': '结束',
   'FocusOnGoingView.btn.startNext': '下一轮',
   'FocusOnGoingView.quitFocusPopup.title': '结束专注',
-  'FocusOnGoingView.quitFocusPopup.desc': '确定要结束这次专注吗？',
+  'FocusOnGoingView.quitFocusPopup.desc': '这次专注就到这里？',
   'FocusOnGoingView.quitTomatoRestPopup.title': '结束番茄钟',
   'FocusOnGoingView.quitTomatoRestPopup.desc': '番茄钟就到这里吗？已完成的轮次都会计入。',
   'FocusOnGoingView.whitelist.needHardMode.tip': '白名单只在严格模式下可用',
@@ -119,7 +119,7 @@ export default {
   'FocusQuitAlert.btn.pause': '暂停',
 
   'FocusQuitAlertPage.title': '想歇一下？',
-  'FocusQuitAlertPage.desc': '不满五分钟的专注没有奖励。也可以先暂停，过一会儿再继续。',
+  'FocusQuitAlertPage.desc': '不满{leastMinutes}分钟的专注没有奖励。也可以先暂停，过一会儿再继续。',
   'FocusQuitAlertPage.desc.hasRewards': '已专注的时间，奖励照给。也可以先暂停，过一会儿再继续。',
 
   'FocusSuccessPage.title.reward': '奖励',

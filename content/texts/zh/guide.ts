@@ -28,13 +28,13 @@ export default {
   'Tutorial.desc.15F':
     '用<color=#bbf778><outline color=#2c514f width=2>[开垦]</outline></color>标记这块土地。你专注时，村民会去开垦。',
   'Tutorial.desc.16': '这是一张<color=#bbf778><outline color=#2c514f width=2>建筑卡</outline></color>，选它吧！',
-  'Tutorial.desc.17': '选哪张好呢？<color=#bbf778><outline color=#2c514f width=2>选一张卡牌</outline></color>吧！',
+  'Tutorial.desc.17': '建点什么好呢？<color=#bbf778><outline color=#2c514f width=2>选一张卡牌</outline></color>吧！',
   'Tutorial.desc.18': '放那儿很合适！点击<color=#bbf778><outline color=#2c514f width=2>[建造]</outline></color>。',
   // Card packs
   'Tutorial.desc.19':
     '新卡牌，新建筑。打开你的<color=#bbf778><outline color=#2c514f width=2>卡包</outline></color>吧！',
   'Tutorial.desc.20': '点击<color=#bbf778><outline color=#2c514f width=2>[抽取]</outline></color>，看看能抽到什么！',
-  'Tutorial.desc.21': '好卡！已经放进你的仓库了。',
+  'Tutorial.desc.21': '抽到啦！卡牌已经放进你的仓库了。',
   'Tutorial.desc.22': '我们回去<color=#bbf778><outline color=#2c514f width=2>把它建起来</outline></color>吧。',
   // Development
   'Tutorial.desc.23':
@@ -59,7 +59,7 @@ export default {
   'Tutorial.desc.33': '点这里，在新土地上<color=#bbf778><outline color=#2c514f width=2>开始</outline></color>。',
   'Tutorial.desc.34': '城里有动静！去看看<color=#bbf778><outline color=#2c514f width=2>事件</outline></color>吧。',
   'Tutorial.desc.35':
-    '赶时间？一次<color=#bbf778><outline color=#2c514f width=2>时间跳跃</outline></color>，立刻带来几小时的收益。',
+    '赶时间？一次<color=#bbf778><outline color=#2c514f width=2>时间跳跃</outline></color>，不用等，收益立刻到手。',
   'Tutorial.desc.36':
     '点击你的<color=#bbf778><outline color=#2c514f width=2>市政厅</outline></color>，大事小事都在那里。',
   'Tutorial.desc.37':
@@ -121,7 +121,7 @@ export default {
   'Tutorial.desc.1002': '这里水清，土肥，风也友善。',
   'Tutorial.desc.1003': '留下来好吗？那就先盖第一座房子吧！',
   'Tutorial.desc.1004': '多好的房子！现在需要更多土地，旁边的树不会介意的。',
-  'Tutorial.desc.1004F': '多好的房子！再标记一块土地吧，你专注时我们去开垦。',
+  'Tutorial.desc.1004F': '真是个盖房子的好地方！再标记一块土地吧，你专注时我们去开垦。',
   'Tutorial.desc.1005': '快看，伐木工人来投奔我们了！他们想在新地块上盖房。',
   'Tutorial.desc.1006': '用心照料的建筑收益更多，给它升一级吧！',
   'Tutorial.desc.1006F': '用心照料的建筑收益更多，你专注时也一样。给它升一级吧！',

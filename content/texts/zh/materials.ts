@@ -170,7 +170,7 @@ export default {
   'Currency.name.5': '发展时间',
   'Currency.desc.5': '专注获得，推动城镇向前发展。',
   'Currency.name.6': '专注币',
-  'Currency.desc.6': '专注获得，可以抽取专属卡包。',
+  'Currency.desc.6': '专注获得，有些卡包只能用它抽取。',
   'Currency.name.7': '声望',
   'Currency.desc.7': '大家都在谈论你，名人也爱听。',
 

@@ -47,8 +47,8 @@ export default {
   'RecordPage.stopWatchFocusTimes.title': '正计时次数',
   'RecordPage.stopWatchFocusDuration.title': '正计时时长',
   'RecordPage.timeline.title': '时间线',
-  'RecordPage.lineChart.title': '折线图',
-  'RecordPage.pieChart.title': '饼图',
+  'RecordPage.lineChart.title': '专注时间',
+  'RecordPage.pieChart.title': '按标签',
   'RecordPage.gotoFocusBtn.desc': '去专注',
   'RecordPage.timeline.empty.desc': '暂无数据',
   'RecordPage.lineChart.empty.desc': '暂无数据',
@@ -77,18 +77,18 @@ export default {
   'TrainingPlanPage.label.streakDay': '连续天数',
   'TrainingPlanPage.rewards.title': '本周',
   'TrainingPlanPage.rewards.desc':
-    '1. 一天内专注满30分钟，就完成当天的挑战。\n2. 一周完成三次挑战，即可保持每周连续 {0}\n3. 每周一00:00，挑战重新开始。',
+    '1. 一天内专注满{planMinutes}分钟，就完成当天的挑战。\n2. 一周完成三次挑战，即可保持每周连续 {0}\n3. 每周一00:00，挑战重新开始。',
   'TrainingPlanPage.btn.unlock': '获取通行证',
   'TrainingPlanPage.btn.get': '领取',
 
   'TrainingPlanWeekView.title': '连续奖励',
-  'TrainingPlanWeekView.desc': '一周完成三次每日挑战，即可保持连续 {0}\n下次进入游戏时会收到奖励。',
+  'TrainingPlanWeekView.desc': '一周完成三次每日挑战，即可保持连续 {0}\n奖励会立即发放。',
   'TrainingPlanWeekView.btn': '好的',
   'TrainingPlanWeekView.reward.title': '第{0}周',
 
   'TrainingPlanUnlockView.title': '挑战通行证',
   'TrainingPlanUnlockView.desc':
-    '每完成一次每日挑战，都能拿到<color=#bbf778><outline color=#2c514f width=2>额外奖励</outline></color>。通行证有效期为<color=#bbf778><outline color=#2c514f width=2>30天</outline></color>。',
+    '每完成一次每日挑战，都能拿到<color=#bbf778><outline color=#2c514f width=2>额外奖励</outline></color>。通行证有效期为<color=#bbf778><outline color=#2c514f width=2>{planPassDays}天</outline></color>。',
   'TrainingPlanUnlockView.label.baseRewards': '额外奖励',
   'TrainingPlanUnlockView.label.randomRewards': '幸运加赠',
   'TrainingPlanUnlockView.label.leftTime': '剩余时间',
