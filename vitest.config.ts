@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { BaseSequencer, type TestSpecification } from 'vitest/node';
 
 const places = [
   '/usr/bin/chromium',
@@ -22,9 +23,19 @@ if (!chromium) {
 
 const rooms = '{client,rules,server,content}/**';
 
+/** Weeks are played in one of the files: were it not begun first, all would wait for it at the end. */
+class ChainsFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]) {
+    const sorted = await super.sort(files);
+    const isLong = ({ moduleId }: TestSpecification) => moduleId.endsWith('/chains.test.ts');
+    return [...sorted.filter(isLong), ...sorted.filter((file) => !isLong(file))];
+  }
+}
+
 export default defineConfig({
   test: {
     silent: 'passed-only', // what the app logs helps only where something failed
+    sequence: { sequencer: ChainsFirst },
     projects: [
       {
         test: {
@@ -39,6 +50,7 @@ export default defineConfig({
         test: {
           name: 'whole app',
           include: ['e2e/*.test.ts'],
+          globalSetup: 'e2e/app.ts',
           sequence: { groupOrder: 1 }, // by itself: its players wait for real pictures
           maxWorkers: 3,
         },

@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { type Browser, chromium, type Page } from 'playwright';
 import { openEyes } from './sight';
+import { drawNothing } from './unseen';
 
 const places = ['/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome'];
 
@@ -13,14 +14,6 @@ export function openBrowser(...switches: string[]): Promise<Browser> {
   });
 }
 
-export interface Visit {
-  address: string;
-  deviceId: string;
-  width?: number;
-  height?: number;
-  density?: number;
-}
-
 /** What the app gives to tests: see `main.ts`. */
 declare global {
   var quillmoor: {
@@ -31,39 +24,52 @@ declare global {
   };
 }
 
+interface Opening {
+  /** Else the app gives itself one. */
+  deviceId?: string;
+  /** Has yet to agree to the terms. */
+  isNew?: boolean;
+  /** Else nothing is drawn, which saves most of the time. */
+  isSeen?: boolean;
+  width?: number;
+  height?: number;
+  density?: number;
+}
+
 /** A window of a phone's size. */
-export async function openPage(browser: Browser, { width = 375, height = 667, density = 1 } = {}) {
+export async function openPage(browser: Browser, opening: Opening = {}) {
+  const { deviceId, isNew, isSeen = true, width = 375, height = 667, density = isSeen ? 1 : 0.1 } = opening;
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: density, locale: 'en-GB' });
   await page.addInitScript('globalThis.__name = (run) => run'); // the compiler names functions that are sent to the page
   await page.addInitScript(openEyes);
+  if (!isSeen) await page.addInitScript(drawNothing);
   // Without a graphics chip every frame costs all cores: some ten a second are enough to look at.
   await page.addInitScript(() => {
     const draw = globalThis.requestAnimationFrame;
     globalThis.requestAnimationFrame = (run) => window.setTimeout(() => draw(run), 80);
     globalThis.cancelAnimationFrame = clearTimeout;
   });
+  if (deviceId) await page.addInitScript(rememberDevice, { deviceId, isNew });
   return page;
 }
 
-/** Opens the app as this device and waits for its first screen. */
-export async function visit(browser: Browser, { address, deviceId, width = 375, height = 667, density = 2 }: Visit) {
-  const page = await openPage(browser, { width, height, density });
-  await page.addInitScript((id) => {
-    localStorage.setItem('currentDeviceId', id);
-    localStorage.setItem('PrivacyConfirm', 'true');
-  }, deviceId);
+/** Runs in the page before the app. */
+export function rememberDevice({ deviceId = '', isNew = false }) {
+  localStorage.setItem('currentDeviceId', deviceId);
+  if (!isNew) localStorage.setItem('PrivacyConfirm', 'true');
+}
+
+/** Opens the app and waits for its first screen. */
+export async function visit(browser: Browser, { address, ...opening }: Opening & { address: string }) {
+  const page = await openPage(browser, opening);
   await page.goto(address);
   await untilHome(page);
   return page;
 }
 
-export async function untilHome(page: Page) {
-  await page.waitForFunction(
-    () => {
-      const { vlt, PageID } = globalThis.quillmoor ?? {};
-      return vlt?.ui?.isPageOpen(PageID.EffectPage) && !vlt.ui.isPageOpen(PageID.LoadingPage);
-    },
-    undefined,
-    { timeout: 180_000 },
-  );
+/** Runs in the app: whether it shows its first screen. */
+export function isHome() {
+  const { vlt, PageID } = globalThis.quillmoor ?? {};
+  return vlt?.ui?.isPageOpen(PageID.EffectPage) && !vlt.ui.isPageOpen(PageID.LoadingPage);
 }
+export const untilHome = (page: Page) => page.waitForFunction(isHome, undefined, { timeout: 180_000 });

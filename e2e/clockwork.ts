@@ -63,13 +63,20 @@ function takeOver({ start, frame, delay }: Winding) {
     now += milliseconds;
     sessionStorage.setItem(kept, String(now));
   };
+  /** The browser does what has come up. Its own timers would keep it waiting for milliseconds each time. */
+  const { port1, port2 } = new MessageChannel();
+  const turn = () =>
+    new Promise((done) => {
+      port1.onmessage = done;
+      port2.postMessage(undefined);
+    });
   const pass = async (milliseconds: number) => {
     for (const end = now + milliseconds; now < end; ) {
       leap(Math.min(frame, end - now));
       const ripe = [...due].filter(([, { at }]) => at <= now).sort(([, one], [, other]) => one.at - other.at);
       for (const [id, one] of ripe) fire(id, one);
-      do await new Promise((done) => rest(done));
-      while (asked > 0);
+      await turn();
+      while (asked > 0) await new Promise((done) => rest(done));
     }
   };
 

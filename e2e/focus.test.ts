@@ -1,9 +1,10 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
 import { readTexts } from '../content/texts/read';
 import type { IHistoryDay } from '../rules/history';
 import type { IActivity } from '../rules/member';
 import type { Player } from '../server/play';
-import { startGame } from './running';
+import { Hands } from './hands';
+import type { Game } from './running';
 import { openStand } from './stand';
 import { Tab } from './tab';
 
@@ -13,17 +14,17 @@ const MINUTE = 60_000;
 const TOLERANCE = 5;
 
 const stand = openStand();
-let game: Awaited<ReturnType<typeof startGame>>;
-let tab: Tab;
+let game: Game;
+let player: Hands<Tab>;
 let texts: Record<string, string>;
 
 beforeAll(async () => {
   texts = (await readTexts('en')) ?? {};
-  game = await startGame('focus', stand.app);
 }, LONG);
-afterAll(async () => {
-  await game?.stop();
-});
+
+async function open(deviceId: string) {
+  player = stand.seat(new Hands(await Tab.open(stand.browser, game.address, deviceId), deviceId));
+}
 
 // These run in the app
 const isOpen = (page: 'FocusPage' | 'FocusHardModePage' | 'FocusQuitAlertPage') =>
@@ -35,34 +36,36 @@ function isNow(state: IActivity['status'] | 'REST' | 'OVER') {
   return state === (pomodoroStatus === 'rest' ? 'REST' : (status ?? 'OVER'));
 }
 
+const wordsOf = (key: string) => texts[key] ?? key;
 /** Something by its name, or by the key of its words. */
-const tap = <Given>(what: string, isSo?: (given: Given) => unknown, given?: Given) =>
-  tab.tap(texts[what] ?? what, isSo, given);
+const tap = <Given>(what: string, isSo: (given: Given) => unknown, given?: Given) =>
+  player.tapUntil(wordsOf(what), isSo, given);
 
 /** On both sides. */
 async function pass(minutes: number) {
   game.skip(minutes * MINUTE);
-  await tab.evaluate((time) => globalThis.leap(time), minutes * MINUTE);
+  await player.evaluate((time) => globalThis.leap(time), minutes * MINUTE);
 }
 async function leaveFor(minutes: number) {
-  await tab.hide();
+  await player.window.hide();
   await pass(minutes);
-  await tab.show();
+  await player.window.show();
 }
 async function askToLeave() {
-  await tab.tapLong(texts['FocusOnGoingView.desc.longPress'] ?? '', async () => {
+  await player.hold(wordsOf('FocusOnGoingView.desc.longPress'), async () => {
     await pass(0.05);
-    await tab.until(isOpen, 'FocusQuitAlertPage');
+    await player.until(isOpen, 'FocusQuitAlertPage');
   });
 }
 async function claim() {
-  await tab.until(isNow, 'SUCCESS');
+  await player.until(isNow, 'SUCCESS');
   await tap('Btn.ok', isNow, 'OVER');
 }
 
 it(
   'a newcomer puts the phone away for the first time, and finds his land cleared',
   async () => {
+    game = await stand.start('focus');
     const newcomer = await game.server.join('newcomer');
     const [card] = Object.keys(newcomer.member.building);
     await newcomer.post('/campaignBuilding/construct', { cellId: '2-2', buildingId: card, flip: false });
@@ -71,17 +74,16 @@ it(
     await newcomer.post('/tutorialQuest/claim');
     expect(newcomer.own.landProgress).toBe(1);
 
-    tab = await Tab.open(stand.browser, game.address, 'newcomer');
+    await open('newcomer');
     await tap('BottomMenu.name.focus', isOpen, 'FocusPage'); // the guide speaks first
     await tap('startBtn', isNow, 'PROGRESS');
-    await tab.freeze();
+    await player.window.freeze();
     game.skip(MINUTE);
-    await tab.thaw();
+    await player.window.thaw();
     await claim();
     await newcomer.post('/campaign/refresh');
     expect(newcomer.own.landProgress).toBe(2);
-    expect(tab.faults).toEqual([]);
-    await tab.close();
+    expect(player.window.faults).toEqual([]);
   },
   LONG,
 );
@@ -94,7 +96,7 @@ const day: [minutes: number, live: () => Promise<void>][] = [
       await tap('startBtn', isNow, 'PROGRESS');
       await pass(2);
       await leaveFor(3);
-      await tab.until(isNow, 'FAIL_CAN_REVIVE');
+      await player.until(isNow, 'FAIL_CAN_REVIVE');
       await tap('FocusOnGoingView.btn.continue', isNow, 'PROGRESS_REVIVE');
       await pass(3);
     },
@@ -105,12 +107,12 @@ const day: [minutes: number, live: () => Promise<void>][] = [
       await tap('TrainingPage.tomatoMode_title', isStored, ['FocusModeSelectId', 'focusPomodoro']);
       await tap('startBtn', isNow, 'PROGRESS');
       await pass(25);
-      await tab.until(isNow, 'REST');
+      await player.until(isNow, 'REST');
       await pass(4);
       await tap('FocusOnGoingView.btn.startNext', isNow, 'PROGRESS');
       await pass(10);
       await leaveFor(5);
-      await tab.until(isNow, 'FAIL_CAN_REVIVE');
+      await player.until(isNow, 'FAIL_CAN_REVIVE');
       await tap('Btn.quit', isNow, 'SUCCESS');
     },
   ],
@@ -126,7 +128,7 @@ const day: [minutes: number, live: () => Promise<void>][] = [
       await tap('FocusOnGoingView.btn.continue', isStored, ['FocusInPause', 'false']);
       await pass(4);
       await askToLeave();
-      await tap('Btn.quit');
+      await player.tap(wordsOf('Btn.quit'));
       await tap('Btn.confirm', isNow, 'SUCCESS');
     },
   ],
@@ -135,6 +137,7 @@ const day: [minutes: number, live: () => Promise<void>][] = [
 it(
   'every minute of a working day counts, and the village grows by it',
   async () => {
+    game = await stand.start('focus');
     const worker = await game.server.veteran('worker');
     await worker.change(({ member, account, now }) => {
       member.focusSoloTimes = 9;
@@ -146,7 +149,7 @@ it(
     );
     await worker.post('/campaignLand/preClaim', { cellId: wild[0]?.id });
 
-    tab = await Tab.open(stand.browser, game.address, 'worker');
+    await open('worker');
     await tap('BottomMenu.name.focus', isOpen, 'FocusPage');
     await tap('FocusHardMode.mainTitle', isOpen, 'FocusHardModePage');
     await tap('hardModeBtn', isStored, ['FocusHardMode', 'true']);
@@ -158,8 +161,7 @@ it(
       bounds.push([minutes * 60 - TOLERANCE, minutes * 60 + taps + TOLERANCE]);
       await claim();
     }
-    expect(tab.faults).toEqual([]);
-    await tab.close();
+    expect(player.window.faults).toEqual([]);
 
     const counted = await getDurations(worker);
     expect(counted).toHaveLength(day.length);

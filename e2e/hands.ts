@@ -1,44 +1,165 @@
-/** What a player does with his hands. */
-import type { Page } from 'playwright';
-import type { PageName, PlainPageID } from '../client/core/PageRegistry';
-import type { Seen } from './sight';
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { setTimeout as pause } from 'node:timers/promises';
+import type { Place, Wanted } from './sight';
+
+/** Where the app runs: a page of the browser driver, or a tab as people have it. */
+export interface Window {
+  evaluate<Result>(source: string): Promise<Result>;
+  close(): Promise<void>;
+  readonly mouse: {
+    move(x: number, y: number): Promise<void>;
+    down(): Promise<void>;
+    up(): Promise<void>;
+  };
+  readonly keyboard: {
+    type(words: string): Promise<void>;
+    press(key: string): Promise<void>;
+  };
+}
 
 /** Nothing that a test waits for takes long, but others may keep the machine busy. */
-const PATIENCE = { timeout: 180_000 };
+const PATIENCE = 180_000;
+const LOOK_AGAIN = 30;
 
-/** Taps a node of a page as soon as it is there and stands still. `way`: names, each somewhere within the one before. */
-export async function tap(page: Page, on: PageName, ...way: string[]) {
-  const look = async () => (await page.waitForFunction(find, { on, way }, PATIENCE)).jsonValue();
-  let place = await look();
-  for (let last = ''; last !== String(place); place = await look()) {
-    last = String(place);
-    await page.evaluate(nextFrames);
+/** What a player does: looks for something on the screen, and touches it as soon as it stands still. */
+export class Hands<Where extends Window = Window> {
+  constructor(
+    readonly window: Where,
+    /** Whose they are: a failure names him, and so does its picture. */
+    readonly player: string,
+  ) {}
+
+  async leave() {
+    await this.window.close();
   }
-  const [x = 0, y = 0] = place || [];
-  await page.mouse.click(x, y);
+
+  /** Runs in the app. */
+  evaluate<Result, Given>(run: (given: Given) => Result, given?: Given): Promise<Awaited<Result>> {
+    return this.window.evaluate(call(run, given));
+  }
+
+  /** All that he can read now. */
+  reads(): Promise<string[]> {
+    return this.evaluate(() => eyes.read());
+  }
+  async sees(what: Wanted): Promise<boolean> {
+    return this.evaluate((wanted) => eyes.find(wanted) !== undefined, what);
+  }
+
+  async tap(what: Wanted | Place) {
+    await this.hold(what);
+  }
+  /** Taps again and again. Nothing else should look like it, as that may be tapped the moment after. */
+  async tapUntil<Given>(what: Wanted, isSo: (given: Given) => unknown, given?: Given) {
+    await this.wait(`${what}, and then ${tell(isSo, given)}`, async () => {
+      if (await this.says(isSo, given)) return true;
+      const place = await this.findStill(() => this.find(what));
+      if (place) await this.tap(place);
+      return false;
+    });
+  }
+  /** Lifts the finger only afterwards. */
+  async hold(what: Wanted | Place, meanwhile?: () => Promise<void>) {
+    const isPlace = typeof what === 'object' && 'x' in what;
+    const { x, y } = isPlace ? what : await this.wait(String(what), () => this.findStill(() => this.find(what)));
+    const { mouse } = this.window;
+    await mouse.move(x, y);
+    await mouse.down();
+    await meanwhile?.();
+    await mouse.up();
+  }
+  async drag(from: Place, to: Place) {
+    const { mouse } = this.window;
+    await mouse.move(from.x, from.y);
+    await mouse.down();
+    for (let step = 1; step <= 10; step++) {
+      await mouse.move(from.x + ((to.x - from.x) * step) / 10, from.y + ((to.y - from.y) * step) / 10);
+    }
+    await mouse.up();
+  }
+  async type(words: string) {
+    await this.window.keyboard.type(words);
+  }
+  /** As with a phone's back key. */
+  async goBack() {
+    await this.until(() => !eyes.isHeld());
+    await this.window.keyboard.press('Escape');
+  }
+
+  untilSeen(what: Wanted) {
+    return this.wait(String(what), () => this.sees(what));
+  }
+  untilGone(what: Wanted) {
+    return this.wait(`the end of ${what}`, async () => !(await this.sees(what)));
+  }
+  /** Waits until the app says so. */
+  async until<Given>(isSo: (given: Given) => unknown, given?: Given) {
+    await this.wait(tell(isSo, given), () => this.says(isSo, given));
+  }
+  /** Looks until there is something, and gives it back. */
+  async wait<Result>(what: string, look: () => Promise<Result>): Promise<NonNullable<Result>> {
+    for (const end = Date.now() + PATIENCE; Date.now() < end; await pause(LOOK_AGAIN)) {
+      const found = await look().catch(unlessLoading);
+      if (found) return found;
+    }
+    throw new Error(`${this.player} waited for ${what}\n${await this.report()}`);
+  }
+
+  /** What is on the screen, which is also kept as a picture. */
+  async report(): Promise<string> {
+    const { pages, words } = await this.evaluate(() => {
+      const { vlt, PageID } = globalThis.quillmoor ?? {};
+      return { pages: vlt?.ui?.OpeningPages.map((id) => PageID[id]) ?? ['nothing'], words: eyes.read() };
+    });
+    return [`open: ${pages.join(', ')}`, `to be read: ${words.join(' | ')}`, await this.photograph()].join('\n');
+  }
+
+  private async photograph() {
+    const isThere = await this.evaluate(() => {
+      const isStarted = Boolean(globalThis.quillmoor?.stage.app.renderer);
+      if (isStarted) globalThis.drawAgain?.();
+      return isStarted;
+    });
+    if (!isThere) return 'no picture: the app has not started';
+    for (let i = 0; i < 5; i++) await this.blink();
+    const picture = await this.evaluate(() => {
+      const { app, width } = globalThis.quillmoor.stage;
+      return app.renderer.extract.base64({ target: app.stage, frame: app.screen, resolution: innerWidth / width });
+    });
+    const file = `shots/${this.player}.png`;
+    mkdirSync('shots', { recursive: true });
+    writeFileSync(file, picture.slice(picture.indexOf(',') + 1), 'base64');
+    return `picture: ${file}`;
+  }
+
+  /** Where it stands still. */
+  protected async findStill(find: () => Promise<Place | undefined>): Promise<Place | undefined> {
+    const before = await find();
+    if (!before) return undefined;
+    await this.blink();
+    const now = await find();
+    return now && Math.hypot(now.x - before.x, now.y - before.y) < 1 ? now : undefined;
+  }
+  /** Nowhere as long as it could not be touched. */
+  private find(what: Wanted) {
+    return this.evaluate((wanted) => (eyes.isHeld() ? undefined : eyes.find(wanted)), what);
+  }
+
+  /** Whatever is new has found its place by then, and what moves has got on. */
+  protected async blink() {
+    await this.evaluate(() => new Promise((next) => requestAnimationFrame(() => requestAnimationFrame(next))));
+  }
+
+  private says<Given>(isSo: (given: Given) => unknown, given?: Given): Promise<unknown> {
+    return this.window.evaluate(`globalThis.quillmoor?.vlt.ui && ${call(isSo, given)}`);
+  }
 }
 
-/** Runs in the app. Whatever is new has found its place by then, and what moves has got on. */
-const nextFrames = () => new Promise((next) => requestAnimationFrame(() => requestAnimationFrame(next)));
+const write = (given: unknown) => (given instanceof RegExp ? String(given) : JSON.stringify(given));
+const call = (run: unknown, given: unknown) => `(${run})(${write(given)})`;
+const tell = (isSo: { name: string }, given: unknown) => [isSo.name || String(isSo), write(given)].join(' ');
 
-/** Runs in the app. Where the node is in the window; false as long as nobody could tap it. */
-function find({ on, way }: { on: PageName; way: string[] }) {
-  const { vlt, PageID } = globalThis.quillmoor;
-  if (!vlt.ui.isPageOpen(PageID[on]) || vlt.ui.isPageOpen(PageID.WaitingAlert)) return false;
-  let node: Seen | undefined = vlt.ui.getPage(PageID[on]) as unknown as Seen;
-  for (const name of way) node = eyes.all(node).find(({ label }) => label === name);
-  if (!node) return false;
-  const { x, y } = eyes.placeOf(node);
-  return [x, y];
+/** Whoever looks while the app starts sees nothing. */
+function unlessLoading(error: unknown): undefined {
+  if (!/execution context|cannot find context|navigat/i.test(String(error))) throw error;
 }
-
-/** Waits until the page is open, or until it is closed. */
-export const until = (page: Page, name: PageName, isOpen = true) =>
-  page.waitForFunction(
-    (wanted) => globalThis.quillmoor.vlt.ui.isPageOpen(globalThis.quillmoor.PageID[wanted.name]) === wanted.isOpen,
-    { name, isOpen },
-    PATIENCE,
-  );
-
-/** Opens a page past the way to it. */
-export const open = (page: Page, id: PlainPageID) => page.evaluate((one) => globalThis.quillmoor.vlt.ui.open(one), id);

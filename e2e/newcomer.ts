@@ -4,6 +4,7 @@ import { pick, type Random, seededRandom } from '../rules/random';
 import { type Play, play } from '../server/play';
 import { openPage } from './browser';
 import { wind } from './clockwork';
+import { Hands } from './hands';
 import type { Place, Seen } from './sight';
 
 /** What there is to see. */
@@ -114,10 +115,8 @@ function look(): Sight | undefined {
   }
 }
 
-/** Pictures and music cost most of the time, and nobody is there to enjoy them. Runs in the page before the app. */
+/** Nor is anybody there to enjoy the music. Runs in the page before the app. */
 function beQuick() {
-  const costly = ['texImage2D', 'texSubImage2D', 'generateMipmap', 'drawElements', 'drawArrays'];
-  for (const name of costly) Object.assign(WebGL2RenderingContext.prototype, { [name]: () => {} });
   AudioContext.prototype.decodeAudioData = () => new Promise(() => {});
   Object.assign(globalThis, {
     /** Without workers, pictures are fetched like all else. */
@@ -159,6 +158,7 @@ const STRAYING = 2 / 3;
 export type Habit = 'strays' | 'restarts';
 
 export interface Setting {
+  name?: string;
   edition?: Edition;
   /** Folder of the built app. */
   app: string;
@@ -176,7 +176,7 @@ export interface Setting {
 }
 
 /** A new player with a real browser and a server of his own. */
-export class Newcomer {
+export class Newcomer extends Hands<Page> {
   /** Errors, and taps that nothing has answered. */
   readonly faults: string[] = [];
   private idleSince: number;
@@ -192,13 +192,15 @@ export class Newcomer {
   private start = '';
 
   private constructor(
-    readonly page: Page,
+    page: Page,
+    name: string,
     readonly server: Play,
     private readonly address: string,
     public time: number,
     private readonly habit: Habit | undefined,
     private readonly random: Random,
   ) {
+    super(page, name);
     this.idleSince = time;
     this.busySince = time;
     page.on('pageerror', (error) => this.faults.push(error.stack ?? error.message));
@@ -206,27 +208,21 @@ export class Newcomer {
   }
 
   static async join(browser: Browser, { seed = 'newcomer', ...setting }: Setting) {
-    const { edition, app, delay, width, height, habit, folder, time } = setting;
-    const page = await openPage(browser, { width, height, density: 0.1 });
+    const { name = DEVICE, edition, app, delay, width, height, habit, folder, time } = setting;
+    const page = await openPage(browser, { deviceId: DEVICE, isNew: time === undefined, isSeen: false, width, height });
     page.setDefaultNavigationTimeout(0); // a busy machine takes its time
     const server = play({ edition, app, folder });
     server.time = time ?? server.time;
     await wind(page, server, delay);
     await page.addInitScript(beQuick);
-    await page.addInitScript(
-      ({ device, isKnown }) => {
-        localStorage.setItem('currentDeviceId', device);
-        if (isKnown) localStorage.setItem('PrivacyConfirm', 'true');
-      },
-      { device: DEVICE, isKnown: time !== undefined },
-    );
-    const player = new Newcomer(page, server, await server.listen(), server.time, habit, seededRandom(seed));
+    const address = await server.listen();
+    const player = new Newcomer(page, name, server, address, server.time, habit, seededRandom(seed));
     await player.restart();
     return player;
   }
 
-  async leave() {
-    await this.page.close();
+  override async leave() {
+    await super.leave();
     await this.server.stop();
   }
 
@@ -234,12 +230,22 @@ export class Newcomer {
   async look(): Promise<Sight> {
     for (;;) {
       await this.pass(1); // what has just opened takes its place with the next picture
-      const sight = await this.page.evaluate(look);
+      const sight = await this.evaluate(look);
       if (sight && (sight.isHome || sight.tap)) return sight;
       await this.pass(100);
       this.idleSince = this.time;
-      await this.page.waitForTimeout(20); // files come in the machine's own time
+      await this.window.waitForTimeout(20); // files come in the machine's own time
     }
+  }
+
+  /** Until he is there, or something is wrong. Tells what he sees then. */
+  async play(isThere: (sight: Sight) => boolean, mostSteps: number): Promise<Sight> {
+    let sight = await this.look();
+    for (let step = 0; step < mostSteps && !isThere(sight) && this.faults.length === 0; step++) {
+      await this.act(sight);
+      sight = await this.look();
+    }
+    return sight;
   }
 
   /** Does the next thing, in his own way. */
@@ -273,47 +279,51 @@ export class Newcomer {
     if (sight.page.startsWith('Focus')) this.busySince = this.time; // a session takes its time
     if (tap) {
       this.idleSince = this.time;
-      this.watch(sight);
+      await this.watch(sight, tap);
       if (this.time - this.busySince > BOREDOM) await this.rest();
-      return this.tap(tap);
+      return this.touch(tap);
     }
     if (isFocusing) await this.leap(AWAY);
     if (!task || this.time - this.idleSince < PATIENCE) return this.pass(500);
     if (this.time - this.busySince > (this.hasRested ? GLANCE : BOREDOM)) await this.rest();
     this.idleSince = this.time;
-    return this.tap(task);
+    return this.touch(task);
   }
 
   /** Taps something or other. */
   private async stray({ all }: Sight) {
     this.last = '';
     const place = pick(all, this.random);
-    if (place) await this.tap(place);
+    if (place) await this.touch(place);
     else await this.pass(PACE);
   }
 
   /** Closes the app and opens it again. */
   async restart() {
     this.last = '';
-    await this.page.goto(this.address);
+    await this.window.goto(this.address);
   }
 
-  private async tap({ x, y }: Place) {
-    await this.page.mouse.click(x, y);
+  private async touch(place: Place) {
+    await this.tap(place);
     await this.pass(PACE);
   }
 
   private async pass(milliseconds: number) {
     try {
-      this.time = await this.page.evaluate(
+      this.time = await this.evaluate(
         (time) => globalThis.clockwork.pass(time).then(() => globalThis.clockwork.now),
         milliseconds,
       );
     } catch (error) {
       if (!String(error).includes('navigation')) throw error;
-      const hasLeft = await this.page.evaluate(() => location.href === 'about:blank');
+      const hasLeft = await this.evaluate(() => location.href === 'about:blank');
       if (hasLeft) await this.restart(); // he comes back
     }
+  }
+
+  protected override blink() {
+    return this.pass(200);
   }
 
   private async rest() {
@@ -324,13 +334,15 @@ export class Newcomer {
 
   /** Nothing happens until later. */
   private leap(milliseconds: number) {
-    return this.page.evaluate((time) => globalThis.clockwork.leap(time), milliseconds);
+    return this.evaluate((time) => globalThis.clockwork.leap(time), milliseconds);
   }
 
-  private watch({ all: _, ...sight }: Sight) {
+  private async watch({ all: _, ...sight }: Sight, place: Place) {
     const now = JSON.stringify(sight);
     this.repeated = now === this.last ? this.repeated + 1 : 0;
     this.last = now;
-    if (this.repeated === STUBBORN) this.faults.push(`nothing answers: ${now}`);
+    if (this.repeated !== STUBBORN) return;
+    const touched = await this.evaluate((there) => eyes.touchAt(there), place);
+    this.faults.push(`${touched} does not answer: ${now}`);
   }
 }

@@ -1,11 +1,8 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import type { Page } from 'playwright';
 import { expect, it } from 'vitest';
-import { openPage, untilHome } from './browser';
+import { isHome, openPage } from './browser';
 import { Person } from './person';
-import { startGame } from './running';
+import type { Game } from './running';
 import { openStand } from './stand';
 
 const LONG = 600_000;
@@ -16,7 +13,6 @@ const TROUBLE = 'There is something wrong with the connection. Please try again 
 
 const stand = openStand();
 
-type Game = Awaited<ReturnType<typeof startGame>>;
 /** `silence`: the answer, and the next one too, by which the app asks after the first. */
 type Loss = 'request' | 'answer' | 'server' | 'silence';
 
@@ -51,8 +47,8 @@ class RoughWay {
 }
 
 /** How things stand, as the app knows it. */
-const look = (page: Page) =>
-  page.evaluate(() => {
+const look = (person: Person) =>
+  person.evaluate(() => {
     const { GameContext } = globalThis.quillmoor;
     const own = GameContext.getCampaign()?.oneself;
     const cards = Object.values(GameContext.getMember()?.building ?? {});
@@ -67,8 +63,8 @@ const look = (page: Page) =>
 type Standing = Awaited<ReturnType<typeof look>>;
 
 /** The same, as the server has stored it. */
-async function stored({ server }: Game, page: Page): Promise<Standing> {
-  const deviceId = await page.evaluate(() => localStorage.getItem('currentDeviceId') ?? '');
+async function stored({ server }: Game, person: Person): Promise<Standing> {
+  const deviceId = await person.evaluate(() => localStorage.getItem('currentDeviceId') ?? '');
   const { member, own } = await server.join(deviceId);
   const levels = Object.values(member.building).map(({ cellId = 'bag', level }) => [cellId, level]);
   const { gained, lost } = own.development;
@@ -76,45 +72,44 @@ async function stored({ server }: Game, page: Page): Promise<Standing> {
 }
 
 /** Plays a new account from the splash to a village that grows, and tells how often the connection failed. */
-async function firstMinutes(page: Page, game: Game) {
-  const person = new Person(page);
+async function firstMinutes(person: Person, game: Game) {
   let failures = 0;
 
   /** Does what leads there. When the connection has failed he is told, and looks first: it may be done all the same. */
   async function reach(isDone: (now: Standing) => boolean, tries: () => Promise<void>) {
-    while (!isDone(await look(page))) {
+    while (!isDone(await look(person))) {
       await tries();
       await person.isFree();
-      if (!(await person.isTold(TROUBLE))) continue;
+      if (!(await person.sees(TROUBLE))) continue;
       failures++;
       await person.tap('OK');
-      await person.until(async () => !(await person.isTold(TROUBLE)), 'the end of the alert');
+      await person.untilGone(TROUBLE);
     }
   }
   /** Each tap also leads on in what the guide has to tell. */
   const open = (plot: string, panel: string) =>
-    person.until(async () => {
+    person.wait(panel, async () => {
       if (!(await person.sees(panel))) await person.tapPlot(plot);
       return person.sees(panel);
-    }, panel);
+    });
   async function build(plot: string, house: string) {
     await open(plot, 'CampaignConstructView');
-    await person.tapThing('face');
-    await person.until(() => person.isTold(house), house);
+    await person.tap('face');
+    await person.untilSeen(house);
     expect(await person.sees('preview')).toBe(true);
     await person.tap('Build');
-    await person.until(async () => (await person.sees('site')) || (await person.isTold(TROUBLE)), `${house} rises`);
+    await person.wait(`${house} to rise`, async () => (await person.sees('site')) || (await person.sees(TROUBLE)));
   }
 
   await person.tap('Agree');
-  await untilHome(page);
+  await person.until(isHome);
   await reach(
     ({ levels }) => levels[HOME] === 1,
     () => build(HOME, 'Hide Tent'),
   );
 
   game.skip(70_000);
-  await person.until(() => person.sees('bubble'), 'the home has made something');
+  await person.untilSeen('bubble'); // the home has made something
   await reach(
     ({ earned }) => earned >= 10,
     () => person.tapPlot(HOME),
@@ -140,20 +135,24 @@ async function firstMinutes(page: Page, game: Game) {
     ({ levels }) => levels[HOME] === 2,
     () => person.tap('Level Up'),
   );
-  await person.until(() => person.isTold('2'), 'level 2');
+  await person.untilSeen(/^2$/); // the level
   return failures;
+}
+
+async function come(game: Game, prepare?: (page: Page) => Promise<unknown>) {
+  const person = stand.seat(new Person(await openPage(stand.browser, { isSeen: false }), 'newcomer'));
+  await prepare?.(person.window);
+  await person.window.goto(game.address);
+  return person;
 }
 
 it(
   'leads a new player who taps what he likes to a village that grows',
   async () => {
-    const game = await startGame('game', stand.app);
-    const page = await openPage(stand.browser);
-    await page.goto(game.address);
-    expect(await firstMinutes(page, game)).toBe(0);
-    expect(await stored(game, page)).toMatchObject({ levels: { [HOME]: 2, [WILD]: 1 }, land: 2, spent: 10 });
-    await page.close();
-    await game.stop();
+    const game = await stand.start('game');
+    const person = await come(game);
+    expect(await firstMinutes(person, game)).toBe(0);
+    expect(await stored(game, person)).toMatchObject({ levels: { [HOME]: 2, [WILD]: 1 }, land: 2, spent: 10 });
   },
   LONG,
 );
@@ -161,24 +160,18 @@ it(
 it(
   'loses nothing and does nothing twice on a slow way, on which requests, answers and the server get lost',
   async () => {
-    const folder = mkdtempSync(join(tmpdir(), 'quillmoor-'));
-    const game = await startGame('game', stand.app, folder);
-    const page = await openPage(stand.browser);
+    const game = await stand.start('game', { isStored: true });
     const way = new RoughWay(game.restart);
     way.lose('/campaignBuilding/construct', 'answer');
     way.lose('/campaignLand/collect', 'request');
     way.lose('/campaignLand/claim', 'server');
     way.lose('/campaignBuilding/level', 'silence');
-    await way.lay(page);
-    await page.goto(game.address);
-    expect(await firstMinutes(page, game)).toBe(2); // of the others he hears nothing
-    const known = await look(page);
+    const person = await come(game, (page) => way.lay(page));
+    expect(await firstMinutes(person, game)).toBe(2); // of the others he hears nothing
+    const known = await look(person);
     expect(known).toMatchObject({ levels: { [HOME]: 2, [WILD]: 1 }, land: 2, spent: 10 });
-    expect(await stored(game, page)).toMatchObject(known);
-    await page.unrouteAll({ behavior: 'ignoreErrors' });
-    await page.close();
-    await game.stop();
-    rmSync(folder, { recursive: true });
+    expect(await stored(game, person)).toMatchObject(known);
+    await person.window.unrouteAll({ behavior: 'ignoreErrors' });
   },
   LONG,
 );
@@ -186,18 +179,16 @@ it(
 it(
   'begins anew by itself when the way fails before there is anything to see',
   async () => {
-    const game = await startGame('game', stand.app);
-    const page = await openPage(stand.browser);
-    await page.addInitScript(() => localStorage.setItem('PrivacyConfirm', 'true'));
+    const game = await stand.start('game');
     let failures = 2;
-    await page.route('**/EnvConfig.json', (route) =>
-      failures-- > 0 ? route.abort('connectionreset') : route.continue(),
-    );
-    await page.goto(game.address);
-    await untilHome(page);
+    const person = await come(game, async (page) => {
+      await page.addInitScript(() => localStorage.setItem('PrivacyConfirm', 'true'));
+      await page.route('**/EnvConfig.json', (route) =>
+        failures-- > 0 ? route.abort('connectionreset') : route.continue(),
+      );
+    });
+    await person.until(isHome);
     expect(failures).toBeLessThan(0);
-    await page.close();
-    await game.stop();
   },
   LONG,
 );

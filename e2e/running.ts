@@ -3,14 +3,14 @@ import { play } from '../server/play';
 
 const TICK = 50;
 
+export type Game = Awaited<ReturnType<typeof startGame>>;
+
 /** A server whose clock runs like the real one, and can be sent ahead. In memory, unless it has a `folder`. */
 export async function startGame(edition: Edition, app: string, folder?: string) {
   const server = play({ edition, app, folder });
-  const born = Date.now();
   let ahead = 0;
-  const passed = () => Date.now() - born + ahead;
   const tell = () => {
-    server.time = born + passed();
+    server.time = Date.now() + ahead;
   };
   const clock = setInterval(tell, TICK);
   tell();
@@ -18,7 +18,6 @@ export async function startGame(edition: Edition, app: string, folder?: string) 
   return {
     server,
     address,
-    passed,
     skip(milliseconds: number) {
       ahead += milliseconds;
       tell(); // the next request may come before the next tick

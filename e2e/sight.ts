@@ -14,12 +14,25 @@ export interface Seen {
   toGlobal(at: Place): Place;
 }
 
+/**
+ * What somebody looks for: words that can be read, or names of nodes, each somewhere within the one before, as in
+ * "CommonAlert/rightBtn". The highest page that has it counts.
+ */
+export type Wanted = string | RegExp;
+
 declare global {
   /** For whatever a test runs in the page. */
   var eyes: {
     /** What can be seen of a node, itself and all below it; what lies on top comes last. */
     all<Node extends Seen>(from: Node | undefined): Node[];
     placeOf(node: Seen): Place;
+    /** All that can be read, the uppermost last. */
+    read(): string[];
+    find(what: Wanted): Place | undefined;
+    /** The names of what a finger would touch there, from the page inwards. */
+    touchAt(place: Place): string;
+    /** Whether the app has yet to start, or holds all touches. */
+    isHeld(): boolean;
   };
 }
 
@@ -27,10 +40,41 @@ declare global {
 export function openEyes() {
   const all = <Node extends Seen>(from: Node | undefined): Node[] =>
     from?.visible && from.alpha >= 0.1 ? [from, ...from.children.flatMap(all)] : [];
+  const getScale = () => innerWidth / globalThis.quillmoor.stage.width;
   function placeOf(node: Seen) {
     const { x, y } = node.toGlobal({ x: 0, y: 0 });
-    const scale = innerWidth / globalThis.quillmoor.stage.width;
+    const scale = getScale();
     return { x: x * scale, y: y * scale };
   }
-  globalThis.eyes = { all, placeOf };
+
+  const getRoot = () => globalThis.quillmoor?.stage.root as unknown as Seen | undefined;
+  const plain = (words: unknown) => (typeof words === 'string' ? words.replace(/<.*?>/g, '') : '');
+  const read = () => all(getRoot()).flatMap(({ string }) => plain(string) || []);
+  function find(what: Wanted) {
+    const isMeant = (words: string) => (what instanceof RegExp ? what.test(words) : words === plain(what));
+    const written = all(getRoot()).findLast(({ string }) => string && isMeant(plain(string)));
+    if (written || what instanceof RegExp) return written && placeOf(written);
+    const pages = getRoot()?.children.flatMap((one) => (one.label === 'pages' ? one.children : one)) ?? [];
+    for (let page: Seen | undefined = pages.pop(); page; page = pages.pop()) {
+      const follow = (from: Seen | undefined, name: string) => all(from).find(({ label }) => label === name);
+      const node = what.split('/').reduce(follow, page);
+      if (node) return placeOf(node);
+    }
+  }
+
+  function touchAt({ x, y }: Place) {
+    const { app, root } = globalThis.quillmoor.stage;
+    const { rootBoundary } = app.renderer.events;
+    rootBoundary.rootTarget = app.stage;
+    const names: string[] = [];
+    let node = rootBoundary.hitTest(x / getScale(), y / getScale());
+    for (; node && node !== root; node = node.parent ?? root) if (node.label) names.unshift(node.label);
+    return names.slice(1).join('/');
+  }
+
+  function isHeld() {
+    const { vlt, PageID } = globalThis.quillmoor ?? {};
+    return !vlt?.ui || [PageID.WaitingAlert, PageID.BlockView].some((page) => vlt.ui.isPageOpen(page));
+  }
+  globalThis.eyes = { all, placeOf, read, find, touchAt, isHeld };
 }

@@ -1,5 +1,8 @@
 import type { Browser, CDPSession } from 'playwright';
-import { openEyes, type Place, type Seen } from './sight';
+import { rememberDevice } from './browser';
+import type { Window } from './hands';
+import { openEyes, type Place } from './sight';
+import { drawNothing } from './unseen';
 
 interface Fault {
   exception?: { description?: string };
@@ -13,9 +16,7 @@ interface Message {
   params?: { exceptionDetails?: Fault };
 }
 
-const WINDOW = { width: 375, height: 667, deviceScaleFactor: 0.2, mobile: false };
-const PATIENCE = 60_000;
-const LOOK_AGAIN = 100;
+const WINDOW = { width: 375, height: 667, deviceScaleFactor: 0.1, mobile: false };
 
 declare global {
   /** Sends the page's clocks ahead. */
@@ -26,11 +27,12 @@ declare global {
  * A tab as people have it: another may lie before it, and it may fall asleep. The pages that the browser driver opens
  * always believe to be in front, so this one is opened behind its back.
  */
-export class Tab {
+export class Tab implements Window {
   /** Errors that nobody has caught. */
   readonly faults: string[] = [];
   private readonly asked = new Map<number, (answer: Message) => void>();
   private count = 0;
+  private finger: Place = { x: 0, y: 0 };
 
   private constructor(
     private readonly browser: CDPSession,
@@ -54,7 +56,8 @@ export class Tab {
     await tab.ask('Runtime.enable');
     await tab.ask('Page.enable');
     await tab.ask('Emulation.setDeviceMetricsOverride', WINDOW);
-    const source = `globalThis.__name = (run) => run; (${openEyes})(); (${prepare})('${deviceId}')`; // the compiler names functions
+    const scripts = ['globalThis.__name = (run) => run', `(${openEyes})()`, `(${drawNothing})()`, `(${prepare})()`]; // the compiler names functions
+    const source = [...scripts, `(${rememberDevice})(${JSON.stringify({ deviceId })})`].join(';');
     await tab.ask('Page.addScriptToEvaluateOnNewDocument', { source });
     await tab.ask('Page.navigate', { url: address });
     return tab;
@@ -68,11 +71,11 @@ export class Tab {
   /** Another tab comes before this one. */
   async hide() {
     await this.browser.send('Target.activateTarget', { targetId: this.otherId });
-    await this.until(() => document.visibilityState === 'hidden');
+    await this.turn('hidden');
   }
   async show() {
     await this.browser.send('Target.activateTarget', { targetId: this.targetId });
-    await this.until(() => document.visibilityState === 'visible');
+    await this.turn('visible');
   }
   /** Nothing runs in it any more. */
   async freeze() {
@@ -84,48 +87,38 @@ export class Tab {
     await this.show();
   }
 
-  /** Runs in the page. */
-  async evaluate<Result, Given>(run: (given: Given) => Result, given?: Given): Promise<Awaited<Result>> {
-    const expression = `(${run})(${JSON.stringify(given)})`;
+  async evaluate<Result>(expression: string): Promise<Result> {
     const { result } = await this.ask('Runtime.evaluate', { expression, returnByValue: true, awaitPromise: true });
     if (result?.exceptionDetails) throw new Error(result.exceptionDetails.exception?.description);
-    return result?.result?.value as Awaited<Result>;
+    return result?.result?.value as Result;
+  }
+  /** Until another tab has come before this one, or has gone. */
+  private turn(to: DocumentVisibilityState) {
+    return this.evaluate(`new Promise((done) => {
+      const look = () => document.visibilityState === '${to}' && done();
+      document.addEventListener('visibilitychange', look);
+      look();
+    })`);
   }
 
-  /** Waits until the page says so. */
-  async until<Given>(isSo: (given: Given) => unknown, given?: Given) {
-    await patiently(`${isSo} ${given}`, () => this.says(isSo, given));
+  readonly mouse = {
+    move: (x: number, y: number) => {
+      this.finger = { x, y };
+      return this.touch('mouseMoved');
+    },
+    down: () => this.touch('mousePressed'),
+    up: () => this.touch('mouseReleased'),
+  };
+  readonly keyboard = {
+    type: async (text: string) => void (await this.ask('Input.insertText', { text })),
+    press: async (key: string) => {
+      for (const type of ['keyDown', 'keyUp']) await this.ask('Input.dispatchKeyEvent', { type, key });
+    },
+  };
+  private async touch(type: string) {
+    const button = type === 'mouseMoved' ? 'none' : 'left';
+    await this.ask('Input.dispatchMouseEvent', { type, ...this.finger, button, clickCount: 1 });
   }
-
-  /**
-   * Taps the words, or something by its name: once, or again and again until the page says so. Then nothing else should
-   * bear them, as it may be tapped the moment after.
-   */
-  async tap<Given>(what: string, isSo?: (given: Given) => unknown, given?: Given) {
-    await patiently(what, async () => {
-      if (isSo && (await this.says(isSo, given))) return true;
-      const place = await this.find(what);
-      if (place) await this.hold(place);
-      return place && !isSo;
-    });
-  }
-  async tapLong(what: string, meanwhile: () => Promise<void>) {
-    await this.hold(await patiently(what, () => this.find(what)), meanwhile);
-  }
-
-  private async hold(place: Place, meanwhile?: () => Promise<void>) {
-    await this.touch('mousePressed', place);
-    await meanwhile?.();
-    await this.touch('mouseReleased', place);
-  }
-
-  /** Nothing while it is still loading. */
-  private says = <Result, Given>(run: (given: Given) => Result, given?: Given) =>
-    this.evaluate(run, given).catch(() => undefined);
-  private find = (what: string) => this.says(find, what);
-
-  private touch = (type: string, place: Place) =>
-    this.ask('Input.dispatchMouseEvent', { type, ...place, button: 'left', clickCount: 1 });
 
   private ask(method: string, params: object = {}): Promise<Message> {
     const id = ++this.count;
@@ -146,18 +139,8 @@ export class Tab {
   }
 }
 
-const lookAgain = () => new Promise((done) => setTimeout(done, LOOK_AGAIN));
-
-async function patiently<Result>(what: string, attempt: () => Promise<Result | undefined>): Promise<Result> {
-  for (const end = Date.now() + PATIENCE; Date.now() < end; await lookAgain()) {
-    const result = await attempt();
-    if (result) return result;
-  }
-  throw new Error(`It never came to this: ${what}`);
-}
-
 /** Runs in the page before the app: its clocks can be sent ahead, and few frames are drawn. */
-function prepare(deviceId: string) {
+function prepare() {
   let ahead = 0;
   const RealDate = Date;
   const now = performance.now.bind(performance);
@@ -177,29 +160,4 @@ function prepare(deviceId: string) {
       ahead += milliseconds;
     },
   });
-  localStorage.setItem('currentDeviceId', deviceId);
-  localStorage.setItem('PrivacyConfirm', 'true');
-}
-
-/** Runs in the app: where the uppermost thing with these words or this name lies. Nowhere while it moves. */
-async function find(what: string): Promise<Place | undefined> {
-  const { vlt, PageID, stage } = globalThis.quillmoor;
-  const look = (node: Seen): Seen | undefined => {
-    if (!node.visible || node.alpha < 0.9) return undefined;
-    for (const child of [...node.children].reverse()) {
-      const found = look(child);
-      if (found) return found;
-    }
-    return node.label === what || node.string === what ? node : undefined;
-  };
-  const getPlace = () => {
-    const node = look(stage.root as unknown as Seen);
-    return node && eyes.placeOf(node);
-  };
-  const before = getPlace();
-  for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
-  const place = getPlace();
-  const isHeldBack = [PageID.WaitingAlert, PageID.BlockView].some((page) => vlt.ui.isPageOpen(page));
-  if (!before || !place || isHeldBack || Math.hypot(place.x - before.x, place.y - before.y) > 1) return undefined;
-  return place;
 }

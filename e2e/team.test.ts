@@ -1,41 +1,31 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import type { Page } from 'playwright';
-import { afterAll, afterEach, expect, it } from 'vitest';
-import { PageID } from '../client/core/PageID';
+import { afterEach, expect, it } from 'vitest';
 import { getQuantityValue } from '../rules/amount';
-import { development, gems } from '../rules/items';
 import { claimLand, finishBuild, finishClaim, startBuild } from '../rules/site';
 import { addCard, grant } from '../server/grant';
 import { inCampaign } from '../server/in-campaign';
 import type { State } from '../server/state';
-import { untilHome, visit } from './browser';
-import { open, tap, until } from './hands';
-import { startGame } from './running';
+import { isHome, openPage } from './browser';
+import { Hands } from './hands';
+import type { Game } from './running';
 import { openStand } from './stand';
 
 const LONG = 900_000;
-/** Several windows are drawn at once, and nobody looks at them. */
-const SMALL = { width: 188, height: 334, density: 1 };
 const stand = openStand();
-let game: Awaited<ReturnType<typeof startGame>>;
-const folder = mkdtempSync(join(tmpdir(), 'quillmoor-'));
 const faults: string[] = [];
 
-afterEach(async () => {
-  for (const context of stand.browser.contexts()) await context.close();
-  await game.stop();
+afterEach(() => {
   expect(faults.splice(0)).toEqual([]);
 });
-afterAll(() => {
-  rmSync(folder, { recursive: true, force: true });
-});
 
-async function enter(deviceId: string) {
-  const page = await visit(stand.browser, { address: game.address, deviceId, ...SMALL });
-  page.on('pageerror', ({ message }) => faults.push(`${deviceId}: ${message}`));
-  return page;
+type Player = Hands<Page>;
+
+async function enter(game: Game, deviceId: string): Promise<Player> {
+  const player = stand.seat(new Hands(await openPage(stand.browser, { deviceId, isSeen: false }), deviceId));
+  player.window.on('pageerror', ({ message }) => faults.push(`${deviceId}: ${message}`));
+  await player.window.goto(game.address);
+  await player.until(isHome);
+  return player;
 }
 
 /** Nothing is announced or offered, and the guide has nothing more to say. */
@@ -58,8 +48,8 @@ function clearLand(state: State): string {
 }
 
 /** What a player finds of his own, and where he is. */
-const look = (page: Page) =>
-  page.evaluate(() => {
+const look = (player: Player) =>
+  player.evaluate(() => {
     const { GameContext } = globalThis.quillmoor;
     const [member, campaign] = [GameContext.getMember(), GameContext.getCampaign()];
     if (!member || !campaign) throw new Error('nobody is logged in');
@@ -71,37 +61,36 @@ const look = (page: Page) =>
   });
 
 /** Until the player sees that a land is his own, that somebody has built there, or that it is free again. */
-const untilLand = (page: Page, id: string, is: 'own' | 'built' | 'free') =>
-  page.waitForFunction(
-    (wanted) => {
+const untilLand = (player: Player, id: string, is: 'own' | 'built' | 'free') =>
+  player.until(
+    function isLand(wanted) {
       const land = globalThis.quillmoor.GameContext.getCampaign()?.map[wanted.id];
       if (!land) return false;
       return { own: land.belongSelf(), built: Boolean(land.building), free: !land.ownerId }[wanted.is];
     },
     { id, is },
-    { timeout: LONG },
   );
 
 /** The answers to a page's regular questions, and when they were asked. */
-function listen(page: Page) {
+function listen({ window }: Player) {
   const heard: { askedAt: number; answer: string }[] = [];
-  page.on('response', async (response) => {
+  window.on('response', async (response) => {
     if (!response.url().endsWith('/campaign/refresh')) return;
     heard.push({ askedAt: response.request().timing().startTime, answer: await response.text() });
   });
   return heard;
 }
 
-async function build(page: Page, plot: string) {
-  await untilLand(page, plot, 'own');
-  await page.evaluate((id) => {
+async function build(player: Player, plot: string) {
+  await untilLand(player, plot, 'own');
+  await player.evaluate((id) => {
     const { vlt, PageID, GameContext } = globalThis.quillmoor;
-    const land = GameContext.getCampaign()?.map[id];
-    if (land) vlt.ui.open(PageID.CampaignConstructView, land);
+    const cell = GameContext.getCampaign()?.map[id];
+    if (cell) vlt.ui.open(PageID.CampaignConstructView, cell);
   }, plot);
-  await tap(page, 'CampaignConstructView', 'ScrollView', 'face');
-  const answer = page.waitForResponse(/campaignBuilding\/construct/, { timeout: LONG });
-  await tap(page, 'CampaignConstructView', 'buildBtn');
+  await player.tap('CampaignConstructView/ScrollView/face');
+  const answer = player.window.waitForResponse(/campaignBuilding\/construct/, { timeout: LONG });
+  await player.tap('CampaignConstructView/buildBtn');
   await answer;
 }
 
@@ -114,66 +103,70 @@ function reachFirstGoal(state: State) {
   });
 }
 
+/** Past the way to them. */
+const openGoals = (player: Player) =>
+  player.evaluate(() => globalThis.quillmoor.vlt.ui.open(globalThis.quillmoor.PageID.CampaignQuestPage));
+
 /** From the goals to the choice of the next land. */
-async function leaveEarly(page: Page) {
-  await open(page, PageID.CampaignQuestPage);
-  await tap(page, 'CampaignQuestPage', 'resetWidget', 'btn');
-  await tap(page, 'CommonAlert', 'rightBtn');
+async function leaveEarly(player: Player) {
+  await openGoals(player);
+  await player.tap('CampaignQuestPage/resetWidget/btn');
+  await player.tap('CommonAlert/rightBtn');
 }
-async function beginAlone(page: Page) {
-  await tap(page, 'CampaignResetPage', 'singleBtn');
-  await tap(page, 'CampaignCreateSinglePage', 'btn');
-  await tap(page, 'CampaignResetConfirmView', 'confirmBtn');
+async function beginAlone(player: Player) {
+  await player.tap('CampaignResetPage/singleBtn');
+  await player.tap('CampaignCreateSinglePage/btn');
+  await player.tap('CampaignResetConfirmView/confirmBtn');
 }
 /** Somebody greets the people on the new land. */
-async function arrive(page: Page) {
-  await until(page, 'DialogPage');
-  await tap(page, 'DialogPage');
-  await until(page, 'DialogPage', false);
+async function arrive(player: Player) {
+  await player.untilSeen('DialogPage');
+  await player.tap('DialogPage');
+  await player.untilGone('DialogPage');
 }
-async function goThroughFarewell(page: Page) {
+async function goThroughFarewell(player: Player) {
   for (const title of ['culture', 'milestone', 'gifts']) {
-    await tap(page, 'CampaignRelocateProcessPage', title, 'btn');
+    await player.tap(`CampaignRelocateProcessPage/${title}/btn`);
   }
-  await until(page, 'CampaignRelocateProcessPage', false);
+  await player.untilGone('CampaignRelocateProcessPage');
 }
 
 it(
   'three people share a land, see each other build, and one of them leaves without harm to the others',
   async () => {
-    game = await startGame('game', stand.app);
+    const game = await stand.start('game');
     const { server } = game;
     const names = ['anna', 'ben', 'clara'];
     for (const name of names) await (await server.veteran(name)).change(atEase);
-    const pages = await Promise.all(names.map(enter));
-    const [anna, ben, clara] = pages as [Page, Page, Page];
+    const players = await Promise.all(names.map((name) => enter(game, name)));
+    const [anna, ben, clara] = players as [Player, Player, Player];
     await Promise.all(
-      pages.map(async (page) => {
-        await leaveEarly(page);
-        await tap(page, 'CampaignResetPage', 'coopBtn');
+      players.map(async (player) => {
+        await leaveEarly(player);
+        await player.tap('CampaignResetPage/coopBtn');
       }),
     );
 
-    await tap(anna, 'CampaignCoopView', 'createBtn');
-    await tap(anna, 'CampaignCreateCoopPage', 'btn');
-    await tap(anna, 'CampaignResetConfirmView', 'confirmBtn');
+    await anna.tap('CampaignCoopView/createBtn');
+    await anna.tap('CampaignCreateCoopPage/btn');
+    await anna.tap('CampaignResetConfirmView/confirmBtn');
     await arrive(anna);
     const { land, shortId } = await look(anna);
     await (await server.join('anna')).change(reachFirstGoal);
 
-    await tap(ben, 'CampaignCoopView', 'searchBtn');
-    await tap(ben, 'CampaignCoopSearchView', 'code');
-    await ben.keyboard.type(shortId.toLowerCase());
-    await tap(ben, 'CampaignCoopSearchView', 'searchBtn');
-    await tap(clara, 'CampaignCoopView', 'refreshBtn');
-    await tap(clara, 'CampaignCoopView', 'team');
+    await ben.tap('CampaignCoopView/searchBtn');
+    await ben.tap('CampaignCoopSearchView/code');
+    await ben.type(shortId.toLowerCase());
+    await ben.tap('CampaignCoopSearchView/searchBtn');
+    await clara.tap('CampaignCoopView/refreshBtn');
+    await clara.tap('CampaignCoopView/team');
     await Promise.all([
-      tap(anna, 'CampaignEventView', 'okBtn'),
-      ...[ben, clara].map(async (page) => {
-        await tap(page, 'CampaignCoopDetailView', 'joinBtn');
-        await tap(page, 'CampaignResetConfirmView', 'confirmBtn');
-        await arrive(page);
-        expect((await look(page)).land).toBe(land);
+      anna.tap('CampaignEventView/okBtn'),
+      ...[ben, clara].map(async (player) => {
+        await player.tap('CampaignCoopDetailView/joinBtn');
+        await player.tap('CampaignResetConfirmView/confirmBtn');
+        await arrive(player);
+        expect((await look(player)).land).toBe(land);
       }),
     ]);
 
@@ -184,33 +177,33 @@ it(
         addCard(state, '100001');
       });
     }
-    const news = pages.map(listen);
-    await Promise.all(pages.map((page, i) => build(page, plots[i] ?? '')));
+    const news = players.map(listen);
+    await Promise.all(players.map((player, i) => build(player, plots[i] ?? '')));
     const builtAt = Date.now();
-    for (const [i, page] of pages.entries()) {
-      for (const plot of plots) await untilLand(page, plot, 'built');
+    for (const [i, player] of players.entries()) {
+      for (const plot of plots) await untilLand(player, plot, 'built');
       const later = news[i]?.filter(({ askedAt }) => askedAt > builtAt) ?? [];
       const last = later.findLastIndex(({ answer }) => plots.some((plot) => answer.includes(`"${plot}":`)));
       expect(last).toBeLessThanOrEqual(0); // the first question brings all that was built before
-      expect(await page.evaluate(() => globalThis.quillmoor.vlt.timer.getTimer('2002')?.durationMilliseconds)).toBe(
+      expect(await player.evaluate(() => globalThis.quillmoor.vlt.timer.getTimer('2002')?.durationMilliseconds)).toBe(
         8000,
       );
     }
 
     const [hers = '', his = '', left = ''] = plots;
-    await open(clara, PageID.CampaignQuestPage);
-    await tap(clara, 'CampaignQuestPage', 'getBtn');
-    await tap(clara, 'ClaimRewardViewLite', 'btns');
-    await until(clara, 'ClaimRewardViewLite', false);
-    await tap(clara, 'CampaignQuestPage', 'resetWidget', 'btn');
+    await openGoals(clara);
+    await clara.tap('CampaignQuestPage/getBtn');
+    await clara.tap('ClaimRewardViewLite/btns');
+    await clara.untilGone('ClaimRewardViewLite');
+    await clara.tap('CampaignQuestPage/resetWidget/btn');
     await beginAlone(clara);
     await arrive(clara);
     expect((await look(clara)).land).not.toBe(land);
-    for (const page of [anna, ben]) {
-      await untilLand(page, left, 'free');
-      await untilLand(page, hers, 'built');
-      await untilLand(page, his, 'built');
-      expect((await look(page)).land).toBe(land);
+    for (const player of [anna, ben]) {
+      await untilLand(player, left, 'free');
+      await untilLand(player, hers, 'built');
+      await untilLand(player, his, 'built');
+      expect((await look(player)).land).toBe(land);
     }
   },
   LONG,
@@ -219,7 +212,7 @@ it(
 it(
   'whoever has finished his first land finds all that he owns on the next',
   async () => {
-    game = await startGame('game', stand.app);
+    const game = await stand.start('game');
     const robin = await game.server.join('robin');
     await robin.change((state) => {
       atEase(state);
@@ -231,18 +224,26 @@ it(
         });
         Object.assign(state.member.building[card] ?? {}, { level: 7, star: 1 });
       }
-      grant(state, [development(2e6), gems(345), { type: '3', id: '10000', value: 2 }]);
+      grant(state, [
+        { type: '6', id: '1', value: 2e6 },
+        { type: '1', id: '1', value: 345 },
+        { type: '3', id: '10000', value: 2 },
+      ]);
     });
-    const page = await enter('robin');
-    await open(page, PageID.CampaignQuestPage);
-    await tap(page, 'CampaignQuestPage', 'getBtn');
-    await tap(page, 'ClaimRewardViewLite', 'btns');
-    await until(page, 'ClaimRewardViewLite', false);
-    const before = await look(page);
-    await tap(page, 'CampaignQuestPage', 'resetWidget', 'btn');
-    await goThroughFarewell(page);
+    const player = await enter(game, 'robin');
+    await openGoals(player);
+    await player.untilSeen('CampaignQuestPage');
+    await player.goBack();
+    await player.untilGone('CampaignQuestPage');
+    await openGoals(player);
+    await player.tap('CampaignQuestPage/getBtn');
+    await player.tap('ClaimRewardViewLite/btns');
+    await player.untilGone('ClaimRewardViewLite');
+    const before = await look(player);
+    await player.tap('CampaignQuestPage/resetWidget/btn');
+    await goThroughFarewell(player);
 
-    const after = await look(page);
+    const after = await look(player);
     expect(after.land).not.toBe(before.land);
     expect(after.mapRadius).toBeGreaterThan(before.mapRadius);
     expect(after.cards).toEqual(before.cards);
@@ -257,14 +258,14 @@ it(
 it(
   'a move that is cut off goes on or is undone, and is celebrated to its end',
   async () => {
-    game = await startGame('game', stand.app, folder);
+    const game = await stand.start('game', { isStored: true });
     const robin = await game.server.veteran('robin');
     await robin.change(atEase);
     await robin.finishCampaign();
-    const page = await enter('robin');
-    const before = await look(page);
+    const player = await enter(game, 'robin');
+    const before = await look(player);
     let answer: 'none' | 'lost' | 'given' = 'none';
-    await page.route('**/campaign/create', async (route) => {
+    await player.window.route('**/campaign/create', async (route) => {
       if (answer === 'given') return route.continue();
       if (answer === 'lost') {
         await route.fetch();
@@ -273,35 +274,35 @@ it(
       await route.abort();
     });
 
-    await open(page, PageID.CampaignQuestPage);
-    await tap(page, 'CampaignQuestPage', 'resetWidget', 'btn');
-    await beginAlone(page);
-    await tap(page, 'CommonAlert', 'rightBtn');
-    await until(page, 'CommonAlert', false);
-    await until(page, 'WaitingAlert', false);
-    expect(await look(page)).toEqual(before); // the server never heard of it
+    await openGoals(player);
+    await player.tap('CampaignQuestPage/resetWidget/btn');
+    await beginAlone(player);
+    await player.tap('CommonAlert/rightBtn');
+    await player.untilGone('CommonAlert');
+    await player.untilGone('WaitingAlert');
+    expect(await look(player)).toEqual(before); // the server never heard of it
 
     answer = 'lost';
-    await tap(page, 'CampaignCreateSinglePage', 'btn');
-    await tap(page, 'CampaignResetConfirmView', 'confirmBtn');
-    await tap(page, 'CommonAlert', 'rightBtn');
-    await until(page, 'CampaignRelocateProcessPage');
-    const after = await look(page);
+    await player.tap('CampaignCreateSinglePage/btn');
+    await player.tap('CampaignResetConfirmView/confirmBtn');
+    await player.tap('CommonAlert/rightBtn');
+    await player.untilSeen('CampaignRelocateProcessPage');
+    const after = await look(player);
     expect(after.land).not.toBe(before.land);
     expect(after.campaignResetTimes).toBe(before.campaignResetTimes + 1);
 
-    await page.reload(); // in the middle of the farewell
-    await untilHome(page);
-    await goThroughFarewell(page);
-    expect(await look(page)).toEqual(after);
+    await player.window.reload(); // in the middle of the farewell
+    await player.until(isHome);
+    await goThroughFarewell(player);
+    expect(await look(player)).toEqual(after);
 
     answer = 'lost';
-    await leaveEarly(page);
-    await beginAlone(page);
-    await until(page, 'CommonAlert');
-    await page.reload(); // before anybody has asked again
-    await untilHome(page);
-    const last = await look(page);
+    await leaveEarly(player);
+    await beginAlone(player);
+    await player.untilSeen('CommonAlert');
+    await player.window.reload(); // before anybody has asked again
+    await player.until(isHome);
+    const last = await look(player);
     expect(last.land).not.toBe(after.land);
     expect(last.cards).toEqual(before.cards);
     expect(last.campaignResetTimes).toBe(after.campaignResetTimes + 1);

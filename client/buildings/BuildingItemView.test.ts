@@ -1,13 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { tables } from '../../content/tables/all';
-import { compile } from '../../content/tables/compile';
 import { BuildingModel } from '../campaign/BuildingModel';
-import { ConfigManager } from '../core/ConfigManager';
 import { advance } from '../engine/clock';
 import { Fingers } from '../engine/fingers';
 import { Root } from '../engine/node';
 import { press } from '../engine/press';
-import { vlt } from '../framework/vlt';
+import { loadTables } from '../testing/tables';
 import { BuildingItemView } from './BuildingItemView';
 
 const onClick = vi.fn();
@@ -17,8 +14,7 @@ const cell = new BuildingItemView();
 root.addChild(cell);
 
 beforeEach(() => {
-  vlt.config = new ConfigManager();
-  for (const table of tables) vlt.config.add(compile(table));
+  loadTables();
   cell.initItemView({ building: new BuildingModel({ configId: '100001' }), onClick });
   press(root, 0, 0);
   vi.clearAllMocks();

@@ -6,8 +6,8 @@ import { EventName } from '../core/EventName';
 import { GameContext } from '../core/GameContext';
 import { PageID } from '../core/PageID';
 import { vlt } from '../framework/vlt';
+import { enterTown, hear } from '../testing/town';
 import { CampaignCacheController } from './CampaignCacheController';
-import { enterTown, hear } from './townForTests';
 
 const { CAMPAIGN_CELL_PROCESS_CHANGED, CAMPAIGN_CELL_FOCUS, CAMPAIGN_CELL_FOG_CLEAR } = EventName;
 

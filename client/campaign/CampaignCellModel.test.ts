@@ -4,8 +4,8 @@ import { CampaignCellState, CellCategory, CellType } from '../../rules/cell';
 import { ConfigName } from '../core/ConfigName';
 import { EventName } from '../core/EventName';
 import { vlt } from '../framework/vlt';
+import { enterTown } from '../testing/town';
 import { CampaignCellModel } from './CampaignCellModel';
-import { enterTown } from './townForTests';
 
 const rowOf = (type: string) =>
   [...vlt.config.getAll(ConfigName.Cell).values()].find((row) => row.Type === type)?.CellID ?? '';

@@ -6,8 +6,8 @@ import { EventName } from '../core/EventName';
 import { features } from '../core/Features';
 import { GameContext } from '../core/GameContext';
 import { NetManager } from '../core/NetManager';
+import { enterTown, hear } from '../testing/town';
 import { CampaignManager } from './CampaignManager';
-import { enterTown, hear } from './townForTests';
 
 const { Development, Population } = CampaignResource;
 const answer: IResponse = { isSuccess: true };

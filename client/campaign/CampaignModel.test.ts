@@ -2,8 +2,8 @@ import { expect, it, vi } from 'vitest';
 import { clone } from '../../rules/merge';
 import { EventName } from '../core/EventName';
 import { GameContext } from '../core/GameContext';
+import { enterTown, hear } from '../testing/town';
 import { CampaignManager } from './CampaignManager';
-import { enterTown, hear } from './townForTests';
 
 const all = Object.values(EventName);
 

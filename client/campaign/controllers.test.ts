@@ -10,13 +10,13 @@ import { PageID } from '../core/PageID';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { TimerCategory } from '../core/TimerController';
 import { vlt } from '../framework/vlt';
+import { enterTown } from '../testing/town';
 import { AttributeController } from './AttributeController';
 import { BuildingModel } from './BuildingModel';
 import { CampaignCampController } from './CampaignCampController';
 import { CampaignMemberController } from './CampaignMemberController';
 import { CampaignProgressController } from './CampaignProgressController';
 import { create } from './campaignRequests';
-import { enterTown } from './townForTests';
 
 type Page = PageID | undefined;
 const opened = (open: { mock: { calls: unknown[][] } }) => open.mock.calls.map(([id, args]) => [id as Page, args]);

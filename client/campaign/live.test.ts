@@ -11,11 +11,11 @@ import { GameContext } from '../core/GameContext';
 import { NetManager } from '../core/NetManager';
 import type { EventKey } from '../framework/EventManager';
 import { vlt } from '../framework/vlt';
+import { TestClient } from '../testing/client';
 import { CampaignCampController } from './CampaignCampController';
 import { CampaignManager } from './CampaignManager';
 import { CampaignMemberController } from './CampaignMemberController';
 import { CampaignReclaimController } from './CampaignReclaimController';
-import { TestClient } from './clientForTests';
 import { MilestoneController } from './milestones/MilestoneController';
 
 let client: TestClient;

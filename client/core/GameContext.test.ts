@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
+import { type TestStage, useTestPages } from '../testing/pages';
 import { AppContext, GameEdition } from './AppContext';
 import { ConfigManager } from './ConfigManager';
 import { headless } from './Device';
@@ -9,7 +10,6 @@ import { GameContext } from './GameContext';
 import { MemberModel } from './MemberModel';
 import { PageID } from './PageID';
 import { PageLayer } from './PageLayer';
-import { type TestStage, useTestPages } from './pagesForTests';
 import { forgetFeatures, pretend } from './quietFeatures';
 import { StorageItemKey } from './StorageItemKey';
 import { UserContext } from './UserContext';

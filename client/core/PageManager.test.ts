@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { vlt } from '../framework/vlt';
+import { pageClass, TestStage } from '../testing/pages';
 import { PageConfigData } from './PageConfigData';
 import { PageID } from './PageID';
 import { PageLayer } from './PageLayer';
 import { PageEvent, PageManager } from './PageManager';
-import { pageClass, TestStage } from './pagesForTests';
 
 const { BagPage, BookPage, CampaignPage, CommonAlert, FilterOptionView, MainUIPage, SettingPage } = PageID;
 const { ShopPage, PassPage, MilestonePage, MilestoneDetailView, TradePage, WonderPage } = PageID;

@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import type { IMember } from '../../rules/member';
-import { enterTown } from '../campaign/townForTests';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
+import { enterTown } from '../testing/town';
 import { FocusController } from './FocusController';
 import { FocusType, TomatoActivityState, TomatoSliderType } from './FocusDefines';
 import { FocusTomatoController } from './FocusTomatoController';

@@ -3,9 +3,9 @@ import { GamePlatform } from '../core/Device';
 import { PageID } from '../core/PageID';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
+import { Phone } from '../testing/phone';
 import { HostEvent, nativeCallback } from '../toolkit/HostEvent';
 import { FocusController } from './FocusController';
-import { Phone } from './phoneForTests';
 
 let phone: Phone;
 beforeAll(async () => {

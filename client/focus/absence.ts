@@ -103,10 +103,11 @@ async function comeBack(wasScreenOff: boolean) {
   const { leftAt } = place;
   if (leftAt !== undefined && getRunningActivity() && !place.isRestoring) {
     place.isReturning = true;
+    const wasPaused = FocusPauseController.getInPause(); // the player may end it before the answer is there
     await askTime();
     place.isReturning = false;
     VeltariSDK.updateTrainCoolDownTime(getCoolDownTime());
-    judgeReturn(leftAt, wasScreenOff);
+    judgeReturn(leftAt, wasScreenOff, wasPaused);
   }
   if (place.leftAt === leftAt) place.leftAt = undefined; // or the app was left again meanwhile
   if (!getRunningActivity() || !checkIsEasyToFail()) return;
@@ -116,9 +117,9 @@ async function comeBack(wasScreenOff: boolean) {
   playFocusSound();
 }
 
-function judgeReturn(leftAt: number, wasScreenOff: boolean) {
+function judgeReturn(leftAt: number, wasScreenOff: boolean, wasPaused: boolean) {
   if (!getRunningActivity()) return; // ended meanwhile, on another device
-  const isFree = !getInHardMode() || isResting() || FocusPauseController.getInPause() || !isKeptHere();
+  const isFree = wasPaused || !getInHardMode() || isResting() || !isKeptHere();
   if (isFree) return goOn();
   const isWatched = VeltariSDK.hasUsageStatePermission();
   if (isWatched && VeltariSDK.getSdkVersion() > GameIdentifier.ANDROID_P_VERSION_INT) return judgeByOverlay();

@@ -3,9 +3,9 @@ import { developTime } from '../../rules/items';
 import { grant } from '../../server/grant';
 import { PageID } from '../core/PageID';
 import { vlt } from '../framework/vlt';
+import { Phone } from '../testing/phone';
 import { FocusController } from './FocusController';
 import { FocusFastForwardController } from './FocusFastForwardController';
-import { Phone } from './phoneForTests';
 
 let phone: Phone;
 beforeAll(async () => {

@@ -2,11 +2,11 @@ import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { developTime } from '../../rules/items';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
+import { Phone } from '../testing/phone';
 import { TimeUtil } from '../toolkit/TimeUtil';
 import { FocusController } from './FocusController';
 import { FocusTimingController } from './FocusTimingController';
 import { FocusTomatoController } from './FocusTomatoController';
-import { Phone } from './phoneForTests';
 
 process.env.TZ = 'Europe/Berlin';
 const MINUTE = 60_000;
@@ -45,6 +45,10 @@ const deeds: Record<string, () => unknown> = {
   online: () => phone.setNetwork('up'),
   pause: () => FocusController.pause(),
   resume: () => FocusController.resume(),
+  'return and resume': () => {
+    phone.comeBack();
+    FocusController.resume(); // before the server has said what time it is
+  },
   quit: () => void FocusController.trainSuccess(),
   revive: () => FocusController.trainRevive(),
   next: () => FocusTomatoController.focusPomodoroStartNext(),
@@ -109,6 +113,7 @@ const stories: Story[] = [
   ],
   ['its answer gets lost', 'countdown', 'easy', '20 answers lost, 30 online', '32 SUCCESS', 25],
   ['pauses and dies in the pause', 'countdown', 'strict', '10 pause, 12 die, 30 open, 40 resume', '55.1 SUCCESS', 25],
+  ['is left in a pause', 'countdown', 'strict', '10 pause, 11 leave, 20 return and resume', '35.1 SUCCESS', 25],
   ['stops', 'stopwatch', 'strict', '47 quit', '48 SUCCESS', 47],
   ['is left running', 'stopwatch', 'strict', '30 leave, 90 return', '91 FAIL_CAN_REVIVE', 30],
   ['has two phases', 'pomodoro', 'strict', '30 next', '55.1 SUCCESS', 50],

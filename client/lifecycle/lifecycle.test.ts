@@ -8,7 +8,6 @@ import { addCard, grant } from '../../server/grant';
 import { inCampaign } from '../../server/in-campaign';
 import type { State } from '../../server/state';
 import { CampaignManager } from '../campaign/CampaignManager';
-import { TestClient } from '../campaign/clientForTests';
 import { checkRemembered, getOpenFarewell } from '../campaign/remembered';
 import { EventName } from '../core/EventName';
 import { GameContext } from '../core/GameContext';
@@ -16,6 +15,7 @@ import { HttpRequest } from '../core/HttpRequest';
 import { PageID } from '../core/PageID';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
+import { TestClient } from '../testing/client';
 import { CampaignQuestController } from './quests/CampaignQuestController';
 
 const { CampaignRelocateProcessPage, CampaignRelocatePage, CommonAlert } = PageID;

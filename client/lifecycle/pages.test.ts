@@ -11,7 +11,7 @@ import { StorageItemKey } from '../core/StorageItemKey';
 import { TimerCategory } from '../core/TimerController';
 import { advance } from '../engine/clock';
 import { vlt } from '../framework/vlt';
-import { TestScreen } from '../panels/screenForTests';
+import { TestScreen } from '../testing/screen';
 import { FilterType } from '../toolkit/filter/options';
 import { CampaignEventController } from './events/CampaignEventController';
 import { CampaignEventDetailPage } from './events/CampaignEventDetailPage';

@@ -7,8 +7,8 @@ import { PageID } from '../core/PageID';
 import { pretend } from '../core/quietFeatures';
 import { drag, pinch, press } from '../engine/press';
 import { vlt } from '../framework/vlt';
+import { isFleeting, outline, TestMap } from '../testing/map';
 import { CampaignMapLayer } from './CampaignMapLayer';
-import { isFleeting, outline, TestMap } from './mapForTests';
 
 let map: TestMap;
 let errors: ReturnType<typeof vi.spyOn>;

@@ -1,10 +1,10 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { names } from '../../content/art/pictures';
-import { TestClient } from '../campaign/clientForTests';
 import { EventName } from '../core/EventName';
 import { PageID } from '../core/PageID';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
+import { TestClient } from '../testing/client';
 import { ResPath } from '../toolkit/ResPath';
 import { records } from './features';
 import type { PeriodHistory } from './figures';

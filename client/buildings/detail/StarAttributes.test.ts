@@ -1,10 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
-import { tables } from '../../../content/tables/all';
-import { compile } from '../../../content/tables/compile';
 import { readTables } from '../../../content/tables/read';
 import { BuildingModel } from '../../campaign/BuildingModel';
-import { ConfigManager } from '../../core/ConfigManager';
-import { vlt } from '../../framework/vlt';
+import { loadTables } from '../../testing/tables';
 import { StarAttributes } from './StarAttributes';
 
 /** Its six effects need 0 to 5 stars and levels 5, 15, 25, 30, 35 and 45. */
@@ -14,8 +11,7 @@ const card = (id: string | undefined, star: number, level: number) =>
 
 let stars: StarAttributes;
 beforeEach(() => {
-  vlt.config = new ConfigManager();
-  for (const table of tables) vlt.config.add(compile(table));
+  loadTables();
   stars = new StarAttributes();
 });
 const state = () =>

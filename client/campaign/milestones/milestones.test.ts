@@ -3,7 +3,7 @@ import { GameContext } from '../../core/GameContext';
 import { NetManager } from '../../core/NetManager';
 import { PageID } from '../../core/PageID';
 import { vlt } from '../../framework/vlt';
-import { enterTown } from '../townForTests';
+import { enterTown } from '../../testing/town';
 import { MilestoneController } from './MilestoneController';
 import { MilestoneDetailView } from './MilestoneDetailView';
 import { MilestoneLevelUpView } from './MilestoneLevelUpView';

@@ -2,13 +2,13 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { piece } from '../../../rules/items';
 import { grant } from '../../../server/grant';
 import { CampaignManager } from '../../campaign/CampaignManager';
-import { enterTown } from '../../campaign/townForTests';
 import { ConfigName } from '../../core/ConfigName';
 import { provide } from '../../core/Features';
 import { vlt } from '../../framework/vlt';
-import { TestScreen } from '../../panels/screenForTests';
+import { inside } from '../../testing/inside';
+import { TestScreen } from '../../testing/screen';
+import { enterTown } from '../../testing/town';
 import { collections } from '../features';
-import { inside } from '../insideForTests';
 import { BookController } from './BookController';
 import { BookPage } from './BookPage';
 

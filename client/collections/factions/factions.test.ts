@@ -3,14 +3,14 @@ import { gems, tradeCoins } from '../../../rules/items';
 import { REFUSALS } from '../../../rules/refusals';
 import { grant } from '../../../server/grant';
 import { CampaignManager } from '../../campaign/CampaignManager';
-import { hear } from '../../campaign/townForTests';
 import { EventName } from '../../core/EventName';
 import { provide } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { advance } from '../../engine/clock';
-import { TestScreen } from '../../panels/screenForTests';
+import { inside } from '../../testing/inside';
+import { TestScreen } from '../../testing/screen';
+import { hear } from '../../testing/town';
 import { collections } from '../features';
-import { inside } from '../insideForTests';
 import { BookFactionDetailView } from './BookFactionDetailView';
 
 afterEach(() => void vi.restoreAllMocks());

@@ -4,9 +4,9 @@ import { AppContext, GameEdition } from '../../core/AppContext';
 import { GamePlatform, headless } from '../../core/Device';
 import { EventName } from '../../core/EventName';
 import { PageID } from '../../core/PageID';
-import { useTestPages } from '../../core/pagesForTests';
 import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
+import { useTestPages } from '../../testing/pages';
 import { PrivacyController } from './PrivacyController';
 
 const opened = vi.fn();

@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { Player } from '../../../server/play';
-import { TestClient } from '../../campaign/clientForTests';
 import type { CommonAlertArgs } from '../../core/Alerts';
 import { AppContext } from '../../core/AppContext';
 import { GamePlatform } from '../../core/Device';
@@ -9,6 +8,7 @@ import { LoadingController } from '../../core/LoadingController';
 import { NetManager } from '../../core/NetManager';
 import { PageID } from '../../core/PageID';
 import { vlt } from '../../framework/vlt';
+import { TestClient } from '../../testing/client';
 import { HostEvent, nativeCallback } from '../../toolkit/HostEvent';
 import { hosts } from '../../toolkit/nativeHost';
 import { AccountBindType } from './AccountBindType';

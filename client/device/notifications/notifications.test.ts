@@ -4,8 +4,8 @@ import { EventName } from '../../core/EventName';
 import { provide } from '../../core/Features';
 import { FocusController } from '../../focus/FocusController';
 import { FocusType } from '../../focus/FocusDefines';
-import { Phone } from '../../focus/phoneForTests';
 import { vlt } from '../../framework/vlt';
+import { Phone } from '../../testing/phone';
 import { type HostValue, hosts } from '../../toolkit/nativeHost';
 import { NotificationController } from './NotificationController';
 

@@ -1,10 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { tables } from '../../../content/tables/all';
-import { compile } from '../../../content/tables/compile';
 import { STEPS } from '../../../rules/guide';
 import { TutorialQuestState } from '../../../rules/member';
 import { AppContext } from '../../core/AppContext';
-import { ConfigManager } from '../../core/ConfigManager';
 import { ConfigName } from '../../core/ConfigName';
 import { GameContext } from '../../core/GameContext';
 import type { MemberModel } from '../../core/MemberModel';
@@ -16,14 +13,14 @@ import { worldPos } from '../../engine/space';
 import { onTap } from '../../engine/touch';
 import { notch } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
+import { loadTables } from '../../testing/tables';
 import { TutorialQuestWidget } from '../overlay/TutorialQuestWidget';
 import { kindOf } from './steps/kinds';
 import { TutorialController, type TutorialStepViewModel } from './TutorialController';
 import { TutorialPage } from './TutorialPage';
 
 beforeAll(() => {
-  vlt.config = new ConfigManager();
-  for (const table of tables) vlt.config.add(compile(table));
+  loadTables();
 });
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {

@@ -1,12 +1,9 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { tables } from '../../../content/tables/all';
-import { compile } from '../../../content/tables/compile';
 import { STEPS } from '../../../rules/guide';
 import { TutorialQuestState } from '../../../rules/member';
-import { ConfigManager } from '../../core/ConfigManager';
 import { forgetFeatures, pretend } from '../../core/quietFeatures';
 import { i18n } from '../../framework/LanguageData';
-import { vlt } from '../../framework/vlt';
+import { loadTables } from '../../testing/tables';
 import { TutorialQuestModel } from './TutorialQuestModel';
 
 const { PROCESSING, ACHIEVED, CLAIMED } = TutorialQuestState;
@@ -14,8 +11,7 @@ const questOf = (questId: string, ...statistics: number[]) =>
   new TutorialQuestModel({ questId, state: PROCESSING, statistics });
 
 beforeAll(async () => {
-  vlt.config = new ConfigManager();
-  for (const table of tables) vlt.config.add(compile(table));
+  loadTables();
   i18n.load = async () => ({});
   await i18n.init('en');
 });

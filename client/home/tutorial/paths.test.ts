@@ -1,17 +1,14 @@
 import { Container } from 'pixi.js';
 import { beforeAll, expect, it } from 'vitest';
-import { tables } from '../../../content/tables/all';
-import { compile } from '../../../content/tables/compile';
 import { readTables } from '../../../content/tables/read';
 import { STEPS } from '../../../rules/guide';
-import { ConfigManager } from '../../core/ConfigManager';
 import { PageConfigData } from '../../core/PageConfigData';
 import { PageID } from '../../core/PageID';
 import { isPageRegistered, loadPage } from '../../core/PageRegistry';
 import { Root } from '../../engine/node';
+import { loadTables } from '../../testing/tables';
 import '../../features';
 import '../../toolkit/pages';
-import { vlt } from '../../framework/vlt';
 
 /** Not by their names: the map's cells, the menu's entries, what lies in lists. The last are named when they are filled. */
 const FOUND_OTHERWISE =
@@ -27,8 +24,7 @@ function has(node: Container, name: string): boolean {
 
 const pages = new Map<string, Container | undefined>();
 beforeAll(async () => {
-  vlt.config = new ConfigManager();
-  for (const table of tables) vlt.config.add(compile(table));
+  loadTables();
   for (const name of new Set(named.map((path) => path.split('/')[0] ?? ''))) {
     const id = PageID[name as keyof typeof PageID];
     const PageClass = isPageRegistered(id) ? await loadPage(PageConfigData.get(id)?.prefab ?? '') : undefined;

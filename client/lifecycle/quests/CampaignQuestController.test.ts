@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { ICampaign, IQuestBaseGroup } from '../../../rules/campaign';
 import { CampaignManager } from '../../campaign/CampaignManager';
-import { enterTown, hear } from '../../campaign/townForTests';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { vlt } from '../../framework/vlt';
+import { enterTown, hear } from '../../testing/town';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { CampaignQuestController } from './CampaignQuestController';
 

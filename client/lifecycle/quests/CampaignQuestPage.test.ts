@@ -1,10 +1,10 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import type { ICampaign, IQuestBaseGroup } from '../../../rules/campaign';
 import { gems } from '../../../rules/items';
-import { enterTown } from '../../campaign/townForTests';
 import { NetManager } from '../../core/NetManager';
 import { Root } from '../../engine/node';
 import { vlt } from '../../framework/vlt';
+import { enterTown } from '../../testing/town';
 import { CampaignQuestPage } from './CampaignQuestPage';
 
 afterEach(() => void vi.restoreAllMocks());

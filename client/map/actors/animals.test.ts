@@ -2,12 +2,12 @@ import { beforeAll, expect, it } from 'vitest';
 import { readTables } from '../../../content/tables/read';
 import { tick } from '../../engine/clock';
 import { Root } from '../../engine/node';
+import { openLivelyMap } from '../../testing/livelyMap';
 import type { AnimalActor } from './AnimalActor';
 import { AnimalCellView } from './AnimalCellView';
-import { openTown } from './townForTests';
 
 beforeAll(async () => {
-  (await openTown({ lands: 0, villagers: 0 })).root.destroy();
+  (await openLivelyMap({ lands: 0, villagers: 0 })).root.destroy();
 });
 
 const row = (kind: string) => {

@@ -4,14 +4,14 @@ import { getMapBorderCell } from '../../../rules/hex';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { tick } from '../../engine/clock';
-import type { TestMap } from '../mapForTests';
+import { openLivelyMap } from '../../testing/livelyMap';
+import type { TestMap } from '../../testing/map';
 import type { CampaignActorController } from './CampaignActorController';
 import type { NPCActor } from './NPCActor';
 import { NPCController } from './NPCController';
 import { NPCSort } from './NPCDefines';
 import { getNpcTarget } from './population';
 import { ExploreDirection, type IExploreScout, ScoutStyleType } from './scouts';
-import { openTown } from './townForTests';
 
 let map: TestMap;
 afterEach(() => {
@@ -49,7 +49,7 @@ describe('villagers', () => {
 
   it('take up jobs, leave land that is cleared, and go one by one when fewer are wanted', async () => {
     showNpc(1);
-    map = await openTown({ lands: 5, villagers: 30 });
+    map = await openLivelyMap({ lands: 5, villagers: 30 });
     expect(villagers()).toEqual([]); // their skeletons are still on the way
     NPCController.npcResLoaded = true;
     await map.play(1.5);
@@ -76,7 +76,7 @@ describe('villagers', () => {
   });
 
   it('the first two are born at the camp, side by side, and come out at its lower corner', async () => {
-    map = await openTown({ lands: 1, villagers: 2 });
+    map = await openLivelyMap({ lands: 1, villagers: 2 });
     keeper().activeNpc();
     NPCController.npcResLoaded = true;
     await map.play(0.1);
@@ -97,7 +97,7 @@ describe('scouts', () => {
   }
 
   it('leave one after the other, walk to the edge of the map and fade away there', async () => {
-    map = await openTown({ lands: 0, villagers: 0 });
+    map = await openLivelyMap({ lands: 0, villagers: 0 });
     const campaign = GameContext.getCampaign();
     for (const cell of Object.values(campaign?.map ?? {})) cell.fog = false;
     const radius = campaign?.mapRadius ?? 0;
@@ -123,7 +123,7 @@ describe('scouts', () => {
   });
 
   it('without a way they go no farther than the corner of their camp', async () => {
-    map = await openTown({ lands: 0, villagers: 0 });
+    map = await openLivelyMap({ lands: 0, villagers: 0 });
     send(undefined, { scoutId: '7', dir: ExploreDirection.NORTH });
     await map.play(1);
     expect(figures('7')).toEqual(['Actor_7_0']);
@@ -133,7 +133,7 @@ describe('scouts', () => {
 });
 
 it('celebrities walk as long as their member has them', async () => {
-  map = await openTown({ lands: 1, villagers: 0 });
+  map = await openLivelyMap({ lands: 1, villagers: 0 });
   const self = GameContext.getCampaign()?.oneself;
   const bring = (...ids: string[]) =>
     Object.assign(self ?? {}, { celebrity: { group: Object.fromEntries(ids.map((id) => [id, {}])) } });
@@ -152,7 +152,7 @@ it('celebrities walk as long as their member has them', async () => {
 });
 
 it('work places belong to free land only', async () => {
-  map = await openTown({ radius: 6, lands: 8, villagers: 0 });
+  map = await openLivelyMap({ radius: 6, lands: 8, villagers: 0 });
   const places: string[][] = Reflect.get(keeper(), 'emptyStayCellList');
   const types = places.map((list) => [...new Set(list.map((id) => map.cell(id.split('_')[0] ?? '').model.cellType))]);
   expect(types.slice(1)).toEqual([[CellType.Plant], [CellType.Animal], [CellType.Mineral], [CellType.Remains], []]);

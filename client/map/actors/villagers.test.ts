@@ -4,18 +4,18 @@ import { CellVertex } from '../../campaign/cellShape';
 import { UserContext } from '../../core/UserContext';
 import { tick } from '../../engine/clock';
 import { press } from '../../engine/press';
-import type { TestMap } from '../mapForTests';
+import { findCell, openLivelyMap } from '../../testing/livelyMap';
+import type { TestMap } from '../../testing/map';
 import { ActorState } from './ActorState';
 import { MoveDirection } from './AnimDefines';
 import type { MoodBubble } from './MoodBubble';
 import { NPCActor } from './NPCActor';
 import { NPCController } from './NPCController';
 import { NPCGender, NPCSort } from './NPCDefines';
-import { findCell, openTown } from './townForTests';
 
 let map: TestMap;
 beforeAll(async () => {
-  map = await openTown();
+  map = await openLivelyMap();
 });
 beforeEach(() => NPCController.init());
 

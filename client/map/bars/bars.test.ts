@@ -4,7 +4,7 @@ import { GameContext } from '../../core/GameContext';
 import { advance } from '../../engine/clock';
 import { Root } from '../../engine/node';
 import { vlt } from '../../framework/vlt';
-import { TestMap } from '../mapForTests';
+import { TestMap } from '../../testing/map';
 import { CampaignBuildingProgressBar } from './CampaignBuildingProgressBar';
 import { CampaignLandProgressBar } from './CampaignLandProgressBar';
 import { ResBubbleView } from './ResBubbleView';

@@ -1,11 +1,11 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { TestClient } from '../../campaign/clientForTests';
 import { ApiMethods } from '../../core/ApiMethods';
 import { GameContext } from '../../core/GameContext';
 import { HttpRequest } from '../../core/HttpRequest';
 import { NetManager } from '../../core/NetManager';
 import { PageID } from '../../core/PageID';
 import { vlt } from '../../framework/vlt';
+import { TestClient } from '../../testing/client';
 import type { CampaignGridCell } from './CampaignGridCell';
 import { tapCell } from './tapCell';
 

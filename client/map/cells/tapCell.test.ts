@@ -3,7 +3,7 @@ import { features } from '../../core/Features';
 import { PageID } from '../../core/PageID';
 import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
-import { TestMap } from '../mapForTests';
+import { TestMap } from '../../testing/map';
 import type { CampaignGridCell } from './CampaignGridCell';
 
 let map: TestMap;

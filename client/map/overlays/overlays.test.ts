@@ -1,21 +1,18 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { tables } from '../../../content/tables/all';
-import { compile } from '../../../content/tables/compile';
 import { CampaignCellModel } from '../../campaign/CampaignCellModel';
 import { CampaignManager } from '../../campaign/CampaignManager';
-import { ConfigManager } from '../../core/ConfigManager';
 import { EventName } from '../../core/EventName';
 import { advance } from '../../engine/clock';
 import { Node, Root } from '../../engine/node';
 import { vlt } from '../../framework/vlt';
+import { loadTables } from '../../testing/tables';
 import { ResIcon } from '../../toolkit/effects/ResIcon';
 import { CampaignCacheResView } from './CampaignCacheResView';
 
 let root: Root;
 let layer: Node;
 beforeEach(() => {
-  vlt.config = new ConfigManager();
-  for (const table of tables) vlt.config.add(compile(table));
+  loadTables();
   root = new Root();
   layer = root.addChild(new Node());
   vi.spyOn(CampaignManager, 'addToLayer').mockImplementation((node) => {

@@ -6,9 +6,9 @@ import { GameContext } from '../../core/GameContext';
 import { advance, tick } from '../../engine/clock';
 import { ArrayUtil } from '../../framework/ArrayUtil';
 import { vlt } from '../../framework/vlt';
-import { openTown } from '../actors/townForTests';
+import { openLivelyMap } from '../../testing/livelyMap';
+import type { TestMap } from '../../testing/map';
 import { CampaignMapLayer } from '../CampaignMapLayer';
-import type { TestMap } from '../mapForTests';
 import { CampaignCloudView } from './CampaignCloudView';
 import { CampaignEffectController } from './CampaignEffectController';
 import { CampaignEffectView } from './CampaignEffectView';
@@ -31,7 +31,7 @@ const startOnDay = (day: number) => {
   Object.assign(campaign(), { startDays: day });
 };
 const open = async (clears = 3) => {
-  map = await openTown({ lands: 1, villagers: 0, clears });
+  map = await openLivelyMap({ lands: 1, villagers: 0, clears });
 };
 beforeEach(() => Object.assign(features, { SettingController: { getDisplaySetting: () => display } }));
 afterEach(() => {

@@ -2,7 +2,7 @@ import { afterEach, expect, it } from 'vitest';
 import { material } from '../../../rules/items';
 import { grant } from '../../../server/grant';
 import { CampaignManager } from '../../campaign/CampaignManager';
-import { TestScreen } from '../screenForTests';
+import { TestScreen } from '../../testing/screen';
 import { CampaignHomeController, StatisticType } from './CampaignHomeController';
 import { CampaignHomeUpgradeView } from './CampaignHomeUpgradeView';
 import { getStatistics } from './statistics';

@@ -6,7 +6,7 @@ import { CampaignCampController } from '../../campaign/CampaignCampController';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { EventName } from '../../core/EventName';
 import { vlt } from '../../framework/vlt';
-import { TestScreen } from '../screenForTests';
+import { TestScreen } from '../../testing/screen';
 import { CampaignIndustrialDetailView } from './CampaignIndustrialDetailView';
 
 const WOODCUTTER = '100002';

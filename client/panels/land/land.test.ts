@@ -6,8 +6,8 @@ import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { StorageItemKey } from '../../core/StorageItemKey';
 import { vlt } from '../../framework/vlt';
+import { TestScreen } from '../../testing/screen';
 import { FilterType } from '../../toolkit/filter/options';
-import { TestScreen } from '../screenForTests';
 import { CampaignConstructView } from './CampaignConstructView';
 import { CampaignReclaimView } from './CampaignReclaimView';
 

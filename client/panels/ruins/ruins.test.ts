@@ -2,7 +2,7 @@ import { afterEach, expect, it } from 'vitest';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { GameContext } from '../../core/GameContext';
 import { pretend } from '../../core/quietFeatures';
-import { TestScreen } from '../screenForTests';
+import { TestScreen } from '../../testing/screen';
 import { CampaignRemainsController } from './CampaignRemainsController';
 import { CampaignRemainsView } from './CampaignRemainsView';
 

@@ -4,7 +4,7 @@ import { grant } from '../../../server/grant';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
-import { TestScreen } from '../screenForTests';
+import { TestScreen } from '../../testing/screen';
 import { TimeJumpPage } from './TimeJumpPage';
 import type { TimeJumpResult } from './TimeJumpResultView';
 

@@ -1,9 +1,9 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import type { IPass } from '../../../rules/member';
-import { enterTown } from '../../campaign/townForTests';
 import { GameContext } from '../../core/GameContext';
 import { NetManager } from '../../core/NetManager';
 import { Root } from '../../engine/node';
+import { enterTown } from '../../testing/town';
 import { PassController } from './PassController';
 import { PassUpgradeView } from './PassUpgradeView';
 import { getRoadLength } from './road';

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { getQuantityValue } from '../../../rules/amount';
 import { REFUSALS, type Reason } from '../../../rules/refusals';
-import { TestClient } from '../../campaign/clientForTests';
 import { AppContext } from '../../core/AppContext';
 import { GamePlatform } from '../../core/Device';
 import { GameContext } from '../../core/GameContext';
@@ -9,6 +8,7 @@ import { HttpRequest } from '../../core/HttpRequest';
 import { PageID } from '../../core/PageID';
 import { UserContext } from '../../core/UserContext';
 import { vlt } from '../../framework/vlt';
+import { TestClient } from '../../testing/client';
 import { HostEvent, nativeCallback } from '../../toolkit/HostEvent';
 import { hosts } from '../../toolkit/nativeHost';
 import { tradeShop } from '../features';

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { CampaignModel } from '../../../campaign/CampaignModel';
-import { TestMap } from '../../../map/mapForTests';
+import { TestMap } from '../../../testing/map';
 import { findCheapestBuilding, isOwnBuilding } from './cells';
 
 it('raises levels where they cost least', async () => {

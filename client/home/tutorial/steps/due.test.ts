@@ -1,11 +1,11 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { STEPS, type StepName } from '../../../../rules/guide';
 import { MilestoneController } from '../../../campaign/milestones/MilestoneController';
-import { enterTown } from '../../../campaign/townForTests';
 import { ConfigName } from '../../../core/ConfigName';
 import { provide } from '../../../core/Features';
 import { GameContext } from '../../../core/GameContext';
 import { vlt } from '../../../framework/vlt';
+import { enterTown } from '../../../testing/town';
 import { TutorialQuestModel } from '../TutorialQuestModel';
 import { kindOf } from './kinds';
 

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { ICampaignMapCell } from '../../../../rules/campaign';
 import { STEPS } from '../../../../rules/guide';
-import { enterTown } from '../../../campaign/townForTests';
+import { enterTown } from '../../../testing/town';
 import { TutorialQuestModel } from '../TutorialQuestModel';
 import { getHelp } from './help';
 

@@ -1,24 +1,22 @@
 /** The map of a sample town without a screen. Its frames go by when a test says so. */
 import type { Container } from 'pixi.js';
-import { tables } from '../../content/tables/all';
-import { compile } from '../../content/tables/compile';
 import { CampaignModel } from '../campaign/CampaignModel';
 import { CampaignWonderModel } from '../collections/wonder/CampaignWonderModel';
-import { ConfigManager } from '../core/ConfigManager';
 import { EventName } from '../core/EventName';
 import { provide } from '../core/Features';
 import type { PageID } from '../core/PageID';
-import { type TestStage, useTestPages } from '../core/pagesForTests';
 import { tick } from '../engine/clock';
 import { Root } from '../engine/node';
 import { FreePicture } from '../engine/picture';
 import { BrowserResLoader } from '../framework/BrowserResLoader';
 import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
-import { NPCController } from './actors/NPCController';
-import { CampaignPage } from './CampaignPage';
-import { map as actors } from './features';
-import { SampleTown } from './sampleTown';
+import { NPCController } from '../map/actors/NPCController';
+import { CampaignPage } from '../map/CampaignPage';
+import { map as actors } from '../map/features';
+import { SampleTown } from '../map/sampleTown';
+import { type TestStage, useTestPages } from './pages';
+import { loadTables } from './tables';
 
 const FRAME = 1 / 30;
 
@@ -32,8 +30,7 @@ export class TestMap {
   ) {}
 
   static async open(plan: ConstructorParameters<typeof SampleTown>[0] = {}, ...pages: PageID[]) {
-    vlt.config = new ConfigManager();
-    for (const table of tables) vlt.config.add(compile(table));
+    loadTables();
     vlt.res = new BrowserResLoader(); // finds nothing, as there is no screen
     i18n.load = async () => ({});
     const stage = await useTestPages(...pages);

@@ -1,10 +1,10 @@
 /** A page manager without nodes: tests see which pages stand, and can press their buttons through their arguments. */
+import { PageConfigData } from '../core/PageConfigData';
+import { PageID } from '../core/PageID';
+import { PageManager, type PageStage } from '../core/PageManager';
+import type { Page, PageClass } from '../core/PageRegistry';
 import type { Node } from '../engine/node';
 import { vlt } from '../framework/vlt';
-import { PageConfigData } from './PageConfigData';
-import { PageID } from './PageID';
-import { PageManager, type PageStage } from './PageManager';
-import type { Page, PageClass } from './PageRegistry';
 
 export class TestStage implements PageStage<Node> {
   /** Shown pages, lowest first. */

@@ -1,29 +1,27 @@
 /** The real client without a screen, against the real game server in the same process. Time passes when a test says so. */
 import { vi } from 'vitest';
-import { tables } from '../../content/tables/all';
-import { compile } from '../../content/tables/compile';
 import type { ICampaign } from '../../rules/campaign';
 import { culture, development } from '../../rules/items';
 import type { IMember } from '../../rules/member';
 import { grant } from '../../server/grant';
 import { type Play, type Player, play } from '../../server/play';
 import { conclude } from '../../server/settle';
+import { campaign } from '../campaign/features';
 import { CampaignWonderModel } from '../collections/wonder/CampaignWonderModel';
 import { AppContext, GameEdition } from '../core/AppContext';
-import { ConfigManager } from '../core/ConfigManager';
 import { headless } from '../core/Device';
 import { type Features, provide } from '../core/Features';
 import { GameContext } from '../core/GameContext';
 import { LoginContext } from '../core/LoginContext';
 import { NetManager } from '../core/NetManager';
 import { PageID } from '../core/PageID';
-import { type TestStage, useTestPages } from '../core/pagesForTests';
 import { UserContext } from '../core/UserContext';
 import { i18n } from '../framework/LanguageData';
 import type { ResLoader } from '../framework/ResLoader';
 import { TimerManager } from '../framework/TimerManager';
 import { vlt } from '../framework/vlt';
-import { campaign } from './features';
+import { type TestStage, useTestPages } from './pages';
+import { loadTables } from './tables';
 
 /** A frame of a slow phone. */
 const FRAME = 100;
@@ -49,8 +47,7 @@ export class TestClient {
     const game = play({ edition });
     vi.useFakeTimers({ toFake: ['Date'], now: game.time });
     vlt.storage.clear();
-    vlt.config = new ConfigManager();
-    for (const table of tables) vlt.config.add(compile(table));
+    loadTables();
     vlt.timer = new TimerManager(() => game.time);
     vlt.res = { loadSpriteFrame: async () => undefined } as unknown as ResLoader;
     i18n.load = async () => ({});

@@ -1,7 +1,6 @@
 /** Pages on a stage without a screen, in front of the real client and the real server. */
 import type { Container } from 'pixi.js';
 import { vi } from 'vitest';
-import { TestClient } from '../campaign/clientForTests';
 import { PageID } from '../core/PageID';
 import { advance } from '../engine/clock';
 import { nodeAt, Root } from '../engine/node';
@@ -11,6 +10,7 @@ import type { BasePage } from '../framework/BasePage';
 import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
 import { map } from '../map/features';
+import { TestClient } from './client';
 
 const { TinyTipsPage, ClaimRewardViewLite, StickerTipPage, TimeJumpResultView } = PageID;
 

@@ -3,7 +3,6 @@ import { vi } from 'vitest';
 import type { IHistoryDay } from '../../rules/history';
 import type { IActivity } from '../../rules/member';
 import type { Player } from '../../server/play';
-import { TestClient } from '../campaign/clientForTests';
 import { campaign } from '../campaign/features';
 import { AppContext } from '../core/AppContext';
 import type { GamePlatform } from '../core/Device';
@@ -12,13 +11,14 @@ import { GameContext } from '../core/GameContext';
 import { HttpRequest } from '../core/HttpRequest';
 import { PageID } from '../core/PageID';
 import { UserContext } from '../core/UserContext';
+import { FocusController } from '../focus/FocusController';
+import { focus } from '../focus/features';
 import type { AudioManager } from '../framework/AudioManager';
 import { TimerManager } from '../framework/TimerManager';
 import { vlt } from '../framework/vlt';
 import { HostEvent, nativeCallback } from '../toolkit/HostEvent';
 import { type HostValue, hosts } from '../toolkit/nativeHost';
-import { FocusController } from './FocusController';
-import { focus } from './features';
+import { TestClient } from './client';
 
 const SECOND = 1000;
 const PAGES = [

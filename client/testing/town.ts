@@ -1,26 +1,24 @@
 /** A campaign without a server, for tests of what the client makes of it. */
 import { vi } from 'vitest';
-import { tables } from '../../content/tables/all';
-import { compile } from '../../content/tables/compile';
 import type { ICampaign } from '../../rules/campaign';
 import { getConfig } from '../../rules/config';
 import { getTown } from '../../rules/fixtures';
 import { clone } from '../../rules/merge';
+import { CampaignModel } from '../campaign/CampaignModel';
+import { shown } from '../campaign/heldBackCells';
 import { CampaignWonderModel } from '../collections/wonder/CampaignWonderModel';
 import { AppContext, GameEdition } from '../core/AppContext';
-import { ConfigManager } from '../core/ConfigManager';
 import { headless } from '../core/Device';
 import { provide } from '../core/Features';
 import { GameContext } from '../core/GameContext';
 import type { PageID } from '../core/PageID';
-import { useTestPages } from '../core/pagesForTests';
 import { forgetFeatures } from '../core/quietFeatures';
 import { UserContext } from '../core/UserContext';
 import type { EventKey } from '../framework/EventManager';
 import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
-import { CampaignModel } from './CampaignModel';
-import { shown } from './heldBackCells';
+import { useTestPages } from './pages';
+import { loadTables } from './tables';
 
 interface Setting {
   edition?: 'game' | 'focus';
@@ -38,8 +36,7 @@ interface Setting {
 export async function enterTown({ edition = 'game', members = 1, lands = 3, prepare, ...setting }: Setting = {}) {
   for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   vlt.storage.clear();
-  vlt.config = new ConfigManager();
-  for (const table of tables) vlt.config.add(compile(table));
+  loadTables();
   i18n.load = async () => setting.texts ?? {};
   const env = { version: '1', isDev: false, isChinaServer: false, testDeviceId: 'd' };
   await AppContext.init({ ...env, edition: edition === 'focus' ? GameEdition.FOCUS : GameEdition.PURE }, headless);
