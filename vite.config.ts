@@ -10,7 +10,7 @@ const kinds: Record<string, string> = {
 };
 
 /** The content's files, as the game server gives them out. */
-const builtAssets: Plugin = {
+export const builtAssets: Plugin = {
   name: 'built-assets',
   configureServer({ middlewares }) {
     middlewares.use('/assets', (request, response, next) => {
@@ -23,33 +23,11 @@ const builtAssets: Plugin = {
   },
 };
 
-/** While developing, everything else that the app asks for comes from the game server that runs beside. */
-const gameServer: Plugin = {
-  name: 'game-server',
-  configureServer({ middlewares }) {
-    middlewares.use(async (request, response, next) => {
-      if (request.method !== 'POST' && request.url !== '/EnvConfig.json') return next();
-      const parts: Buffer[] = [];
-      for await (const part of request) parts.push(part);
-      const headers = Object.entries(request.headers).filter(
-        ([name]) => !/^(host|origin|connection|content-length)$/.test(name),
-      );
-      const answer = await fetch(`http://127.0.0.1:${process.env.QUILLMOOR_PORT ?? 8100}${request.url}`, {
-        method: request.method,
-        headers: headers.map(([name, value]) => [name, String(value)]),
-        body: request.method === 'POST' ? Buffer.concat(parts) : undefined,
-      }).catch(() => undefined);
-      response.statusCode = answer?.status ?? 502;
-      response.setHeader('Content-Type', 'application/json');
-      response.end(await answer?.text());
-    });
-  },
-};
-
 export default defineConfig({
   root: 'client',
   base: './',
-  plugins: [builtAssets, gameServer],
+  appType: 'mpa', // what is not there is not there
+  plugins: [builtAssets],
   build: {
     outDir: '../build/app',
     assetsDir: 'code', // `/assets/` is the content's

@@ -1,15 +1,12 @@
-import { existsSync } from 'node:fs';
 import { type Browser, chromium, type Page } from 'playwright';
+import { findBrowser } from './chromium';
 import { openEyes } from './sight';
 import { drawNothing } from './unseen';
 
-const places = ['/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome'];
-
-/** An installed Chromium or Chrome; the pictures are drawn without a graphics chip. `switches`: more for its command line. */
-export function openBrowser(...switches: string[]): Promise<Browser> {
-  const executablePath = process.env.CHROMIUM ?? places.find((path) => existsSync(path));
+/** The pictures are drawn without a graphics chip. `switches`: more for the browser's command line. */
+export async function openBrowser(...switches: string[]): Promise<Browser> {
   return chromium.launch({
-    executablePath,
+    executablePath: await findBrowser(),
     args: ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', ...switches],
   });
 }

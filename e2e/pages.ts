@@ -51,7 +51,7 @@ type Written<Args> = Args extends string
   : { [Key in keyof Args]: Args[Key] extends string ? `${Args[Key]}` : Args[Key] };
 
 /** What pages are opened with when they are photographed. Each runs in the app; a page not named here needs nothing. */
-const pageArguments: { [Name in PageName]?: () => Written<PageArgs<(typeof PageID)[Name]>> | undefined } = {
+export const pageArguments: { [Name in PageName]?: () => Written<PageArgs<(typeof PageID)[Name]>> | undefined } = {
   CommonAlert: () => ({
     title: 'Title',
     desc: 'Something to read and to decide.',

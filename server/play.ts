@@ -33,7 +33,7 @@ const DEED = '/test/deed';
 export class Play {
   time = Date.UTC(2027, 0, 4, 12);
   private store: Store;
-  private server;
+  server;
   private deed: Deed = () => {};
 
   constructor(private readonly setting: Setting) {

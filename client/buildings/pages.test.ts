@@ -25,7 +25,6 @@ let root: Root;
 const { TinyTipsPage, CommonAlert, ClaimRewardViewLite } = PageID;
 
 beforeEach(() => {
-  for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   vi.spyOn(i18n, 't').mockImplementation((key) => key);
   root = new Root();
 });

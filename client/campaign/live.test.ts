@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { CampaignCellState } from '../../rules/cell';
 import { between, pick, seededRandom } from '../../rules/random';
 import { advanceMember } from '../../rules/settle';
@@ -25,7 +25,6 @@ const hear = (cellId: string, ...names: EventKey<string>[]) => {
 };
 
 beforeEach(() => {
-  for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   heard.length = 0;
 });
 afterEach(async () => {

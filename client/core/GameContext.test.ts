@@ -32,8 +32,6 @@ function play(member: object, landProgress = 0) {
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'Date'] });
-  vi.spyOn(console, 'debug').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   i18n.load = async () => ({});
   vlt.storage.clear();
   vlt.config = new ConfigManager();

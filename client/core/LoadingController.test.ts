@@ -41,7 +41,6 @@ const run = (milliseconds = 3000) => vi.advanceTimersByTimeAsync(milliseconds);
 
 beforeEach(async () => {
   vi.useFakeTimers();
-  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   i18n.load = async (code) => ({
     language: code,
     [`Error.${REFUSALS.generalError}`]: 'Out of order',

@@ -53,7 +53,7 @@ afterAll(() => {
 });
 
 beforeEach(async () => {
-  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  vi.spyOn(console, 'debug');
   stage = await useTestPages(PageID.WaitingAlert, PageID.CommonAlert, PageID.TinyTipsPage);
   posts.length = 0;
   restart.mockClear();

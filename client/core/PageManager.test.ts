@@ -22,8 +22,6 @@ async function open(...ids: PageID[]) {
 }
 
 beforeEach(() => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'debug').mockImplementation(() => {});
   missing.clear();
   events.length = 0;
   stage = new TestStage();

@@ -9,7 +9,6 @@ const { TZ } = process.env;
 
 beforeEach(() => {
   process.env.TZ = 'Europe/Berlin';
-  vi.spyOn(console, 'debug').mockImplementation(() => {});
   vi.useFakeTimers({ toFake: ['Date'] });
   vlt.timer = new TimerManager(() => Date.now());
 });

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import type { IResponseData } from '../../rules/answer';
 import type { EventKey } from '../framework/EventManager';
 import { vlt } from '../framework/vlt';
@@ -87,7 +87,6 @@ it('hands the focus history over for one answer', () => {
 });
 
 it('starts the controllers that are there in their order, and goes on when one fails', async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   const started: string[] = [];
   const broken = () => {
     throw new Error('broken');

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import { developTime } from '../../rules/items';
 import { grant } from '../../server/grant';
 import { PageID } from '../core/PageID';
@@ -9,7 +9,6 @@ import { FocusFastForwardController } from './FocusFastForwardController';
 
 let phone: Phone;
 beforeAll(async () => {
-  for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   phone = await Phone.start();
 }, 60_000);
 afterAll(() => phone.stop());

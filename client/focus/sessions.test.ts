@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import { developTime } from '../../rules/items';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
@@ -13,7 +13,6 @@ const MINUTE = 60_000;
 
 let phone: Phone;
 beforeAll(async () => {
-  for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   phone = await Phone.start();
 }, 60_000);
 afterAll(() => phone.stop());

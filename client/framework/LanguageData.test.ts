@@ -1,9 +1,7 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { i18n } from './LanguageData';
 
 it('answers from the language asked for last, however late its table comes', async () => {
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   let arrive = (_: Record<string, string>) => {};
   const late = new Promise<Record<string, string>>((resolve) => {
     arrive = resolve;

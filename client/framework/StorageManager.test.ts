@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { MemoryStore, StorageManager } from './StorageManager';
 
 it('reads back what was stored, also after a copy as text', () => {
@@ -32,7 +32,6 @@ it('knows until the end of the run what a full store did not take', () => {
   full.setItem = () => {
     throw new Error('full');
   };
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   const storage = new StorageManager(full);
   storage.set('token', 'new');
   expect([storage.get('token'), storage.has('token')]).toEqual(['new', true]);

@@ -1,10 +1,10 @@
-// One page with a player and a campaign, without a server: #page=MilestoneDetailView&args="103"&culture=42&language=de
-import { AppContext, GameEdition } from '../core/AppContext';
+// One page over nothing, for a player who has something to show: #page=MilestoneDetailView&args="103"&language=de
+import { pageArguments } from '../../e2e/pages';
+import { AppContext } from '../core/AppContext';
 import { ConfigManager } from '../core/ConfigManager';
 import { headless } from '../core/Device';
-import { features } from '../core/Features';
 import { GameContext } from '../core/GameContext';
-import { PageConfigData } from '../core/PageConfigData';
+import { LoginContext } from '../core/LoginContext';
 import { PageID } from '../core/PageID';
 import { PageManager } from '../core/PageManager';
 import { PageStageNodes } from '../core/PageStageNodes';
@@ -13,38 +13,43 @@ import { everyFrame } from '../engine/clock';
 import { stage } from '../engine/stage';
 import { provideFeatures } from '../features';
 import { BrowserResLoader } from '../framework/BrowserResLoader';
+import { i18n } from '../framework/LanguageData';
+import { MemoryStore, StorageManager } from '../framework/StorageManager';
 import { BrowserAudio } from '../framework/sounds';
 import { vlt } from '../framework/vlt';
-import { SampleTown } from '../map/sampleTown';
 import '../core/pages';
 import '../toolkit/pages';
-import { getConfig } from '../../rules/config';
 
 const chosen = new URLSearchParams(location.hash.slice(1));
+addEventListener('hashchange', () => location.reload());
 const name = chosen.get('page') ?? 'MilestonePage';
 const isPage = (one: string): one is keyof typeof PageID => one in PageID;
 
+const { EDITION } = await (await fetch('/EnvConfig.json')).json();
 await loadPictureIndex();
 await stage.open(document.body);
+vlt.storage = new StorageManager(new MemoryStore()); // in the browser's own one plays the developer
 vlt.res = new BrowserResLoader();
 vlt.audio = new BrowserAudio();
 vlt.config = new ConfigManager();
-const edition = chosen.get('edition') === 'focus' ? GameEdition.FOCUS : GameEdition.PURE;
-const languageCode = chosen.get('language') ?? 'en';
-await AppContext.init(
-  { version: '1.4.1', isDev: true, isChinaServer: false, edition, testDeviceId: 'd' },
-  { ...headless, languageCode },
-);
-await vlt.config.load(() => vlt.res.loadTbl('tbl'));
 vlt.ui = new PageManager(new PageStageNodes());
-vlt.ui.init(PageConfigData);
 everyFrame('timers', () => vlt.timer.update());
-
+Object.assign(globalThis, { quillmoor: { vlt, PageID, GameContext, stage } });
 provideFeatures();
-GameContext.serverConfig = getConfig('game');
-new SampleTown({ lands: 12 }).moveIn();
-const member = GameContext.getMember();
-Object.assign(member ?? {}, { milestone: { 101: true, 102: true } });
-Object.assign(member?.currency ?? {}, { 3: { gained: Number(chosen.get('culture') ?? 42), lost: 0 } });
-features.MilestoneController.init();
-if (isPage(name)) vlt.ui.openAny(PageID[name], JSON.parse(chosen.get('args') ?? 'null') ?? undefined);
+
+const town = { appLocalhost: `${location.origin}/town`, customLogin: true, testDeviceId: 'photographer-1' };
+const env = { version: '1.4.1', isDev: true, isChinaServer: false, edition: EDITION, ...town };
+await AppContext.init(env, headless);
+GameContext.start();
+await vlt.config.load(() => vlt.res.loadTbl('tbl'));
+await LoginContext.signIn();
+const language = chosen.get('language') ?? undefined;
+if (AppContext.isLanguageValid(language)) AppContext.language = language;
+await i18n.init(AppContext.language);
+
+const given = chosen.get('args');
+const args = given ? JSON.parse(given) : isPage(name) && pageArguments[name]?.();
+const id = isPage(name) ? PageID[name] : undefined;
+const tell = () => (id && vlt.ui.isPageOpen(id)) || console.error(`There is no ${name}.`);
+if (id) vlt.ui.openAny(id, args || undefined, undefined, tell);
+else tell();

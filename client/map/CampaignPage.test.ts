@@ -16,7 +16,6 @@ const { RAW, CLAIMED, IN_CLAIM, BUILT } = CampaignCellState;
 
 beforeEach(() => {
   errors = vi.spyOn(console, 'error');
-  for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
 });
 afterEach(() => {
   expect(errors).not.toHaveBeenCalled();

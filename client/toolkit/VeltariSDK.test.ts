@@ -32,8 +32,6 @@ async function phone(
 
 beforeEach(() => {
   i18n.load = async () => ({ 'NotificationChannelName.1': 'Focus', 'NotificationChannelName.1001': 'Town' });
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
-  vi.spyOn(console, 'debug').mockImplementation(() => {});
   calls.length = 0;
 });
 afterEach(() => {

@@ -62,6 +62,7 @@ async function drawn(pictures: readonly Picture[]): Promise<Drawn[]> {
     if (!existsSync(file)) missing.set(file, { svg, density, whole, cut: beyond * density, file });
     return { picture, file };
   });
+  if (missing.size > 100) console.log(`Drawing ${missing.size} pictures: this takes a while`);
   await drawAll([...missing.values()]);
   console.log(`${pictures.length} pictures, ${missing.size} of them drawn`);
   return list;

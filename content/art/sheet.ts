@@ -2,7 +2,7 @@
 import { mkdirSync } from 'node:fs';
 import sharp, { type OverlayOptions } from 'sharp';
 import { type Picture, sheetOf } from './picture';
-import { allPictures } from './pictures';
+import { allPictures, names } from './pictures';
 
 const WIDTH = 1600;
 const GAP = 14;
@@ -44,7 +44,15 @@ async function sheet(pictures: readonly Picture[], file: string, background: str
 }
 
 const [filter = '', background = '#E9CFA6'] = process.argv.slice(2);
-const chosen = allPictures().filter(({ folder, name }) => `${folder}/${name}`.includes(filter));
+/** Many pictures have more names than the one they are drawn under. */
+const secondNames = Object.entries(names).filter(([name]) => filter && name.includes(filter));
+const meant = new Set(secondNames.map(([, picture]) => picture));
+const chosen = allPictures().filter(({ folder, name }) => {
+  const path = `${folder}/${name}`;
+  return path.includes(filter) || meant.has(path);
+});
+for (const [name, picture] of secondNames) console.log(`${name} is ${picture}`);
+if (!chosen.length) console.log(`No picture has "${filter}" in its name.`);
 mkdirSync('shots', { recursive: true });
 const perSheet = 120;
 for (let i = 0; i < chosen.length; i += perSheet) {

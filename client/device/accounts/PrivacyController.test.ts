@@ -22,7 +22,6 @@ async function start(platform = GamePlatform.Test) {
 
 beforeEach(async () => {
   vi.useFakeTimers();
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   i18n.load = async () => ({ 'PrivacyPopup.worldwide.title': 'Privacy', 'Exit.confirm.title': 'Exit' });
   vlt.storage.clear();
   vlt.event.offs('test');

@@ -25,7 +25,6 @@ const signIn = (info: string) => nativeCallback(HostEvent.THIRD_ACCOUNT_LOGIN, i
 
 /** On an Android phone, with the account "taken" bound to somebody else. */
 beforeEach(async () => {
-  for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   const features = { AccountManager, VltAccountController };
   const pages = [PageID.CommonAlert, PageID.WaitingAlert, PageID.DownloadAppPage, PageID.TinyTipsPage];
   client = await TestClient.start({ edition: 'focus', features, pages });

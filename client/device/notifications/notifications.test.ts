@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
 import { GamePlatform } from '../../core/Device';
 import { EventName } from '../../core/EventName';
 import { provide } from '../../core/Features';
@@ -15,7 +15,6 @@ let phone: Phone;
 const calls: string[] = [];
 
 beforeAll(async () => {
-  for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   provide({ NotificationController });
   phone = await Phone.start();
 });

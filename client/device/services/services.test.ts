@@ -28,7 +28,6 @@ const player = { music: '', volume: 0, isPaused: false };
 
 beforeEach(async () => {
   vi.useFakeTimers({ now: new Date(2027, 0, 4, 12) });
-  for (const level of ['debug', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   i18n.load = async () => ({});
   const env = { version: '1.4.1', isDev: false, isChinaServer: false, edition: GameEdition.PURE, testDeviceId: 'd' };
   await AppContext.init(env, headless);

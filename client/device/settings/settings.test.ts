@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { AppContext, GameEdition } from '../../core/AppContext';
 import { BGMType } from '../../core/BGMType';
 import { GamePlatform, headless } from '../../core/Device';
@@ -13,7 +13,6 @@ async function start(height = 1334, platform = GamePlatform.IOS) {
 }
 
 beforeEach(() => {
-  vi.spyOn(console, 'debug').mockImplementation(() => {});
   i18n.load = async () => ({});
   vlt.storage.clear();
 });

@@ -43,7 +43,6 @@ function drawnSky() {
 }
 
 beforeAll(async () => {
-  vi.spyOn(console, 'warn').mockImplementation(() => {}); // the other pictures
   vi.useFakeTimers({ toFake: ['Date'], now: START + 60_000 });
   await stage.open(document.body);
   assetHost.base = '';

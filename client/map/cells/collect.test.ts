@@ -16,7 +16,6 @@ afterEach(async () => {
 });
 
 it('what is made after a collection stays, also when its answer came late', async () => {
-  for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   client = await TestClient.start({ pages: [PageID.CommonAlert] });
   const [buildingId = ''] = Object.keys(GameContext.getMember()?.building ?? {});
   await NetManager.request(ApiMethods.CampaignBuildingConstruct, { cellId: '2-2', buildingId, flip: false });

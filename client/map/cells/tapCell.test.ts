@@ -11,7 +11,6 @@ const opened = (): [string, unknown?][] =>
   vi.mocked(vlt.ui.open).mock.calls.map(([id, args]) => [PageID[id] ?? '', (args as { text?: string })?.text]);
 
 beforeEach(async () => {
-  for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   map = await TestMap.open({ members: 2, radius: 8, lands: 4 });
   vi.spyOn(i18n, 't').mockImplementation((key) => key);
   vi.spyOn(vlt.ui, 'open').mockImplementation(() => {});

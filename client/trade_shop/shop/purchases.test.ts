@@ -24,7 +24,6 @@ let orders = 0;
 let moment = 0;
 
 beforeEach(async () => {
-  for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   vi.spyOn(performance, 'now').mockImplementation(() => (moment += 10_000)); // no purchase has to wait
   asked = [];
   client = await TestClient.start({ pages: [PageID.WaitingAlert], features: tradeShop });

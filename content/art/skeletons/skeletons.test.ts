@@ -1,3 +1,4 @@
+import '../../../client/engine/headless';
 import { expect, it } from 'vitest';
 import { poseAt, type SlotPose } from '../../../client/engine/poses';
 import { SkeletonData } from '../../../client/engine/skeletonData';
