@@ -1,7 +1,6 @@
 import type { Page } from 'playwright';
 import { PageID } from '../client/core/PageID';
 import type { PageArgs, PageName } from '../client/core/PageRegistry';
-import { card, core, development, dust, gems, material, pack, piece } from '../rules/items';
 
 /** They stand for something under way, or need a server that answers in its own time. */
 const moving = [
@@ -45,7 +44,7 @@ export const backHome = (app: Page) =>
     for (const id of home) if (!vlt.ui.isPageOpen(id)) vlt.ui.open(id);
   });
 
-/** The app knows no enums of these tests: their values are written out. */
+/** The app knows nothing of this module but the functions below: values are written out. */
 type Written<Args> = Args extends string
   ? `${Args}`
   : { [Key in keyof Args]: Args[Key] extends string ? `${Args[Key]}` : Args[Key] };
@@ -60,12 +59,12 @@ export const pageArguments: { [Name in PageName]?: () => Written<PageArgs<(typeo
   }),
   ClaimRewardViewLite: () => ({
     rewards: [
-      gems(300),
-      pack('10001'),
-      card('100003'),
-      material('2001', 20),
+      { type: '1', id: '1', value: 300 },
+      { type: '3', id: '10001', value: 1 },
+      { type: '2', id: '100003', value: 1 },
+      { type: '4', id: '2001', value: 20 },
       { type: '5', id: '1101', value: 1 },
-      core('13002', 2),
+      { type: '13', id: '13002', value: 2 },
     ],
   }),
   PressTipsPage: () => ({ name: 'Reading', durationStr: '1 h 25 min', tagId: '1', presPos: { x: 300, y: 0 } }),
@@ -108,12 +107,12 @@ export const pageArguments: { [Name in PageName]?: () => Written<PageArgs<(typeo
   CampaignIndustrialDetailView: () => {
     const rates = globalThis.quillmoor.GameContext.getCampaign()?.oneself.materialEarnRate ?? [];
     const buildingState = Object.fromEntries(rates.slice(0, 3).map(({ cellId }, i) => [cellId, i === 1]));
-    const rawMaterial = [material('1002', 2)];
+    const rawMaterial = [{ type: '4', id: '1002', value: 2 }];
     const pace = { value: 1, earnRate: 0.08, count: 12, priority: 1 };
     return { materialId: '2001', type: '2', ...pace, buildingState, hasPause: true, rawMaterial };
   },
-  TimeJumpResultView: () => ({ self: false, rewards: ['1001', '1002'].map((id) => material(id, 12)) }),
-  ItemDetailPage: () => ({ item: material('2004', 12) }),
+  TimeJumpResultView: () => ({ self: false, rewards: ['1001', '1002'].map((id) => ({ type: '4', id, value: 12 })) }),
+  ItemDetailPage: () => ({ item: { type: '4', id: '2004', value: 12 } }),
   CardPackPreviewPage: () => '10000',
   ItemCardPackPreviewPage: () => '10000',
   CardChestDetailView: () => ({ chestId: '122001' }),
@@ -133,7 +132,7 @@ export const pageArguments: { [Name in PageName]?: () => Written<PageArgs<(typeo
   BookFactionDetailView: () => '101',
   BookFactionInfoView: () => '101',
   WonderDonateView: () => 1,
-  WonderRewardView: () => ({ rewards: ['70001', '70002'].map((id) => piece(id, 12)) }),
+  WonderRewardView: () => ({ rewards: ['70001', '70002'].map((id) => ({ type: '7', id, value: 12 })) }),
   MilestoneDetailView: () => '104',
   CampaignEventDetailPage: () => '101',
   CampaignEventView: () => ({
@@ -174,10 +173,10 @@ export const pageArguments: { [Name in PageName]?: () => Written<PageArgs<(typeo
     const drawn = cards.map(
       (_, i) => houses.filter(({ Quality }) => Quality === '5132413242'[i])[i * 3]?.HouseID ?? '',
     );
-    const goods = [dust(120)];
+    const goods = [{ type: '1', id: '4', value: 120 }];
     return {
       cardPackId: '10001',
-      result: [...drawn.map(card), ...goods],
+      result: [...drawn.map((id) => ({ type: '2', id, value: 1 })), ...goods],
       drawOnce: false,
     };
   },
@@ -212,7 +211,7 @@ export const pageArguments: { [Name in PageName]?: () => Written<PageArgs<(typeo
     onHideCallback() {},
   }),
   FocusFastForwardResultView: () => ({
-    rewards: [development(12_400), ...['1001', '1002'].map((id) => material(id, 12))],
+    rewards: [{ type: '6', id: '1', value: 12_400 }, ...['1001', '1002'].map((id) => ({ type: '4', id, value: 12 }))],
     costMinutes: 3,
   }),
 };

@@ -73,8 +73,9 @@ export function getStarUpRequirement({ configId, star }: Pick<IBuilding, 'config
 
 /** Whether one card may be used up for the next star of another, as far as their kinds go. */
 export function isStarUpMaterial(condition: string, { configId }: Kind, other: Kind, tables: Tables) {
-  const [quality, otherQuality] = [configId, other.configId].map((id) => Number(tables.House.get(id)?.Quality));
-  if (quality === undefined || !otherQuality) return false;
+  const qualityOf = (id: string) => Number(tables.House.get(id)?.Quality ?? 0);
+  const [quality, otherQuality] = [qualityOf(configId), qualityOf(other.configId)] as const;
+  if (!quality || !otherQuality) return false;
   if (condition === UpgradeCondition.CONFIG_ID) return other.configId === configId;
   if (condition === UpgradeCondition.QUALITY_STRICT) return otherQuality === quality;
   return condition === UpgradeCondition.QUALITY && otherQuality <= quality;

@@ -1,4 +1,4 @@
-import type { ICampaignMember, IConsumable } from '../rules/campaign';
+import type { ICampaign, ICampaignMember, IConsumable } from '../rules/campaign';
 import { getRoom } from '../rules/earning';
 import { CampaignResource, ItemType } from '../rules/items';
 import { getResources, getResourcesIncrement } from '../rules/resources';
@@ -6,13 +6,23 @@ import type { State } from './state';
 
 const LEAST = 60_000;
 
+/**
+ * Time is about to change the stocks of all members, whoever asks for it: of those who are not here, what they had when
+ * they were heard last is kept.
+ */
+export function keepStocks({ world, edition }: State, { member }: ICampaign) {
+  if (edition === 'focus') return;
+  for (const [id, one] of Object.entries(member)) {
+    const account = world.accounts[id];
+    if (account) account.leftWith ??= getResources(one);
+  }
+}
+
 /** Tells the player what came in while he was away, if that was long enough. */
-export function noteAbsence(state: State) {
-  const { account, own, campaign, game, now, edition, id } = state;
+export function noteAbsence({ account, own, now, edition }: State) {
   const away = now - account.requestedAt;
   if (edition === 'focus' || !account.requestedAt || away < LEAST) return false;
-  const before = game.store.get('campaigns', campaign._id)?.member[id]; // as the last request left it
-  const rewards = before ? getResourcesIncrement(getResources(before), getResources(own)) : [];
+  const rewards = account.leftWith ? getResourcesIncrement(account.leftWith, getResources(own)) : [];
   if (!rewards.length) return false;
   own.offlineEarning = { duration: Math.floor(away / 1000), rewards };
   return true;

@@ -119,6 +119,31 @@ it('pays out twice what came in during an absence, once', async () => {
   expect(await anna.post('/campaign/claimOfflineEarning')).toMatchObject(refused('rewardClaimed'));
 });
 
+it('tells of all that came in during an absence, though the team has played on', async () => {
+  const game = play();
+  const [anna, ben] = [await game.veteran(), await game.veteran()];
+  await anna.post('/campaign/create', { setting: TEAM });
+  await ben.post('/campaign/join', { campaignId: anna.campaign.shortId });
+  for (const player of [anna, ben]) await player.post('/campaign/refresh');
+  const before = getQuantityValue(anna.own.population);
+  for (let visit = 1; visit <= 4; visit++) {
+    game.time += 5 * MINUTE;
+    expect(await ben.post('/campaign/refresh')).toMatchObject({ data: { showOfflineEarning: true } });
+  }
+  await ben.change(({ own }) => {
+    own.landProgress = 5;
+  });
+  expect(await ben.post('/campaign/timeJump')).toMatchObject({ isSuccess: true }); // told apart from an absence
+  expect(await anna.post('/campaign/refresh')).toMatchObject({ data: { showOfflineEarning: true } });
+  const { offlineEarning, timeJumpEarning } = anna.own;
+  expect(offlineEarning).toEqual({ duration: 20 * 60, rewards: [population(4)] });
+  const [jumped] = timeJumpEarning?.rewards ?? [];
+  expect(getQuantityValue(anna.own.population)).toBe(before + 4 + (jumped?.value ?? 0));
+  game.time += MINUTE / 2;
+  const { data } = await anna.post('/campaign/refresh');
+  expect(data).not.toHaveProperty('showOfflineEarning');
+});
+
 it('doubles no people for whom there is no room', async () => {
   const game = play();
   const anna = await game.veteran();

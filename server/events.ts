@@ -2,6 +2,7 @@
 
 import { AttributeType, getSpecialAttributeValue } from '../rules/attribute';
 import { CampaignEventType, type ICampaignEvent, type ICampaignMember } from '../rules/campaign';
+import { EVENT_HOURS, EVENT_PAUSE } from '../rules/event';
 import { getRewardsOf } from '../rules/items';
 import { getCulture, getCultureLevel, MilestoneAttribute } from '../rules/milestone';
 import { between, pickWeighted, shuffle } from '../rules/random';
@@ -9,10 +10,8 @@ import { getCount, TutorialQuestCondition } from '../rules/tutorial';
 import { hasLands, isFeatureActive } from './features';
 import type { State } from './state';
 
-/** Minutes between two events. */
-const PAUSE = [20, 130] as const;
 const MINUTE = 60;
-const OPEN_FOR = 8 * 60 * MINUTE;
+const [SHORTEST, LONGEST] = EVENT_PAUSE;
 const seconds = ({ now }: State) => Math.floor(now / 1000);
 
 /** Makes the record of the caller's events when their time has come. The first one waits at once. */
@@ -33,7 +32,7 @@ export function renewEvents(state: State, record: NonNullable<ICampaignMember['e
   const event = drawEvent(state, record.events);
   if (event) record.events.push(event);
   const haste = getSpecialAttributeValue(state.own, AttributeType.EVENT_OBTAIN_TIME_PERCENTAGE, state.tables);
-  const pause = between(PAUSE[0] * MINUTE, PAUSE[1] * MINUTE, state.random) * Math.max(0, 1 + haste);
+  const pause = between(SHORTEST * MINUTE, LONGEST * MINUTE, state.random) * Math.max(0, 1 + haste);
   record.nextTriggerAt = now + Math.max(MINUTE, Math.round(pause));
 }
 
@@ -55,7 +54,7 @@ function drawEvent(state: State, open: readonly ICampaignEvent[]): ICampaignEven
   const rewards = getRewardsOf(row, edition === 'focus');
   return {
     id: row.EventID,
-    expiredAt: seconds(state) + OPEN_FOR,
+    expiredAt: seconds(state) + EVENT_HOURS * 60 * MINUTE,
     infoIndex: between(0, Math.max(0, row.Name.length - 1), random),
     rewards: row.Type === CampaignEventType.DRAW ? shuffle(rewards, random) : rewards, // whatever is picked gives the first
   };

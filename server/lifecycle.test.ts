@@ -176,6 +176,7 @@ it.each([
     expect(await claim()).toMatchObject(refused('eventExpired'));
     return;
   }
+  if ('ad' in choice && choice.ad) game.time += 150_000; // the video ran on beyond the end
   expect(await claim()).toMatchObject({ data: { rewards } });
   const won = rewards.find(({ id }) => id === '1')?.value ?? 0;
   expect(getQuantityValue(anna.member.currency[1])).toBe(before + won);

@@ -85,6 +85,7 @@ export function createServer({
       if (!done) keepAnswer(state.account, headers, reply);
       conclude(state);
       draft.reply = reply;
+      delete state.account.leftWith; // he is here
       if (time - state.account.requestedAt >= NOTED_EVERY) state.account.requestedAt = time;
     });
     const differ = differencesBy(patches, start, after);

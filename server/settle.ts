@@ -2,6 +2,7 @@ import type { ICampaign, ICampaignMember } from '../rules/campaign';
 import { settle as settleCampaign } from '../rules/settle';
 import type { Rulebook } from '../rules/tables';
 import { getWonderStageEnd } from '../rules/wonder';
+import { keepStocks } from './absence';
 import { dailyReset } from './day';
 import { openEvents } from './events';
 import { openFeatures } from './features';
@@ -17,7 +18,9 @@ const CLOCK_AGE = 1000;
 export function settle(state: State) {
   dailyReset(state);
   const stored = state.game.store.get('campaigns', state.account.campaignId);
-  if (!stored || getNextEvent(stored, state.book) <= state.now) inCampaign(state, settleCampaign);
+  if (stored && getNextEvent(stored, state.book) > state.now) return;
+  if (stored) keepStocks(state, stored);
+  inCampaign(state, settleCampaign);
 }
 
 /** Until then time changes nothing: requests that follow each other closely need not look for more. Milliseconds. */

@@ -1,6 +1,6 @@
 import type { IncomingHttpHeaders } from 'node:http';
 import type { Edition, TableMaps } from '../content/tables/read';
-import type { ICampaign } from '../rules/campaign';
+import type { ICampaign, IConsumable } from '../rules/campaign';
 import type { IConfig } from '../rules/config';
 import type { IHistoryDay, IHistoryLifetime } from '../rules/history';
 import type { IMember } from '../rules/member';
@@ -20,6 +20,8 @@ export interface Account {
   day: number;
   /** Milliseconds; 0 while the first request runs. */
   requestedAt: number;
+  /** What he held in his campaign then; only kept while others bring the town on. */
+  leftWith?: IConsumable[];
   /** When the newest announcement that the member has read was made. */
   announcedAt: number;
   /** For remote notices; none are sent from here. */

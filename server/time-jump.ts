@@ -41,8 +41,9 @@ function helpMate(mate: State, duration: number) {
   const before = getResources(mate.own);
   inCampaign(mate, (realm) => advanceMember(realm, mate.id, duration));
   if (mate.edition === 'focus') return; // there the map shows what has come to pass
-  const { own } = mate;
+  const { own, account } = mate;
   const earned: IConsumable[] = getResourcesIncrement(before, getResources(own));
   const { timeJumpEarning: told = { duration: 0, rewards: [] } } = own;
+  account.leftWith &&= merge([...account.leftWith, ...earned]); // told apart from what an absence brings
   own.timeJumpEarning = { duration: told.duration + duration, rewards: merge([...told.rewards, ...earned]) };
 }

@@ -17,7 +17,6 @@ import { features } from '../core/Features';
 import { GameContext } from '../core/GameContext';
 import { BookCategory } from '../core/MemberModel';
 import { NetManager } from '../core/NetManager';
-import { PageID } from '../core/PageID';
 import { AwaitTo } from '../framework/AwaitTo';
 import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
@@ -162,10 +161,8 @@ export class BuildingController {
     const member = GameContext.getMember();
     return member !== undefined && member.getBuildingCount() + count > member.buildingBagLimit;
   }
-  /** Says so, and offers more room while there is some to be had. */
   static refuseForRoom() {
     GameContext.showTips(i18n.t('Building.tip.bagFull'));
-    if (BuildingController.canEnlargeBag()) vlt.ui.open(PageID.BuildingCapacityView);
   }
   static canEnlargeBag(): boolean {
     const next = 1 + (GameContext.getMember()?.buildingBagLevel ?? 0);

@@ -167,7 +167,30 @@ it('many cards are dismantled at once, but never those in use', async () => {
 
 describe('the board over a cell', () => {
   const { PRE_CLAIM, IN_CLAIM, PRE_BUILD, IN_BUILD, BUILT } = CampaignCellState;
+  function cellOf(state: CampaignCellState, building: BuildingModel | null = null) {
+    const land = Object.values(client.campaign.map).find((one) => one.isOperateCell() && !one.fog);
+    const model = Object.create(land ?? null, {
+      state: { value: state },
+      belongSelf: { value: () => true },
+      building: { value: building },
+    });
+    const place = { x: 0, y: 0 };
+    const ignore = () => {};
+    const bars = { setBuildingProgressbarVisible: ignore, setOperationViewVisible: ignore };
+    return { model, GroundPosition: place, GridPosition: place, ...bars };
+  }
   const all = ['recoverBtn', 'flipBtn', 'detailBtn', 'cancelBtn', 'skipBtn'];
+
+  it('stays when it is tapped itself, and goes when the map is', async () => {
+    await begin();
+    const view = show(new BuildingOperationView(), cellOf(PRE_CLAIM));
+    const close = vi.spyOn(view, 'closePage').mockImplementation(() => {});
+    await tap(Reflect.get(view, 'sign'));
+    expect(close).not.toHaveBeenCalled();
+    press(root, 300, -600);
+    expect(close).toHaveBeenCalledOnce();
+    view.onExit();
+  }, 30_000);
 
   it.each([
     ['game', 0, [['skipBtn'], ['cancelBtn'], ['cancelBtn', 'skipBtn'], ['detailBtn']]],
@@ -178,32 +201,18 @@ describe('the board over a cell', () => {
     'offers what is possible: %s edition, %i campaigns cleared',
     async (edition, clears, expected) => {
       await begin(edition);
-      const { campaign } = client;
       const known = member();
       if (known) known.campaignClearTimes = clears;
       const [building] = await draw('1');
-      const land = Object.values(campaign.map).find((one) => one.isOperateCell() && !one.fog);
       const view = show(new BuildingOperationView(), cellOf(IN_CLAIM));
       const offered = [IN_CLAIM, PRE_BUILD, IN_BUILD, BUILT].map((state) => {
-        view.onEnter(cellOf(state));
+        view.onEnter(cellOf(state, state >= PRE_BUILD ? building : null));
         return all.filter((name) => nodeAt(view, `board/btns/${name}`)?.active);
       });
       expect(offered).toEqual(expected);
       view.onEnter(cellOf(PRE_CLAIM));
       expect(nodeAt(view, 'board/btns/cancelBtn')?.active).toBe(clears > 0);
       view.onExit();
-
-      function cellOf(state: CampaignCellState) {
-        const model = Object.create(land ?? null, {
-          state: { value: state },
-          belongSelf: { value: () => true },
-          building: { value: state >= PRE_BUILD ? building : null },
-        });
-        const place = { x: 0, y: 0 };
-        const ignore = () => {};
-        const bars = { setBuildingProgressbarVisible: ignore, setOperationViewVisible: ignore };
-        return { model, GroundPosition: place, GridPosition: place, ...bars };
-      }
     },
     30_000,
   );

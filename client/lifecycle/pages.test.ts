@@ -13,9 +13,11 @@ import { advance } from '../engine/clock';
 import { vlt } from '../framework/vlt';
 import { TestScreen } from '../testing/screen';
 import { FilterType } from '../toolkit/filter/options';
+import { TimeUtil } from '../toolkit/TimeUtil';
 import { CampaignEventController } from './events/CampaignEventController';
 import { CampaignEventDetailPage } from './events/CampaignEventDetailPage';
 import { CampaignEventPage } from './events/CampaignEventPage';
+import { CampaignLoadingPage } from './journey/CampaignLoadingPage';
 import { CampaignRelocateProcessPage } from './journey/CampaignRelocateProcessPage';
 import { CampaignCoopController } from './settings/CampaignCoopController';
 import { CampaignCreateSinglePage } from './settings/CampaignCreateSinglePage';
@@ -146,6 +148,15 @@ describe('pages', () => {
     vlt.event.emit(EventName.CAMPAIGN_ENTER_COMPLETE);
     advance(1);
     expect(close).toHaveBeenCalledTimes(1);
+  });
+
+  it('leads back to the map though nobody answers', async () => {
+    vi.spyOn(CampaignManager, 'refresh').mockReturnValue(new Promise(() => {}));
+    vi.spyOn(TimeUtil, 'delay').mockResolvedValue();
+    const open = vi.spyOn(vlt.ui, 'open').mockImplementation(() => {});
+    screen.show(new CampaignLoadingPage());
+    await vi.waitFor(() => expect(open.mock.calls.map(([id]) => id)).toContain(PageID.CampaignPage));
+    CampaignManager.stopResourcesEarnTimer();
   });
 
   it('tells whoever comes too late for the last place, and leaves him where he is', async () => {

@@ -23,6 +23,8 @@ export const GameUtil = {
     return `<color=${color}>${inner}</color>`;
   },
 
+  withoutColours: (richText: string) => richText.replace(/<\/?(color|outline)\b[^>]*>/g, ''),
+
   /** Takes the meaning out of angle brackets, so that a player's name cannot bring tags of its own. */
   plainText: (text: string) => text.replaceAll('<', '‹').replaceAll('>', '›'),
 

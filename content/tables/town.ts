@@ -17,6 +17,7 @@ import {
   productivityLimit,
   quickerBuilding,
   quickerClaims,
+  types,
 } from './attribute';
 import { table } from './table';
 
@@ -132,22 +133,27 @@ const RUNES: readonly Effect[] = [
   housesPeople(10),
   givesHappiness(20),
 ];
+/** Land costs nothing in the focus edition: the seventh rune makes the gatherers' fields richer there. */
+const FOCUS_RUNES: Readonly<Record<number, Effect>> = { 6: moreDevelopment(0.1, types('2')) };
 const runes = RUNES.map((effect, i) => {
   const id = String(1001 + i);
-  const attributes = [1, 2, 3, 4, 5].map((level) => attribute(`409${String(i + 1).padStart(2, '0')}0${level}`, effect));
-  const levels = attributes.map((one) => one.AttributeID);
+  const levelsOf = (family: number, one: Effect) =>
+    [1, 2, 3, 4, 5].map((level) => attribute(`409${String(i + 1).padStart(2, '0')}${family}${level}`, one));
+  const own = levelsOf(0, effect);
+  const ofFocus = FOCUS_RUNES[i] && levelsOf(1, FOCUS_RUNES[i]);
+  const ids = (rows: typeof own) => rows.map((one) => one.AttributeID);
   const row = {
     RuneID: id,
     IconName: `Icon_Rune_${String(i + 1).padStart(2, '0')}-2x`,
     CivilizationLevel: 0,
     Weight: 100,
     MaxLevel: 5,
-    AttributeID: levels,
-    AttributeID_F: levels,
+    AttributeID: ids(own),
+    AttributeID_F: ids(ofFocus ?? own),
     Name: id,
     Desc: id,
   };
-  return { row, attributes };
+  return { row, attributes: [...own, ...(ofFocus ?? [])] };
 });
 
 const jump = [moreDevelopment(0.2), morePeople(0.2), moreMaterial(0.2)].map((one, i) =>

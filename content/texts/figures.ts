@@ -1,5 +1,6 @@
 /** Figures that texts tell and rules decide. A text names them, `{stopwatchHours}`, so that the two can't part. */
 import { getConfig } from '../../rules/config';
+import { EVENT_HOURS, EVENT_PAUSE } from '../../rules/event';
 import type { Language } from '../../rules/profile';
 import { DAILY_WHITELIST_USES, MIN_RECORD_DURATION, TOLERATED_ABSENCE } from '../../rules/session';
 import { readTables } from '../tables/read';
@@ -11,6 +12,9 @@ const { Caravansary, Gacha, HouseQuality, Scout } = readTables();
 const PLAIN = {
   awaySeconds: TOLERATED_ABSENCE,
   dismantleCost: member.advancedDismantleCost,
+  eventHours: EVENT_HOURS,
+  eventLeast: EVENT_PAUSE[0],
+  eventMost: EVENT_PAUSE[1],
   journeyEndCost: campaign.scoutExploreFinishCost,
   leastMinutes: MIN_RECORD_DURATION / 60,
   planMinutes: trainingPlan.focusTarget / 60,

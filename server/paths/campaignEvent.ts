@@ -6,6 +6,9 @@ import { grant, merge } from '../grant';
 import { Flag, Id, type Path, post } from '../path';
 import { fail } from '../refusal';
 
+/** Seconds that a video may take which began in time. */
+const VIDEO = 120;
+
 export const campaignEvent: Record<string, Path> = {
   '/campaignEvent/get': post({}, (state) => {
     renewEvents(state, state.own.event ?? fail('invalidEvent'));
@@ -19,7 +22,7 @@ export const campaignEvent: Record<string, Path> = {
       const record = state.own.event;
       const event = record?.events.find(({ id }) => id === eventId);
       if (!record || !event) return fail('noSuchEvent');
-      if (event.expiredAt * 1000 <= state.now) fail('eventExpired');
+      if ((event.expiredAt + (ad ? VIDEO : 0)) * 1000 <= state.now) fail('eventExpired');
       const rewards = merge(rewardsOf(event, state.tables.Event.get(eventId)?.Type, ad, option));
       if (!rewards.length) fail('invalidEvent');
       grant(state, rewards);

@@ -1,4 +1,4 @@
-import { development } from '../../../rules/items';
+import { CampaignResource, development } from '../../../rules/items';
 import { MilestoneAttribute } from '../../../rules/milestone';
 import type { BuildingModel } from '../../campaign/BuildingModel';
 import { MilestoneController } from '../../campaign/milestones/MilestoneController';
@@ -15,6 +15,7 @@ import { popup } from '../../framework/look/frames';
 import { middle, rankOf } from '../../framework/look/shapes';
 import { alertDot } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
+import { CurrencyController } from '../../toolkit/CurrencyController';
 import { priceButton } from '../../toolkit/items/CurrencyButton';
 import { BuildingController, BuildingUpgradeOption } from '../BuildingController';
 import { BuildingEvolutionView } from './BuildingEvolutionView';
@@ -43,6 +44,13 @@ enum State {
   PROPERTY = 0,
   FEATURE = 1,
   EVOLUTION = 2,
+}
+
+/** All these levels, or as many as the player can pay one after the other; one at least, to name its price. */
+function getAffordable(building: BuildingModel, levels: number) {
+  const price = BuildingController.getUpgradePrice(building.configId, building.level, levels);
+  if (CurrencyController.affordCampaignRes(CampaignResource.Development, price)) return levels;
+  return Math.max(1, BuildingController.getAvailableUpgradeLevel(building, levels));
 }
 
 const tip = (key: string) => GameContext.showTips(i18n.t(key));
@@ -194,7 +202,7 @@ export class BuildingDetailPage extends AlertPage {
     const option = this.getOption(building);
     const isMax = option === BuildingUpgradeOption.MAX;
     const whole = BuildingController.getUpgradeOptionValue(option, building);
-    const affordable = isMax ? Math.max(1, BuildingController.getAvailableUpgradeLevel(building, whole)) : whole;
+    const affordable = isMax ? getAffordable(building, whole) : whole;
     this.isReduced = affordable < whole;
     this.upgradeLevel = affordable;
     this.optionBtn.string = isMax ? i18n.t('Building.upgrade.max') : `+${whole}`;
@@ -207,8 +215,7 @@ export class BuildingDetailPage extends AlertPage {
     const building = this.model?.building;
     if (!this.isReduced || !building || !this.levelBtn.active) return;
     const whole = BuildingController.getUpgradeOptionValue(BuildingUpgradeOption.MAX, building);
-    const affordable = Math.max(1, BuildingController.getAvailableUpgradeLevel(building, whole));
-    if (affordable !== this.upgradeLevel) this.showStep(building);
+    if (getAffordable(building, whole) !== this.upgradeLevel) this.showStep(building);
   }
 
   private nextOption() {

@@ -169,7 +169,7 @@ export class BuildingEvolutionView extends BaseView {
     this.nothing.active = cards.length === 0;
     this.autoBtn.active = this.condition === UpgradeCondition.QUALITY;
     const words = this.targetCount ? i18n.t(`Building.upgrade.condition.${this.condition}`) : '';
-    const plain = words.replace(/<[^>]*>/g, ''); // its colours are for dark boards
+    const plain = GameUtil.withoutColours(words); // its colours are for dark boards
     this.wanted.string = GameUtil.stringFormat(plain, this.targetCount);
   }
 

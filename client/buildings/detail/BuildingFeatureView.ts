@@ -12,7 +12,7 @@ import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl, ListViewItemView } from '../../framework/ListViewCtrl';
 import { wordsOf } from '../../framework/look/buttons';
 import { cell, section } from '../../framework/look/fields';
-import { colours, rankOf, rest } from '../../framework/look/shapes';
+import { colours, GAP, rankOf, rest } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { ResPath } from '../../toolkit/ResPath';
@@ -86,7 +86,11 @@ export class BuildingSetItemView extends ListViewItemView<HouseSet> {
 
 /** The sets that a card belongs to, and its story. */
 export class BuildingFeatureView extends BaseView {
-  private readonly tabs = new TabView().addClickListener((index) => this.showTab(index));
+  private readonly tabs = new TabView()
+    .addClickListener((index) => this.showTab(index))
+    .addTabUpdateListener(({ iconSprite }, isSelected, { icon }) => {
+      iconSprite.path = `${icon}_0${isSelected ? 1 : 2}-2x`;
+    });
   private readonly sets = new ListViewCtrl<HouseSet>(() => new BuildingSetItemView(), { gap: 24, paddingBottom: 12 });
   private readonly setScroll = new ScrollView({ fade: colours.sunk }, this.sets);
   private readonly stage = new CardStage();
@@ -94,7 +98,7 @@ export class BuildingFeatureView extends BaseView {
   private readonly about = column({ ...rest, gap: 20, paddingBottom: 12 }, this.stage, this.story);
 
   constructor() {
-    super(rest);
+    super({ ...rest, gap: GAP });
     this.add(this.tabs, section({ ...rest, paddingBottom: 4 }, this.setScroll, this.about));
   }
 
@@ -106,8 +110,9 @@ export class BuildingFeatureView extends BaseView {
     this.story.string = i18n.t(`Building.desc.${building.config?.Desc ?? ''}`);
     const hasSets = sets.length > 0;
     // A tab that leads to nothing is not offered.
-    const story = { text: 'BuildingDetailPage.btn.cyclopedia' };
-    this.tabs.init(hasSets ? [{ text: 'BuildingDetailPage.btn.set' }, story] : [story]);
+    const set = { text: 'BuildingDetailPage.btn.set', icon: `${ResPath.AtlasBag}Icon_Combination` };
+    const story = { text: 'BuildingDetailPage.btn.cyclopedia', icon: `${ResPath.AtlasBag}Icon_Encyclopedia` };
+    this.tabs.init(hasSets ? [set, story] : [story]);
   }
 
   private showTab(index: number) {

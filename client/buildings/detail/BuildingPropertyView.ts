@@ -19,8 +19,9 @@ import { BaseButton } from '../../framework/BaseButton';
 import { BaseView } from '../../framework/BaseView';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
+import { text } from '../../framework/LocalizedLabel';
 import { button, Token, wordsOf } from '../../framework/look/buttons';
-import { GAP, middle, rankColours, rankOf, rest } from '../../framework/look/shapes';
+import { GAP, middle, rankColours, rankOf, rest, TOUCH } from '../../framework/look/shapes';
 import { chevron, StarListView } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { ResPath } from '../../toolkit/ResPath';
@@ -48,6 +49,8 @@ const PRODUCTION: readonly string[] = [
   AttributeResource.PRODUCTION_LIMIT,
 ];
 const tip = (key: string) => GameContext.showTips(i18n.t(key));
+/** It keeps its room when the token is hidden. */
+const placeOf = (token: Token) => row({ width: TOUCH - 8, flexShrink: 0 }, token);
 /** Only explains itself. */
 const known = (explain: (view: Token) => void) => {
   const token = new Token('');
@@ -84,7 +87,7 @@ export class BuildingPropertyView extends BaseView {
       column({ gap: 6 }, this.type, this.age, this.demand),
       column({ gap: 6 }, this.infoBtn, this.lockBtn, this.dismantleBtn),
     ),
-    row({ justifyContent: 'space-between', minHeight: 88 }, this.leftBtn, this.goBtn, this.rightBtn),
+    row({ justifyContent: 'space-between', minHeight: 88 }, placeOf(this.leftBtn), this.goBtn, placeOf(this.rightBtn)),
   );
 
   readonly levelLabel = label('', { size: 'title', look: 'title' });
@@ -118,7 +121,11 @@ export class BuildingPropertyView extends BaseView {
       this.stage,
       row({ gap: GAP, minHeight: 96 }, this.levelSprite, starHint, space(), this.starBtn, this.starMax),
       this.baseAttrList,
-      row({ minHeight: 80, justifyContent: 'space-between' }, this.bonuses, this.envBuff),
+      column(
+        { gap: 4 },
+        text('BuildingDetailPage.label.buff', { size: 'note' }),
+        row({ minHeight: 80, justifyContent: 'space-between' }, this.bonuses, this.envBuff),
+      ),
     );
     this.addChild(this.flights);
   }
@@ -181,9 +188,11 @@ export class BuildingPropertyView extends BaseView {
     this.demand.active = GameContext.isFunctionOpen_PopulationBuff();
     this.demand.sign.path = 'icon/people';
     this.demand.string = String(building.getPopulationDemandValue());
+    this.infoBtn.string = i18n.t('BuildingDetailPage.btn.info');
     this.lockBtn.active = this.isInHand;
     this.showLock(building);
     this.dismantleBtn.active = this.isInHand && !cellId && GameContext.isFunctionOpen_Dismantle();
+    this.dismantleBtn.string = i18n.t('BuildingDetailPage.btn.dismantle');
     this.goBtn.active = Boolean(fromBag && building.inUse);
     this.leftBtn.visible = pageIndex !== undefined && pageIndex > 0;
     this.rightBtn.visible = pageIndex !== undefined && pageIndex < pageCount - 1;
@@ -277,8 +286,9 @@ export class BuildingPropertyView extends BaseView {
     if (!building?.id || !this.isInHand) return;
     const { isSuccess } = await BuildingController.setLockBuilding(building.id, !building.locked);
     if (!isSuccess) {
-      vlt.event.emit(EventName.BAG_BUILDING_CHANGED);
-      return vlt.ui.close(PageID.BuildingDetailPage);
+      vlt.ui.close(PageID.BuildingDetailPage);
+      await CampaignManager.refresh(); // the card may be gone, of which a refusal says nothing
+      return vlt.event.emit(EventName.BAG_BUILDING_CHANGED);
     }
     BuildingController.refreshBuildingModel(building);
     this.showLock(building);

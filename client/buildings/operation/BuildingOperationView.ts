@@ -279,9 +279,10 @@ export class BuildingOperationView extends BasePage {
   private drag({ id, dx, dy, travel }: Touch) {
     if (id === this.finger && travel > DRAG) this.camera?.move({ x: dx, y: dy });
   }
-  private release({ id, travel }: Touch) {
-    if (id !== this.finger) return;
+  private release(touch: Touch) {
+    if (touch.id !== this.finger) return;
     this.finger = undefined;
-    if (travel <= DRAG && !this.playAnim) this.closePage();
+    const isBeside = !this.sign || !touch.isOver(this.sign);
+    if (touch.travel <= DRAG && isBeside && !this.playAnim) this.closePage();
   }
 }

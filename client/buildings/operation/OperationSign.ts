@@ -60,7 +60,12 @@ export class OperationSign extends Box {
     if (cell.state === IN_BUILD && !cell.belongSelf()) return [];
     if (cell.state === IN_CLAIM) this.follow(cell.claimCheckTime, cell.claimEndTime);
     if (cell.state === IN_BUILD) this.follow(cell.buildCheckTime, cell.buildEndTime);
-    return [this.end > 0 && this.time, describe(cell.state)];
+    const waiting = queued[cell.state];
+    return [
+      this.end > 0 && this.time,
+      waiting !== undefined && row({ justifyContent: 'center' }, sign(waiting, 72)),
+      describe(cell.state),
+    ];
   }
 
   /** Milliseconds of the campaign's clock; in the focus edition that of the player, which moves while he focuses. */
@@ -79,10 +84,12 @@ export class OperationSign extends Box {
   };
 
   protected override onResize(width: number, height: number) {
-    touchArea(this, width, height); // a tap on the sign is none beside it
+    touchArea(this, width, height); // a finger on it is not on the map
   }
 }
 
+/** As the map marks them. */
+const queued: Partial<Record<CampaignCellState, string>> = { [PRE_CLAIM]: 'axe', [PRE_BUILD]: 'hammer' };
 const words: Partial<Record<CampaignCellState, string>> = {
   [PRE_CLAIM]: 'preClaim',
   [IN_CLAIM]: 'inClaim',

@@ -102,7 +102,9 @@ export class BookController {
         ...effects.map((row) => AttributeController.getAttributeDesc(row)),
       ];
       const entry = lines.join('<br/>');
-      return progressValue < step.EffectiveConditionParameter ? GameUtil.formatWithColor(entry, PALE) : entry;
+      return progressValue < step.EffectiveConditionParameter
+        ? GameUtil.formatWithColor(GameUtil.withoutColours(entry), PALE)
+        : entry;
     });
     const title = `${i18n.t(`CollectionBuff.name.${type}`)} ${progressValue}`;
     vlt.ui.open(PageID.StickerTipPage, { title, descList, worldPos: worldPos(view) });

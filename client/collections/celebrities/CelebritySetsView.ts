@@ -45,7 +45,7 @@ class SetBuffView extends ListViewItemView<SetBuffViewModel> {
     const lines = describe(AppContext.IS_FOCUS_EDITION ? config.AttributeID_F : config.AttributeID).join('<br/>');
     vlt.ui.open(PageID.StickerTipPage, {
       title: i18n.t(`CelebritySetBuff.desc.${config.Desc}`),
-      desc: this.vm?.active ? lines : GameUtil.formatWithColor(lines, PALE),
+      desc: this.vm?.active ? lines : GameUtil.formatWithColor(GameUtil.withoutColours(lines), PALE),
       worldPos: worldPos(this),
     });
   }

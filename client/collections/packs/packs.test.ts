@@ -76,18 +76,15 @@ it('asks for gems to dismantle with, besides the price of the draw', async () =>
   expect(tips.mock.calls).toEqual([['needs 1000']]);
 });
 
-it.each([
-  ['offers more room', 0, true],
-  ['only says so when there is no more to be had', 99, false],
-])('a full storage %s', async (_, buildingBagLevel, isOffered) => {
+it('says that the storage is full, and opens nothing over the packs', async () => {
   await enterTown({
-    member: clears(0, { ...gems(600), buildingBagLimit: 9, buildingBagLevel }),
+    member: clears(0, { ...gems(600), buildingBagLimit: 9, buildingBagLevel: 0 }),
     pages: [PageID.BuildingCapacityView],
   });
   const tips = vi.spyOn(GameContext, 'showTips').mockImplementation(() => {});
   expect(CardPackController.checkDraw('10001', 10)).toBe(false);
   expect(tips).toHaveBeenCalledOnce();
-  expect(vlt.ui.isPageOpen(PageID.BuildingCapacityView)).toBe(isOffered);
+  expect(vlt.ui.isPageOpen(PageID.BuildingCapacityView)).toBe(false);
 });
 
 it('lists what runs out first, and marks what came while the page was closed', async () => {

@@ -6,6 +6,7 @@ import { features } from '../../core/Features';
 import { PageID } from '../../core/PageID';
 import { AwaitTo } from '../../framework/AwaitTo';
 import { vlt } from '../../framework/vlt';
+import { TimeUtil } from '../../toolkit/TimeUtil';
 import { JourneyTime } from './JourneyScene';
 import { WayPage } from './WayPage';
 
@@ -13,6 +14,10 @@ export interface CampaignLoadingModel {
   onLoadingStart?: () => void;
   onLoadingEnd?: () => void;
 }
+
+/** Milliseconds for each thing that the map is better off with. */
+const ENOUGH = 6000;
+const inTime = (operation: PromiseLike<unknown>) => Promise.race([AwaitTo.default(operation), TimeUtil.delay(ENOUGH)]);
 
 const TARGETS = { refresh: 0.3, map: 0.95 };
 
@@ -39,11 +44,11 @@ export class CampaignLoadingPage extends WayPage {
     this.model.onLoadingStart?.();
   }
 
-  /** Whatever fails on the way, the map is opened: it shows what is known. */
+  /** Whatever fails or takes too long, the map is opened: it shows what is known, and the rest follows. */
   private async load() {
-    await AwaitTo.default(CampaignManager.refresh());
+    await inTime(CampaignManager.refresh());
     this.targetProgress = TARGETS.map;
-    await AwaitTo.default(CampaignCacheController.preloadCampaignCellTextures());
+    await inTime(CampaignCacheController.preloadCampaignCellTextures());
     vlt.ui.open(PageID.CampaignPage, { waitingAlertDisable: true });
     vlt.ui.open(PageID.MainUIPage);
     CampaignManager.startResourcesEarnTimer();

@@ -1,11 +1,14 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import type { ICampaign, IQuestBaseGroup } from '../../../rules/campaign';
+import { CampaignType, type ICampaign, type IQuestBaseGroup } from '../../../rules/campaign';
 import { gems } from '../../../rules/items';
+import { GameContext } from '../../core/GameContext';
 import { NetManager } from '../../core/NetManager';
 import { Root } from '../../engine/node';
+import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
 import { enterTown } from '../../testing/town';
 import { CampaignQuestPage } from './CampaignQuestPage';
+import { CampaignQuestResetWidget } from './CampaignQuestResetWidget';
 
 afterEach(() => void vi.restoreAllMocks());
 
@@ -69,4 +72,22 @@ it('has no rewards for those who have outgrown the land', async () => {
     for (const one of Object.values(member)) one.stageEarningRate = 0.5;
   });
   expect(rows().map(({ getBtn }) => getBtn.active)).toEqual([false, false, false]);
+});
+
+it.each([
+  [2, 'resettleAllGoals'],
+  [3, 'resettle'],
+])('after %i clears a locked team names the goals that the server asks for', async (clears, tip) => {
+  vi.spyOn(i18n, 't').mockImplementation((key) => key);
+  await openGoals(500, (record) => {
+    record.type = CampaignType.COOP;
+    record.quest = { '201': record.quest['101'] ?? { quests: {} } };
+  });
+  const member = GameContext.getMember();
+  if (member) member.campaignClearTimes = clears;
+  const tips = vi.spyOn(GameContext, 'showTips').mockImplementation(() => {});
+  const widget = new CampaignQuestResetWidget();
+  widget.initContent();
+  Reflect.get(widget, 'onResetClick').call(widget);
+  expect(tips).toHaveBeenCalledWith(`CampaignQuestPage.tip.${tip}`);
 });

@@ -1,23 +1,21 @@
-import type { IQuest, IQuestBaseGroup } from '../../../rules/campaign';
+import type { IQuestBaseGroup } from '../../../rules/campaign';
 import { type BoxStyle, box } from '../../engine/box';
 import { VTProgressBar } from '../../framework/look/signs';
+import { CampaignQuestController } from './CampaignQuestController';
 import type { CampaignQuestGroupModel } from './CampaignQuestGroupModel';
 
 type Groups = Readonly<Record<string, CampaignQuestGroupModel | IQuestBaseGroup>>;
-
-const getMainQuest = (group: CampaignQuestGroupModel | IQuestBaseGroup): IQuest | undefined =>
-  'mainQuest' in group ? group.mainQuest : Object.values(group.quests)[0];
 
 /**
  * How far the ladder of goals has been climbed. Each step counts alike; on its way to a goal a campaign starts from
  * the goal before, unless that was no smaller (it counted something else).
  */
 export function getLadder(groups: Groups): { passed: number; value: number } {
-  const steps = Object.values(groups);
+  const steps = Object.entries(groups);
   let passed = 0;
   let previous = 0;
-  for (const group of steps) {
-    const quest = getMainQuest(group);
+  for (const [id, group] of steps) {
+    const quest = CampaignQuestController.getMainQuest(id, group);
     if (!quest) break;
     const { progress, goal } = quest;
     if (progress < goal) {

@@ -1,4 +1,5 @@
 import type { IConsumable } from '../../../rules/campaign';
+import { hasClearsFor } from '../../../rules/openings';
 import { GameContext } from '../../core/GameContext';
 import { StorageItemKey } from '../../core/StorageItemKey';
 import { box, column, row } from '../../engine/box';
@@ -48,14 +49,14 @@ export class CampaignQuestResetWidget extends BaseView {
     this.btn.setKind(isFinished ? 'green' : 'blue');
     this.btn.showStyle(isAvailable);
     this.btn.hasAlert = isFinished && CampaignQuestController.canOpenResetPage(false);
-    this.tip.string = i18n.t(`CampaignQuestPage.tip.${getTip(isAvailable, isFinished)}`);
+    this.tip.string = i18n.t(`CampaignQuestPage.tip.${getTip(isFinished)}`);
   }
 
   private onResetClick() {
     const campaign = GameContext.getCampaign();
     if (!campaign) return;
     if (!CampaignQuestController.isResetAvailable()) {
-      return GameContext.showTips(i18n.t(`CampaignQuestPage.tip.${campaign.isCoop ? 'resettle' : 'resettleAllGoals'}`));
+      return GameContext.showTips(i18n.t(`CampaignQuestPage.tip.${mayLeaveEarly() ? 'resettle' : 'resettleAllGoals'}`));
     }
     if (!CampaignQuestController.canOpenResetPage()) return;
     const isEarly = !campaign.clear && !campaign.isLowStageEarning();
@@ -65,11 +66,13 @@ export class CampaignQuestResetWidget extends BaseView {
   }
 }
 
-function getTip(isAvailable: boolean, isFinished: boolean) {
-  const campaign = GameContext.getCampaign();
-  if (isAvailable && campaign?.isLowStageEarning()) return 'lowEarning';
+/** A team still asks him for its first goal. */
+const mayLeaveEarly = () => hasClearsFor('leavingEarly', GameContext.getMember()?.campaignClearTimes ?? 0);
+
+function getTip(isFinished: boolean) {
+  if (GameContext.getCampaign()?.isLowStageEarning()) return 'lowEarning';
   if (isFinished) return 'resetStageRewardDisable';
-  return isAvailable || campaign?.isCoop ? 'resetStageRewardEnable' : 'resetStageRewardEnableAllGoals';
+  return mayLeaveEarly() ? 'resetStageRewardEnable' : 'resetStageRewardEnableAllGoals';
 }
 
 const line = () => box({ width: 3, height: 32, back: 'ui/pixel', backTint: colours.sand });

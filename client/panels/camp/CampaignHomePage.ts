@@ -88,8 +88,8 @@ class CampaignHomeFuncItemView extends ListViewItemView<TownFunction> {
     super({ ...equal, alignItems: 'center' });
     this.btn.setBack('ui/token', colours.sand);
     this.btn.add(this.badge);
-    this.btn.addClickListener(() => this.vm?.onClick());
-    this.add(this.btn, this.title);
+    const open = () => this.vm?.onClick();
+    this.add(this.btn.addClickListener(open), new BaseButton({}, this.title).addClickListener(open));
   }
 
   protected override showItem({ name, icon, badge = BadgeType.None, isLocked = false }: TownFunction) {

@@ -15,7 +15,6 @@ import { label } from '../../engine/label';
 import { richText } from '../../engine/richText';
 import { AlertPage } from '../../framework/AlertPage';
 import { i18n } from '../../framework/LanguageData';
-import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { actions, leave, mainButton, wordsOf } from '../../framework/look/buttons';
 import { section } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
@@ -27,6 +26,7 @@ import { CommonItemView, type CommonItemViewModel, qualityOf } from '../../toolk
 import { MaterialController } from '../../toolkit/MaterialController';
 import { SuperLayout } from '../../toolkit/SuperLayout';
 import { TabView } from '../../toolkit/TabView';
+import { Ingredients } from './Ingredients';
 import { IndustrialBuildingItemView, type Producer } from './ProducerView';
 import { IndustrialFormulaItemView, type ProductRecipe } from './ProductRecipeView';
 
@@ -40,10 +40,7 @@ export class CampaignIndustrialDetailView extends AlertPage {
   private item?: IndustrialItem;
   private stateUpdated = false;
 
-  private readonly inputs = new ListViewCtrl<CommonItemViewModel, CommonItemView>(() => new CommonItemView(104), {
-    flexDirection: 'row',
-    gap: 14,
-  });
+  private readonly inputs = new Ingredients<CommonItemViewModel>(() => new CommonItemView(104));
   private readonly arrow = sign('arrow', 76);
   private readonly product = new CommonItemView(132);
   private readonly pace = richText('', { size: 'note', align: 'center' });
@@ -98,7 +95,7 @@ export class CampaignIndustrialDetailView extends AlertPage {
 
   /** A product tells what one go yields, raw goods how much there is. */
   private showRecipe({ materialId: id, rawMaterial, value, count }: IndustrialItem) {
-    this.inputs.init((rawMaterial ?? []).map((input) => ({ ...input, ...flagOf(input) })));
+    this.inputs.show((rawMaterial ?? []).map((input) => ({ ...input, ...flagOf(input) })));
     this.inputs.active = rawMaterial !== undefined;
     this.arrow.active = rawMaterial !== undefined;
     const product = material(id, rawMaterial ? value : count);

@@ -3,12 +3,13 @@ import { material } from '../../../rules/items';
 import type { FormulaInput } from '../../buildings/attributeRows';
 import { AttributeFormulaItemView } from '../../buildings/detail/AttributeItemView';
 import { row, space } from '../../engine/box';
-import { ListViewCtrl, ListViewItemView } from '../../framework/ListViewCtrl';
+import { ListViewItemView } from '../../framework/ListViewCtrl';
 import { button } from '../../framework/look/buttons';
 import { GAP } from '../../framework/look/shapes';
 import { chevron } from '../../framework/look/signs';
 import { CommonItemView } from '../../toolkit/items/CommonItemView';
 import { MaterialController } from '../../toolkit/MaterialController';
+import { Ingredients } from './Ingredients';
 
 /** Something that is made of the material. */
 export interface ProductRecipe {
@@ -21,10 +22,7 @@ export interface ProductRecipe {
 }
 
 export class IndustrialFormulaItemView extends ListViewItemView<ProductRecipe> {
-  private readonly inputs = new ListViewCtrl<FormulaInput>(() => new AttributeFormulaItemView(), {
-    flexDirection: 'row',
-    gap: 10,
-  });
+  private readonly inputs = new Ingredients<FormulaInput>(() => new AttributeFormulaItemView());
   private readonly product = new CommonItemView(88);
   private readonly detailBtn = button('IndustrialDetailView.btn.detail', 'sand', { small: true });
 
@@ -35,7 +33,7 @@ export class IndustrialFormulaItemView extends ListViewItemView<ProductRecipe> {
   }
 
   protected override showItem({ productId, value, rawMaterial }: ProductRecipe) {
-    this.inputs.init(
+    this.inputs.show(
       rawMaterial.map(({ id, value: count }) => ({ icon: MaterialController.getMaterialIcon(id) ?? '', count })),
     );
     this.product.initItemView(material(productId, value));

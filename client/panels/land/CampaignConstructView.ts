@@ -15,6 +15,7 @@ import { type Box, column, row } from '../../engine/box';
 import { label } from '../../engine/label';
 import { worldPos } from '../../engine/space';
 import { i18n } from '../../framework/LanguageData';
+import { text } from '../../framework/LocalizedLabel';
 import { mainButton, Token } from '../../framework/look/buttons';
 import { section } from '../../framework/look/fields';
 import { panel } from '../../framework/look/frames';
@@ -43,6 +44,8 @@ type Filters = Partial<Record<string, string>>;
 /** From so many cleared campaigns on the menus remember what was chosen. */
 const KEEPS_FILTERS = 3;
 const LEAVE = 96;
+/** Beside the name of the card. */
+const SIDE = 128;
 
 class CardList extends SuperLayout<BuildingItemViewModel, BuildingItemView> {
   constructor(private readonly mark: (vm: BuildingItemViewModel) => void) {
@@ -77,7 +80,7 @@ export class CampaignConstructView extends MapPanelPage {
   private readonly cardName = label('', { look: 'title' });
   private readonly gains = row({ gap: 2, flexShrink: 0 });
   private readonly flag = row(
-    { name: 'flag', height: 60, maxWidth: 480, paddingHorizontal: 22, paddingBottom: 6, gap: 8 },
+    { name: 'flag', height: 60, maxWidth: PHONE - 2 * (SIDE + 20), paddingHorizontal: 22, paddingBottom: 6, gap: 8 },
     this.cardName,
     this.gains,
   );
@@ -110,9 +113,9 @@ export class CampaignConstructView extends MapPanelPage {
           paddingHorizontal: 20,
           paddingBottom: 10,
         },
-        column({ gap: 8, width: 100, alignItems: 'flex-start' }, this.envBtn, this.landBtn),
+        column({ gap: 8, width: SIDE, alignItems: 'flex-start' }, this.envBtn, this.landBtn),
         this.flag,
-        column({ width: 100, alignItems: 'flex-end' }, this.infoBtn),
+        column({ width: SIDE, alignItems: 'flex-end' }, this.infoBtn),
       ),
       panel(
         {},
@@ -143,6 +146,7 @@ export class CampaignConstructView extends MapPanelPage {
     const isVeteran = GameContext.hasResetCampaignOnce();
     this.filterBar.active = isVeteran;
     this.infoBtn.active = isVeteran;
+    this.infoBtn.string = i18n.t('CampaignConstructView.btn.detail');
     this.envAttributes = isVeteran ? CampaignManager.getInfluencedEnvAttributes(cell) : [];
     this.choices = isVeteran ? vlt.storage.getJson<Filters>(StorageItemKey.CONSTRUCT_FILTER_CACHE, {}) : undefined;
     if (this.choices) this.initMenus(this.choices);
@@ -234,7 +238,9 @@ export class CampaignConstructView extends MapPanelPage {
     if (building) this.buildTime.show(CampaignMemberController.getHouseBuildTime(building));
     for (const icon of this.gains.children.slice()) icon.destroy();
     if (!building || !this.cell || !this.choices) return;
-    this.gains.add(bonuses.getBonusIcons(building, this.cell, this.envAttributes).map((icon) => sign(icon, 40)));
+    const icons = bonuses.getBonusIcons(building, this.cell, this.envAttributes);
+    const title = icons.length > 0 && text('CampaignConstructView.label.buff', { size: 'note', look: 'title' });
+    this.gains.add(title, ...icons.map((icon) => sign(icon, 40)));
   }
 
   // What the place does for buildings

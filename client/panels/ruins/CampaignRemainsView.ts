@@ -32,7 +32,7 @@ import {
   CampaignRemainsOptionView,
   type RemainsOptionViewModel,
 } from './RemainsOptionView';
-import { RuneItemView, type RuneItemViewModel } from './RuneItemView';
+import { RuneItemView, type RuneItemViewModel, runeRows } from './RuneItemView';
 
 const NONE = -1;
 
@@ -45,12 +45,9 @@ export class CampaignRemainsView extends MapPanelPage {
 
   readonly options = new ListViewCtrl<RemainsOptionViewModel, CampaignRemainsOptionView>(
     () => new CampaignRemainsOptionView(),
-    { gap: 14 },
+    { gap: 12 },
   );
-  private readonly runes = new ListViewCtrl<RuneItemViewModel, RuneItemView>(() => new RuneItemView(), {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  });
+  private readonly runes = new ListViewCtrl<RuneItemViewModel, RuneItemView>(() => new RuneItemView(), runeRows);
   private readonly refreshBtn = button('', 'blue', {
     name: 'refreshBtn',
     icon: 'again',
@@ -66,7 +63,7 @@ export class CampaignRemainsView extends MapPanelPage {
       row({ height: 60, paddingHorizontal: 28, paddingBottom: 4, ...middle, back: 'ui/plank' }, wordsOf('Cell.name.8')),
     ),
     panel(
-      {},
+      { height: 890 },
       this.options,
       column(
         { flexGrow: 1, justifyContent: 'center', gap: 8 },
@@ -181,7 +178,7 @@ function showRune(runeId: string, view: RuneItemView) {
   const { gold, goldOl, gray, grayOl } = Global.font;
   const lines = CampaignRuneController.getLevels(runeId).map(({ level, desc, active }) => {
     const tag = GameUtil.formatWithColor(`[LV ${level}]`, active ? gold : gray, active ? goldOl : grayOl);
-    return `${tag} ${active ? desc : GameUtil.formatWithColor(desc, '#8a8393')}`;
+    return `${tag} ${active ? desc : GameUtil.formatWithColor(GameUtil.withoutColours(desc), '#8a8393')}`;
   });
   const name = vlt.config.get(ConfigName.Rune, runeId)?.Name ?? '';
   explain(view, i18n.t(`CampaignRune.name.${name}`), ...lines);

@@ -10,7 +10,7 @@ import { empty, section } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
 import { colours, GAP, middle, rest } from '../../framework/look/shapes';
 import { CampaignRuneController } from './CampaignRuneController';
-import { RuneItemView, type RuneItemViewModel } from './RuneItemView';
+import { RuneItemView, type RuneItemViewModel, runeRows } from './RuneItemView';
 
 type RuneLevel = ReturnType<typeof CampaignRuneController.getLevels>[number];
 
@@ -43,12 +43,7 @@ class CampaignRuneAttributeView extends ListViewItemView<RuneLevel> {
 /** The player's runes and what they do. */
 export class CampaignRuneView extends AlertPage {
   readonly pageId = PageID.CampaignRuneView;
-  private readonly runes = new ListViewCtrl<RuneItemViewModel, RuneItemView>(() => new RuneItemView(), {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-between',
-    gap: GAP,
-  });
+  private readonly runes = new ListViewCtrl<RuneItemViewModel, RuneItemView>(() => new RuneItemView(), runeRows);
   private readonly levels = new ListViewCtrl<RuneLevel, CampaignRuneAttributeView>(
     () => new CampaignRuneAttributeView(),
     { gap: 12 },

@@ -31,7 +31,7 @@ export interface RemainsOptionViewModel {
 /** Something that a ruin offers. */
 export class CampaignRemainsOptionView extends ListViewItemView<RemainsOptionViewModel> {
   private readonly light = chosenFrame();
-  private readonly stone = sign('', 112);
+  private readonly stone = sign('', 104);
   private readonly level = new Plate('', { left: 0, top: 0 });
   private readonly reward = new CommonItemView(96);
   private readonly title = label('');
@@ -42,7 +42,7 @@ export class CampaignRemainsOptionView extends ListViewItemView<RemainsOptionVie
   private readonly desc = richText('', { size: 'note', lines: 2 });
   private readonly tick = sign('check', 72);
   private readonly btn = new BaseButton(
-    { flexDirection: 'row', height: 134, paddingLeft: 12, paddingRight: GAP, gap: GAP, justifyContent: 'flex-start' },
+    { flexDirection: 'row', height: 120, paddingLeft: 12, paddingRight: GAP, gap: GAP, justifyContent: 'flex-start' },
     column({ width: 112, ...middle }, this.stone, this.reward, this.level),
     column({ ...rest, gap: 2 }, row({ gap: 12 }, this.title, this.newMark), this.desc),
     this.tick,

@@ -1,7 +1,7 @@
 import { BaseButton } from '../../framework/BaseButton';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
-import { colours } from '../../framework/look/shapes';
+import { colours, middle } from '../../framework/look/shapes';
 import { Plate, sign } from '../../framework/look/signs';
 
 /** A rune in its place, or a free place. */
@@ -18,13 +18,16 @@ export interface RuneItemViewModel {
 
 const SIZE = 92;
 
+/** Five stand in a row, however many there are. */
+export const runeRows = { flexDirection: 'row', flexWrap: 'wrap' } as const;
+
 export class RuneItemView extends ListViewItemView<RuneItemViewModel> {
   private readonly stone = sign('', 80);
   private readonly level = new Plate('', { left: -4, top: -6 });
   private readonly btn = new BaseButton({ width: SIZE, height: SIZE }, this.stone, this.level);
 
   constructor() {
-    super({ flexShrink: 0 });
+    super({ width: '20%', height: SIZE + 8, flexShrink: 0, ...middle });
     this.add(this.btn);
     this.btn.addClickListener(() => this.vm?.onClick?.(this.vm.runeId ?? '', this));
   }

@@ -53,7 +53,6 @@ export class CampaignTaskItemView extends ListViewItemView<Request | LockedReque
     gap: 12,
   });
   private readonly thanks = new ListViewCtrl<IConsumable, RewardView>(() => new RewardView(), {
-    ...rest,
     flexDirection: 'row',
     flexWrap: 'wrap',
     gap: 10,
@@ -65,7 +64,11 @@ export class CampaignTaskItemView extends ListViewItemView<Request | LockedReque
     column(
       { ...rest, alignSelf: 'stretch', padding: 12, paddingBottom: 6, justifyContent: 'space-between' },
       this.needs,
-      row({ gap: 8 }, this.thanks, this.submitBtn),
+      row(
+        { gap: 8 },
+        column(rest, wordsOf('CampaignTaskView.label.rewards', { size: 'note' }), this.thanks),
+        this.submitBtn,
+      ),
     ),
   );
   private readonly tip = row(

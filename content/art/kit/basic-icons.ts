@@ -16,6 +16,13 @@ const note = () =>
   piece(disc(-17, 29, 15, 12), violet, 4) +
   piece(disc(20, 21, 15, 12), violet, 4);
 
+const present = (box: string, lid: string) =>
+  piece('M0 -20Q-34 -20 -30 -38Q-20 -52 0 -20Q20 -52 30 -38Q34 -20 0 -20Z', gold, 3) +
+  piece(pill(-34, -6, 68, 46, 7), box, 5) +
+  piece(pill(-41, -22, 82, 21, 7), lid, 4) +
+  slab(-8, -22, 16, 62, 1, gold) +
+  slab(-8, -2, 16, 5, 0, '#E09A2E');
+
 const hexagon = (x: number, y: number, colour: string) =>
   piece(
     poly(5, [x, y - 24], [x + 21, y - 12], [x + 21, y + 12], [x, y + 24], [x - 21, y + 12], [x - 21, y - 12]),
@@ -193,12 +200,10 @@ export const basicIcons = {
     slab(21, -35, 9, 70, 2, gold) +
     piece(pill(-11, -14, 22, 25, 7), '#FFE07A', 3) +
     oval(0, -3, 4, 5, '#79381E'),
-  gift: () =>
-    piece('M0 -20Q-34 -20 -30 -38Q-20 -52 0 -20Q20 -52 30 -38Q34 -20 0 -20Z', gold, 3) +
-    piece(pill(-34, -6, 68, 46, 7), '#F2718C', 5) +
-    piece(pill(-41, -22, 82, 21, 7), '#FF8FA3', 4) +
-    slab(-8, -22, 16, 62, 1, gold) +
-    slab(-8, -2, 16, 5, 0, '#E09A2E'),
+  gift: () => present('#F2718C', '#FF8FA3'),
+  gifts: () =>
+    `<g transform="translate(15 -13) scale(.66)">${present('#4F95DE', '#74B4F2')}</g>` +
+    `<g transform="translate(-13 13) scale(.7)">${present('#F2718C', '#FF8FA3')}</g>`,
   trophy: () =>
     stroke('M-26 -28Q-46 -28 -40 -10Q-36 2 -20 4M26 -28Q46 -28 40 -10Q36 2 20 4', '#F0A530', 8) +
     piece(pill(-6, 8, 12, 22, 3), '#F0A530', 3) +

@@ -211,7 +211,8 @@ export default {
   'DialogPage.tip.constructOption': 'Ein schönes Feld! Was wollen wir bauen?',
 
   'CampaignEventPage.title': 'Ereignisse',
-  'CampaignEventPage.desc': 'Im Dorf gibt es immer eine Überraschung.',
+  'CampaignEventPage.desc':
+    'Im Dorf gibt es immer eine Überraschung. Alle {eventLeast} bis {eventMost} Minuten ist etwas los, und es wartet {eventHours} Stunden auf dich.',
   'CampaignEventPage.label.leftTime': 'Restzeit',
   'CampaignEventPage.label.double': 'Doppelt',
   'CampaignEventPage.label.all': 'Alles nehmen',

@@ -211,7 +211,8 @@ export default {
   'DialogPage.tip.constructOption': 'A fine plot! What shall we build?',
 
   'CampaignEventPage.title': 'Events',
-  'CampaignEventPage.desc': 'Life in your town is full of surprises.',
+  'CampaignEventPage.desc':
+    'Life in your town is full of surprises. Every {eventLeast} to {eventMost} minutes something happens, and it waits {eventHours} hours for you.',
   'CampaignEventPage.label.leftTime': 'Time left',
   'CampaignEventPage.label.double': 'Double',
   'CampaignEventPage.label.all': 'Take all',

@@ -211,7 +211,8 @@ export default {
   'DialogPage.tip.constructOption': '¡Buena parcela! ¿Qué construimos?',
 
   'CampaignEventPage.title': 'Eventos',
-  'CampaignEventPage.desc': 'La vida en tu aldea está llena de sorpresas.',
+  'CampaignEventPage.desc':
+    'La vida en tu aldea está llena de sorpresas. Cada {eventLeast} a {eventMost} minutos pasa algo, y te espera {eventHours} horas.',
   'CampaignEventPage.label.leftTime': 'Tiempo restante',
   'CampaignEventPage.label.double': 'Doble',
   'CampaignEventPage.label.all': 'Tomar todo',

@@ -211,7 +211,8 @@ export default {
   'DialogPage.tip.constructOption': 'Une belle parcelle ! Qu’est-ce qu’on construit ?',
 
   'CampaignEventPage.title': 'Événements',
-  'CampaignEventPage.desc': 'La vie au village est pleine de surprises.',
+  'CampaignEventPage.desc':
+    'La vie au village est pleine de surprises. Toutes les {eventLeast} à {eventMost} minutes, il se passe quelque chose qui t’attend pendant {eventHours} heures.',
   'CampaignEventPage.label.leftTime': 'Temps restant',
   'CampaignEventPage.label.double': 'Double',
   'CampaignEventPage.label.all': 'Tout prendre',

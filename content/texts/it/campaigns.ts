@@ -211,7 +211,8 @@ export default {
   'DialogPage.tip.constructOption': 'Che bel terreno! Cosa costruiamo?',
 
   'CampaignEventPage.title': 'Eventi',
-  'CampaignEventPage.desc': 'La vita al villaggio è piena di sorprese.',
+  'CampaignEventPage.desc':
+    'La vita al villaggio è piena di sorprese. Ogni {eventLeast}-{eventMost} minuti succede qualcosa che ti aspetta per {eventHours} ore.',
   'CampaignEventPage.label.leftTime': 'Tempo rimasto',
   'CampaignEventPage.label.double': 'Doppio',
   'CampaignEventPage.label.all': 'Prendi tutto',

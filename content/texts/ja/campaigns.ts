@@ -210,7 +210,8 @@ export default {
   'DialogPage.tip.constructOption': 'いい土地です！何を建てましょうか？',
 
   'CampaignEventPage.title': 'できごと',
-  'CampaignEventPage.desc': '町の暮らしは、びっくりの連続です。',
+  'CampaignEventPage.desc':
+    '町の暮らしは、びっくりの連続です。{eventLeast}〜{eventMost}分ごとに何かが起きて、{eventHours}時間あなたを待っています。',
   'CampaignEventPage.label.leftTime': '残り時間',
   'CampaignEventPage.label.double': '2倍',
   'CampaignEventPage.label.all': '全部もらう',

@@ -208,7 +208,8 @@ export default {
   'DialogPage.tip.constructOption': '좋은 땅이네요! 무엇을 지을까요?',
 
   'CampaignEventPage.title': '이벤트',
-  'CampaignEventPage.desc': '마을살이는 놀라움으로 가득해요.',
+  'CampaignEventPage.desc':
+    '마을살이는 놀라움으로 가득해요. {eventLeast}~{eventMost}분마다 새로운 일이 생기고, {eventHours}시간 동안 기다려 줘요.',
   'CampaignEventPage.label.leftTime': '남은 시간',
   'CampaignEventPage.label.double': '두 배',
   'CampaignEventPage.label.all': '모두 갖기',

@@ -210,7 +210,8 @@ export default {
   'DialogPage.tip.constructOption': 'Que belo terreno! O que vamos construir?',
 
   'CampaignEventPage.title': 'Eventos',
-  'CampaignEventPage.desc': 'A vida na sua vila é cheia de surpresas.',
+  'CampaignEventPage.desc':
+    'A vida na sua vila é cheia de surpresas. A cada {eventLeast} a {eventMost} minutos acontece algo, que espera por você durante {eventHours} horas.',
   'CampaignEventPage.label.leftTime': 'Tempo restante',
   'CampaignEventPage.label.double': 'Em dobro',
   'CampaignEventPage.label.all': 'Pegar tudo',

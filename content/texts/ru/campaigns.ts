@@ -211,7 +211,8 @@ export default {
   'DialogPage.tip.constructOption': 'Отличный участок! Что построим?',
 
   'CampaignEventPage.title': 'События',
-  'CampaignEventPage.desc': 'Жизнь в твоём городке полна сюрпризов.',
+  'CampaignEventPage.desc':
+    'Жизнь в твоём городке полна сюрпризов. Каждые {eventLeast}–{eventMost} мин что-то происходит и ждёт тебя {eventHours} ч.',
   'CampaignEventPage.label.leftTime': 'Осталось',
   'CampaignEventPage.label.double': 'Вдвойне',
   'CampaignEventPage.label.all': 'Взять всё',

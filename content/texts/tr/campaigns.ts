@@ -210,7 +210,8 @@ export default {
   'DialogPage.tip.constructOption': 'Ne güzel bir arazi! Ne kuralım?',
 
   'CampaignEventPage.title': 'Olaylar',
-  'CampaignEventPage.desc': 'Kasabanda hayat sürprizlerle dolu.',
+  'CampaignEventPage.desc':
+    'Kasabanda hayat sürprizlerle dolu. Her {eventLeast}-{eventMost} dakikada yeni bir şey olur ve seni {eventHours} saat bekler.',
   'CampaignEventPage.label.leftTime': 'Kalan süre',
   'CampaignEventPage.label.double': 'İki katı',
   'CampaignEventPage.label.all': 'Hepsini al',

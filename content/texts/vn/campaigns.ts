@@ -210,7 +210,8 @@ export default {
   'DialogPage.tip.constructOption': 'Ô đất đẹp quá! Ta xây gì đây?',
 
   'CampaignEventPage.title': 'Sự kiện',
-  'CampaignEventPage.desc': 'Cuộc sống ở thị trấn lúc nào cũng có bất ngờ.',
+  'CampaignEventPage.desc':
+    'Cuộc sống ở thị trấn lúc nào cũng có bất ngờ. Cứ {eventLeast} đến {eventMost} phút lại có chuyện mới, và chuyện đó đợi bạn {eventHours} tiếng.',
   'CampaignEventPage.label.leftTime': 'Còn lại',
   'CampaignEventPage.label.double': 'Nhân đôi',
   'CampaignEventPage.label.all': 'Lấy hết',

@@ -208,7 +208,8 @@ export default {
   'DialogPage.tip.constructOption': '好地方！建點什麼好呢？',
 
   'CampaignEventPage.title': '事件',
-  'CampaignEventPage.desc': '城鎮生活，處處有驚喜。',
+  'CampaignEventPage.desc':
+    '城鎮生活，處處有驚喜。每隔{eventLeast}到{eventMost}分鐘就有新鮮事，會等你{eventHours}小時。',
   'CampaignEventPage.label.leftTime': '剩餘時間',
   'CampaignEventPage.label.double': '雙倍',
   'CampaignEventPage.label.all': '全都拿走',

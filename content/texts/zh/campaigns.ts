@@ -208,7 +208,8 @@ export default {
   'DialogPage.tip.constructOption': '好地方！建点什么好呢？',
 
   'CampaignEventPage.title': '事件',
-  'CampaignEventPage.desc': '城镇生活，处处有惊喜。',
+  'CampaignEventPage.desc':
+    '城镇生活，处处有惊喜。每隔{eventLeast}到{eventMost}分钟就有新鲜事，会等你{eventHours}小时。',
   'CampaignEventPage.label.leftTime': '剩余时间',
   'CampaignEventPage.label.double': '双倍',
   'CampaignEventPage.label.all': '全都拿走',
