@@ -94,4 +94,10 @@ it('lets fog lift and team mates settle at once', async () => {
     [CAMPAIGN_CELL_FOG_CLEAR, a.id],
     [EventName.CAMPAIGN_CELL_RECLAIM, b.id],
   ]);
+  const surroundings = { 30001: { influenceOn: [], influencedBy: [b.id] } };
+  const left = { [b.id]: { ownerId: null }, [a.id]: { cellBuff: surroundings, landBuff: ['105'] } };
+  campaign.updateModel({ _id: record._id, map: left as unknown as ICampaign['map'] });
+  expect(CampaignCacheController.getCacheCellModel(b.id)?.ownerId).toBeNull();
+  const seen = CampaignCacheController.getCacheCellModel(a.id);
+  expect([seen?.cellBuff, seen?.landBuff]).toEqual([surroundings, ['105']]);
 });

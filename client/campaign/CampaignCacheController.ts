@@ -148,9 +148,11 @@ function findChanges() {
   return { changed: changed.sort((a, b) => a.time - b.time), earning };
 }
 
+/** Nobody sees what is told while something lies over the map: it waits. */
 function tellOneByOne(event: EventKey<string>, cellIds: string[], milliseconds: number) {
   const left = [...cellIds];
   const timer = setInterval(() => {
+    if (!GameContext.isCampaignPageInFront()) return;
     const next = left.shift();
     if (next) vlt.event.emit(event, next);
     if (left.length === 0) clearInterval(timer);
@@ -192,8 +194,8 @@ const store = () => vlt.storage.set(StorageItemKey.CAMPAIGN_MAP_CACHE, shown.map
 function asLastShown(live: CampaignCellModel): CampaignCellModel {
   const { mapCache, selfShortId } = shown;
   if (!mapCache) return live;
-  const { id, groundId: ground, cellId: cell, group, fog } = live;
-  const model = new CampaignCellModel({ id, ground, cell, group, fog });
+  const { id, groundId: ground, cellId: cell, group, fog, cellBuff, landBuff } = live;
+  const model = new CampaignCellModel({ id, ground, cell, group, fog, cellBuff, landBuff });
   const isOthers = live.ownerId && live.ownerId !== selfShortId;
   const before = mapCache.map[id];
   if (isOthers || !live.isOperateCell()) model.syncModel(live);

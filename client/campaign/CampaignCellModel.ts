@@ -176,14 +176,15 @@ export class CampaignCellModel {
     const active = GameContext.getCampaign()?.getActiveCellBuffList() ?? [];
     return Object.keys(this.cellBuff ?? {}).filter((id) => active.includes(id));
   }
+  /** Not those that reach it from elsewhere. */
+  private get ownBuffIds() {
+    return this.getActiveCellBuffIds().filter((id) => this.cellBuff?.[id]?.influenceOn.length);
+  }
   canShowEnvInfo() {
-    return this.getActiveCellBuffIds().some((id) => this.cellBuff?.[id]?.influenceOn.length);
+    return this.ownBuffIds.length > 0;
   }
   getEnvDesc(): string {
-    const buffs = this.getActiveCellBuffIds().map((id) => [
-      id,
-      vlt.config.get(ConfigName.CellBuff, id)?.AttributeID ?? [],
-    ]);
+    const buffs = this.ownBuffIds.map((id) => [id, vlt.config.get(ConfigName.CellBuff, id)?.AttributeID ?? []]);
     return describeBuffs(Object.fromEntries(buffs), AttributeController.getAttributeDesc).join('\n');
   }
 

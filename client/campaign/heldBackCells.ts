@@ -32,6 +32,9 @@ export const shown: {
   cells?: Record<string, CampaignCellModel>;
 } = { selfShortId: '' };
 
+/** Also of land that its owner has just given back: the map still shows it as his. */
+const isOthers = ({ ownerId }: CampaignCellModel) => ownerId && ownerId !== shown.selfShortId;
+
 /** What a live cell may announce after a patch. */
 export function checkCacheCellModelUpdate(
   cell: CampaignCellModel,
@@ -39,7 +42,9 @@ export function checkCacheCellModelUpdate(
 ): EventKey<string> | undefined {
   const cached = shown.cells?.[cell.id];
   if (!cached) return event;
-  if (!cell.isOperateCell() || (cell.ownerId && cell.ownerId !== shown.selfShortId)) {
+  cached.cellBuff = cell.cellBuff; // what land does for others is nobody's work
+  cached.landBuff = cell.landBuff;
+  if (!cell.isOperateCell() || isOthers(cell) || isOthers(cached)) {
     cached.syncModel(cell);
     return event;
   }

@@ -26,6 +26,8 @@ interface QueuedRequest {
   callback?: (answer: IResponse) => void;
   showAlert: boolean;
   handleResult: boolean;
+  /** Until it is answered nothing can be tapped. */
+  isBlocking: boolean;
   resolve(answer: IResponse): void;
 }
 
@@ -71,10 +73,21 @@ export class NetManager {
     showAlert = true,
     handleResult = true,
   ): Promise<IResponse<Result>> {
+    return NetManager.queue({ url, body, callback, showAlert, handleResult, isBlocking: showAlert });
+  }
+
+  /** For what is asked many times in a row: the player may go on at once, and his requests line up behind each other. */
+  static requestInPassing<Result extends object = object>(url: ApiPath, body: object): Promise<IResponse<Result>> {
+    return NetManager.queue({ url, body, showAlert: true, handleResult: true, isBlocking: false });
+  }
+
+  private static queue<Result extends object>(
+    request: Omit<QueuedRequest, 'resolve' | 'callback'> & { callback?: (answer: IResponse<Result>) => void },
+  ): Promise<IResponse<Result>> {
     return new Promise((resolve) => {
-      NetManager.requestList.push({ url, body, callback, showAlert, handleResult, resolve });
-      if (showAlert) WaitingAlert.open();
-      AwaitTo.wait(NetManager.handleNetRequest(), true, url);
+      NetManager.requestList.push({ ...request, resolve });
+      if (request.isBlocking) WaitingAlert.open();
+      AwaitTo.wait(NetManager.handleNetRequest(), true, request.url);
     });
   }
 
@@ -163,7 +176,7 @@ export class NetManager {
   }
 
   private static async processRequest(request: QueuedRequest) {
-    const { url, callback, showAlert, handleResult, resolve } = request;
+    const { url, callback, showAlert, handleResult, isBlocking, resolve } = request;
     const [error, answer] = NetManager.isClosed ? [] : await AwaitTo.default(NetManager.exchange(request));
     if (error) Logger.e(`${url} was not sent`, error);
     if (answer) {
@@ -171,7 +184,7 @@ export class NetManager {
       if (handleResult && !isLost(answer)) guarded(url, () => NetManager.takeIn(answer));
       guarded(url, () => callback?.(answer));
     }
-    if (showAlert) guarded(url, () => WaitingAlert.close());
+    if (isBlocking) guarded(url, () => WaitingAlert.close());
     resolve(answer ?? { isSuccess: false });
   }
 

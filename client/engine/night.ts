@@ -24,7 +24,7 @@ float glow(vec4 lamp) {
 }
 void main() {
   float lit = clamp(glow(uLamp1) + glow(uLamp2) + glow(uLamp3), 0.0, 1.0);
-  finalColor = mix(uAir, vec4(0.09, 0.05, 0.0, 0.0), lit);
+  finalColor = mix(uAir, vec4(0.34, 0.15, 0.03, 0.5), lit);
 }`;
 
 /** A veil that colours all that lies below its sheet, but for what its lamps light up. It needs no picture of the scene. */

@@ -1,6 +1,7 @@
 import { Container, type DestroyOptions, extensions } from 'pixi.js';
 import { everyFrame, guarded, guardedAll } from './clock';
 import type { Flex } from './flex';
+import { isHalted } from './halt';
 import { screen } from './touch';
 import { stopTweens } from './tween';
 
@@ -198,10 +199,10 @@ const updating = new Set<Node>();
 const lateUpdating = new Set<Node>();
 const scheduled = new Set<Node>();
 everyFrame('timers', (dt) => {
-  for (const node of scheduled) node.runSchedules(dt);
+  for (const node of scheduled) if (!isHalted(node)) node.runSchedules(dt);
 });
 everyFrame('update', (dt) => {
-  guardedAll(updating, (node) => node.update?.(dt));
+  guardedAll(updating, (node) => isHalted(node) || node.update?.(dt));
 });
 everyFrame('lateUpdate', (dt) => {
   guardedAll(lateUpdating, (node) => node.lateUpdate?.(dt));

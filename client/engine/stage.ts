@@ -12,6 +12,8 @@ export const DESIGN = { width: 750, height: 1334 };
 const WIDE = 1.65;
 /** What two fingers on a trackpad do counts so much more than turning a wheel. */
 const PINCH = 10;
+/** In milliseconds: after a longer one, things do not jump on. */
+const LONGEST_FRAME = 250;
 
 type Listener = () => void;
 
@@ -48,7 +50,7 @@ export class Stage {
     addEventListener('resize', () => this.fit());
     const { ticker } = this.app;
     ticker.remove(this.app.render, this.app); // the app would draw every frame a second time
-    ticker.add(({ deltaMS }) => this.frame(Math.min(deltaMS, 250) / 1000));
+    ticker.add(({ elapsedMS }) => this.frame(Math.min(elapsedMS, LONGEST_FRAME) / 1000));
     ticker.start();
     onVisibility({ hidden: () => ticker.stop(), shown: () => ticker.start() }); // some browsers draw on
   }

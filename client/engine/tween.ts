@@ -1,4 +1,5 @@
 import { clock, everyFrame, guarded } from './clock';
+import { isHalted } from './halt';
 
 export type Easing = (t: number) => number;
 
@@ -231,14 +232,15 @@ export function stopTweens(target: object) {
 
 everyFrame('tweens', (dt) => {
   for (const one of running) {
-    const target = one.target as { destroyed?: boolean };
+    const target = one.target as { destroyed?: boolean; parent?: object };
+    if (isHalted(target)) continue;
     const over = target.destroyed || one.advance(dt) !== undefined;
     if (over) running.delete(one);
   }
 });
 
-/** A promise that the clock of the frames keeps. */
-export const wait = (seconds: number) =>
+/** A promise that the clock of the frames keeps; while `parent` stands still, it waits too. */
+export const wait = (seconds: number, parent?: object) =>
   new Promise<void>((resolve) => {
-    tween({ born: clock.frame }).delay(seconds).call(resolve).start();
+    tween({ born: clock.frame, parent }).delay(seconds).call(resolve).start();
   });

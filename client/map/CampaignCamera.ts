@@ -92,9 +92,9 @@ export class CampaignCamera extends Node {
     this.manualCancel = cancellable;
   }
 
-  /** Back to where fingers could have brought it. */
-  restrict(zoom = this.getPreferenceZoomRatio()) {
-    this.display(zoom, this.limited(this.mapX, this.mapY), 0, 1, true);
+  /** Back to where fingers could have brought it, here or over a place. */
+  restrict(zoom = this.getPreferenceZoomRatio(), { x, y } = this.getCameraPosition()) {
+    this.display(zoom, this.limited(x, y), 0, 1, true);
   }
 
   /** Follows a finger; `delta` is in pixels of the screen. */

@@ -124,6 +124,22 @@ it('replays a claim from its bar on, and a tap shows the end at once', async () 
   ]);
 });
 
+it('holds a replay while something lies over the map', async () => {
+  map = await TestMap.open({}, PageID.SettingPage);
+  const cell = land(RAW);
+  map.town.claim(cell.model.id, 600);
+  map.town.finishClaim(cell.model.id);
+  await map.play(0.5);
+  vlt.ui.open(PageID.SettingPage);
+  await map.play(9);
+  expect([cell.isReplaying, cell.hasPrepareAnim()]).toEqual([true, true]);
+  vlt.ui.close(PageID.SettingPage);
+  await map.play(1);
+  expect(cell.isReplaying).toBe(true);
+  await map.play(1);
+  expect([cell.isReplaying, cell.hasPrepareAnim()]).toEqual([false, false]);
+});
+
 it('plays what came to its end under an open board', async () => {
   map = await TestMap.open();
   const cell = land(RAW);

@@ -8,8 +8,9 @@ import { GameContext } from '../core/GameContext';
 import { PageID } from '../core/PageID';
 import { Node } from '../engine/node';
 import { localPos, type Place } from '../engine/space';
-import { onTap, screen, touchArea } from '../engine/touch';
+import { DRAG, onTap, onTouch, screen, touchArea } from '../engine/touch';
 import { AwaitTo } from '../framework/AwaitTo';
+import { BaseButton } from '../framework/BaseButton';
 import { BasePage } from '../framework/BasePage';
 import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
@@ -63,6 +64,8 @@ export class CampaignPage extends BasePage {
   private mapInitialized = false;
   private isReleased = false;
   private touches?: MapTouch;
+  /** The cell under the finger. */
+  private pressed?: CampaignGridCell;
 
   private readonly water = new Sprite({ texture: Texture.WHITE, tint: '#46B3DD', anchor: 0.5 });
   /** Whatever the night darkens. */
@@ -86,7 +89,12 @@ export class CampaignPage extends BasePage {
     this.camera = new CampaignCamera([this.mapTrans, overlay]);
     this.surface.addChild(this.water);
     this.add(this.surface, this.mapTrans, this.sceneRender, overlay, this.camera);
-    onTap(this.surface, ({ x, y }) => this.tapAt({ x, y }));
+    onTouch(this.surface, {
+      start: (touch) => this.press(this.cellUnder(touch)),
+      move: ({ travel }) => travel > DRAG && this.press(),
+      end: () => this.press(),
+    });
+    onTap(this.surface, (touch) => this.tap(this.cellUnder(touch)));
   }
 
   get cells(): Iterable<CampaignGridCell> {
@@ -196,6 +204,7 @@ export class CampaignPage extends BasePage {
 
   refreshMap() {
     for (const cell of this.cells) cell.refreshView();
+    this.actorController?.leaveClaimedLand();
     this.sceneRender.resetCampLight();
   }
 
@@ -255,8 +264,19 @@ export class CampaignPage extends BasePage {
     return this.camera.isInView({ x, y: y + CELL_MIDDLE }, CELL_REACH);
   }
 
-  private tapAt(place: Place) {
-    const cell = this.cellAt(this.camera.toMap(localPos(this, place)));
+  private cellUnder({ x, y }: Place) {
+    const place = this.camera.toMap(localPos(this, { x, y }));
+    for (const cell of this.cells) if (cell.cacheRes?.isBubbleAt(place)) return cell;
+    return this.cellAt(place);
+  }
+  private press(cell?: CampaignGridCell) {
+    if (cell === this.pressed) return;
+    this.pressed?.press(false);
+    cell?.press(true);
+    this.pressed = cell;
+  }
+  private tap(cell?: CampaignGridCell) {
+    BaseButton.playClick();
     if (cell) cell.onCellClick();
     else if (this.mapInitialized) GameContext.showTips(i18n.t('CampaignLand.tip.edge'));
   }

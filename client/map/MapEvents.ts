@@ -7,6 +7,8 @@ import type { CampaignModel } from '../campaign/CampaignModel';
 import { AppContext } from '../core/AppContext';
 import { type CollectedResource, EventName } from '../core/EventName';
 import { features } from '../core/Features';
+import { GameContext } from '../core/GameContext';
+import { PageEvent } from '../core/PageManager';
 import { Node } from '../engine/node';
 import { AwaitTo } from '../framework/AwaitTo';
 import { vlt } from '../framework/vlt';
@@ -76,6 +78,8 @@ export class MapEvents extends Node {
     on(E.DISPLAY_NPC_CHANGED, () => this.recountVillagers());
     on(E.CAMPAIGN_SCOUT_DISAPPEAR, (identifier: string) => this.actors?.removeScout(identifier));
     on(E.CAMPAIGN_EXIT, () => this.page.exitCampaign());
+    on(PageEvent.PAGE_OPEN, () => this.holdReplays());
+    on(PageEvent.PAGE_CLOSE, () => this.holdReplays());
   }
 
   protected override onDisable() {
@@ -138,7 +142,15 @@ export class MapEvents extends Node {
     else cell?.refreshContent();
   }
   private replay(cell?: CampaignGridCell) {
-    if (cell) AwaitTo.wait(cell.processStateChange(), true, `the replay of ${cell.model.id}`);
+    if (!cell) return;
+    AwaitTo.wait(cell.processStateChange(), true, `the replay of ${cell.model.id}`);
+    this.actors?.leaveClaimedLand();
+    this.holdReplays();
+  }
+  /** Nobody would see them while something lies over the map. */
+  private holdReplays() {
+    const isCovered = !GameContext.isCampaignPageInFront();
+    for (const cell of this.page.cells) if (cell.isReplaying) cell.holdReplay(isCovered);
   }
 
   private updateBorders(id: string) {
@@ -170,8 +182,8 @@ export class MapEvents extends Node {
     cell.hideEnvBuffInfo();
   }
   private endPreview(id?: string) {
-    this.page.camera.restrict(this.page.zoomAvailable ? undefined : LOCKED_ZOOM);
     const cell = this.cell(id);
+    this.page.camera.restrict(this.page.zoomAvailable ? undefined : LOCKED_ZOOM, cell?.GridPosition);
     cell?.clearLight();
     if (cell && !cell.model.building) cell.updateEnvBuffInfo();
   }

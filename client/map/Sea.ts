@@ -12,6 +12,11 @@ const SHORE = [
   { reach: 52, colour: '#9BE7EE' },
   { reach: 16, colour: '#EFFDFF' },
 ] as const;
+/** Fine screens are drawn without smoothing: the bands end in two pale steps. Half of each line is seen. */
+const SOFT = [
+  { width: 4.8, alpha: 0.35 },
+  { width: 2.4, alpha: 0.5 },
+] as const;
 /** The light reaches so much farther than the land; its picture is so large. */
 const ISLAND_SHARE = 0.4;
 const GLOW_SIZE = 256;
@@ -75,8 +80,12 @@ function drawShore(cells: readonly PointData[]) {
   const shore = new Graphics();
   for (const { reach, colour } of SHORE) {
     const outline = wider(reach);
-    for (const { x, y } of cells) shore.poly(outline.flatMap(([dx, dy]) => [x + dx, -(y + dy)]));
-    shore.fill(colour);
+    const draw = () => {
+      for (const { x, y } of cells) shore.poly(outline.flatMap(([dx, dy]) => [x + dx, -(y + dy)]));
+      return shore;
+    };
+    for (const soft of SOFT) draw().stroke({ color: colour, ...soft });
+    draw().fill(colour);
   }
   return shore;
 }

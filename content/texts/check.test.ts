@@ -1,3 +1,4 @@
+import '../../client/engine/headless';
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { GameIdentifier } from '../../client/core/GameIdentifier';

@@ -1,4 +1,5 @@
 import { i18n } from '../../framework/LanguageData';
+import { MOST_ICONS, MOST_VILLAGERS } from '../../toolkit/displayOptions';
 import { getGpuInfo } from './GpuUtil';
 
 /** What is rewarded once. */
@@ -37,10 +38,8 @@ export type DisplaySetting = Record<DisplaySettingType, number>;
 const STRONG_DEVICE = 1000;
 
 export const DisplaySettingConst = {
-  /** Most icons of development that fly at once. */
-  RESOURCES_VALUES: [150, 300],
-  /** Most villagers that walk about. */
-  NPC_VALUES: [10, 50, 100],
+  RESOURCES_VALUES: MOST_ICONS,
+  NPC_VALUES: MOST_VILLAGERS,
 
   getOptionList(type: DisplaySettingType): number[] {
     if (type === DisplaySettingType.Resources) return [...DisplaySettingConst.RESOURCES_VALUES.keys()];
@@ -50,8 +49,8 @@ export const DisplaySettingConst = {
   /** An option that does not exist counts as the first. */
   getAttributeValue(type: DisplaySettingType, index: number): number {
     const { RESOURCES_VALUES, NPC_VALUES } = DisplaySettingConst;
-    if (type === DisplaySettingType.Resources) return RESOURCES_VALUES[index] ?? RESOURCES_VALUES[0] ?? 0;
-    return type === DisplaySettingType.Npc ? (NPC_VALUES[index] ?? NPC_VALUES[0] ?? 0) : index;
+    if (type === DisplaySettingType.Resources) return RESOURCES_VALUES[index] ?? RESOURCES_VALUES[0];
+    return type === DisplaySettingType.Npc ? (NPC_VALUES[index] ?? NPC_VALUES[0]) : index;
   },
 
   getAttributeDisplay(type: DisplaySettingType, index: number): string {

@@ -43,7 +43,9 @@ export class TutorialPage extends BasePage {
     Object.assign(this.finger, { posX: -FINGERTIP.x, posY: -FINGERTIP.y });
     this.hand.addChild(this.finger);
     this.addChild(this.spotlight, this.ripple, this.words, this.hand);
-    onTouch(this, { end: () => setTimeout(() => TutorialController.refreshTutorialStep(true)) });
+    onTouch(this, {
+      end: () => this.step?.kind.isTold && setTimeout(() => TutorialController.refreshTutorialStep(true)),
+    });
   }
 
   override onEnter(step: TutorialStepViewModel) {
@@ -55,7 +57,7 @@ export class TutorialPage extends BasePage {
     TutorialController.playingTutorial = true;
     if (!isNew) return;
     const { kind, row, targetNode: target } = step;
-    this.eventMode = kind.isTold ? 'static' : 'none';
+    this.eventMode = kind.isTold ? 'static' : 'passive';
     this.spotlight.active = target !== undefined && !isLand(target) && !kind.isBright;
     if (this.spotlight.active) this.spotlight.appear();
     this.hand.active = row.DisplayFocus === 1 && target !== undefined && target !== CampaignManager.Page;

@@ -4,6 +4,7 @@ import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import type { Place } from '../../engine/space';
 import { ArrayUtil } from '../../framework/ArrayUtil';
+import { ObjectUtil } from '../../toolkit/ObjectUtil';
 import { CampaignMapLayer, sortByDepth } from '../CampaignMapLayer';
 import { ActorState } from './ActorState';
 import { CelebrityActor } from './CelebrityActor';
@@ -11,7 +12,7 @@ import type { CellActor } from './CellActor';
 import { getCelebrityIdentifier } from './celebrityFigures';
 import type { MapCell } from './MapCell';
 import { NPCActor } from './NPCActor';
-import { NPCController } from './NPCController';
+import { NPCController, type NPCLook } from './NPCController';
 import { NPCBehavior, NPCConst, NPCGender, NPCSort } from './NPCDefines';
 import { NPCWalkAIController } from './NPCWalkAIController';
 import { getFreePlaces, getJobWeights, getNpcTarget, parseCellSlotId, stringifyCellSlotId } from './population';
@@ -28,6 +29,8 @@ const FIRST = 2;
 const BORN_OFFSET = 25;
 /** Beyond the edge of the screen by so much no figure is seen until it is looked for again. */
 const MARGIN = 300;
+/** To find a look that nobody has yet. */
+const REDRAWS = 4;
 
 /** What this keeper needs of the map page. */
 interface MapPage {
@@ -80,6 +83,13 @@ export class CampaignActorController {
 
   refreshCellState() {
     this.emptyStayCellList = this.campaign ? getFreePlaces(this.campaign, this.npcStayCellIds) : [];
+  }
+
+  /** Land may have been claimed while nobody looked: who worked there, as the map shows it, goes. */
+  leaveClaimedLand() {
+    const places = new Set(this.npcStayCellIds.map((id) => parseCellSlotId(id)[0]));
+    for (const id of places) if (this.page.getCampaignCell(id)?.model.ownerId) this.clearCell(id);
+    this.refreshCellState();
   }
 
   /** Its workers go. It stays open to those who walk, and to explorers. */
@@ -165,7 +175,11 @@ export class CampaignActorController {
   }
 
   private newNpc(sort: NPCSort, starter = false, gender?: NPCGender) {
-    return new NPCActor(NPCController.generateNPC(this.campaign?.age.age ?? '1', starter, gender), sort);
+    const draw = () => NPCController.generateNPC(this.campaign?.age.age ?? '1', starter, gender);
+    const hasTwin = (look: NPCLook) => this.npcList.some(({ Look }) => ObjectUtil.isObjectEqual(Look, look));
+    let look = draw();
+    for (let i = 0; i < REDRAWS && hasTwin(look); i++) look = draw();
+    return new NPCActor(look, sort);
   }
 
   private addNpc(npc: NPCActor, state: ActorState) {

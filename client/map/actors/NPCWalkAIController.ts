@@ -9,6 +9,8 @@ import { NPCActionType } from './NPCDefines';
 /** Wanders over the map from corner to corner and rests now and then. */
 export class NPCWalkAIController extends NPCAIController {
   private offset?: Place;
+  /** Beside the corners, so that nobody walks inside somebody else. */
+  private readonly lane: Place = { x: MathUtil.randomInt(-20, 20), y: MathUtil.randomInt(-10, 10) };
 
   constructor(actor: NPCActor) {
     super(actor, [ActorState.Born, ActorState.Idle, ActorState.Move, ActorState.Confuse, ActorState.Angry]);
@@ -54,7 +56,7 @@ export class NPCWalkAIController extends NPCAIController {
   private goOn() {
     const { CellId, VertexIndex, PreVertexIndex } = this.actor;
     const next = this.getNextRandomCellTarget(CellId, VertexIndex, PreVertexIndex);
-    if (next) this.actor.setNextTarget(next.cell, next.vertex);
+    if (next) this.actor.setNextTarget(next.cell, next.vertex, this.lane);
   }
 
   protected override recoverState() {

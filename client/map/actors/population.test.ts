@@ -67,6 +67,14 @@ describe('villagers', () => {
     await map.play(1);
     expect(villagers().length).toBe(30);
 
+    const gatherer = villagers().find(({ Sort }) => Sort === NPCSort.Logger || Sort === NPCSort.Miner);
+    map.hide();
+    map.town.claim(gatherer?.CellId ?? '', 600); // nobody looks
+    map.show();
+    expect(villagers().filter((npc) => npc.Sort && npc.CellId === gatherer?.CellId)).toEqual([]);
+    await map.play(1);
+    expect(villagers().filter((npc) => npc.Sort && npc.CellId === gatherer?.CellId)).toEqual([]);
+
     showNpc(0);
     keeper().refreshNPCCount();
     tick(1 / 30);

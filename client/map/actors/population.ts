@@ -1,6 +1,7 @@
 import { CellCategory, CellType } from '../../../rules/cell';
 import type { CampaignModel } from '../../campaign/CampaignModel';
 import { features } from '../../core/Features';
+import { MOST_VILLAGERS } from '../../toolkit/displayOptions';
 import { NPCConst, NPCSort } from './NPCDefines';
 
 /** Of how many villagers each sort gets its part at most, and how eagerly it is filled. */
@@ -21,14 +22,12 @@ const workers: Readonly<Record<string, NPCSort>> = {
   [CellType.Remains]: NPCSort.Explorer,
 };
 
-/** By the option of the display settings. */
-const CAPS = [10, 50, 100];
 const FEW = 5;
 
 /** How many villagers a population shows. */
 export function getNpcTarget(population: number): number {
   if (population <= FEW) return population;
-  const cap = CAPS[features.SettingController.getDisplaySetting().npc] ?? CAPS[0] ?? 0;
+  const cap = MOST_VILLAGERS[features.SettingController.getDisplaySetting().npc] ?? MOST_VILLAGERS[0];
   return Math.min(FEW + Math.floor((population - FEW) / FEW), cap);
 }
 

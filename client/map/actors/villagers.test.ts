@@ -76,7 +76,7 @@ describe('at work', () => {
     const views = (spines: string[], action: string) => {
       const cellConfig = mine.model.cellConfig && { ...mine.model.cellConfig, NPCSpine: spines, NPCAction: action };
       const { GridPosition, GroundPosition } = mine;
-      npc.placeInCell({ GridPosition, GroundPosition, model: { id: 'x', cellConfig } });
+      npc.placeInCell({ GridPosition, GroundPosition, model: { id: 'x', ownerId: null, cellConfig } });
       const seen = Array.from({ length: 40 }, () => {
         npc.AIController?.changeState(ActorState.Interact);
         return npc.figure.getViewNode().data?.pictures;

@@ -17,6 +17,9 @@ const HIDDEN = 0.01;
 
 type EarnRate = ICampaignMemberCellEarnRate | IMaterialEarnRate;
 
+/** Seconds. */
+const now = () => (GameContext.getCampaign()?.getNowTime() ?? 0) / 1000;
+
 /** How far the present output of a building is. Each time it is full, there is something to collect. */
 export class CampaignBuildingProgressBar extends BaseView {
   private readonly bar: FillBar;
@@ -26,8 +29,9 @@ export class CampaignBuildingProgressBar extends BaseView {
   private checkTime?: number;
   private isPaused = false;
   private quality?: string;
-  private timer = 0;
   private interval = 0;
+  /** Of those since the check time, the last that was seen to end. */
+  private cycle = 0;
   private sum = 0;
   private shownOpacity = SOLID;
   private isShown = true;
@@ -49,12 +53,11 @@ export class CampaignBuildingProgressBar extends BaseView {
   initProgress(rate: EarnRate, quality?: string) {
     const { cellId, valuePerTick, interval, checkTime } = rate;
     const pauseTime = 'pauseTime' in rate ? rate.pauseTime : undefined;
-    const now = pauseTime ?? (GameContext.getCampaign()?.getNowTime() ?? 0) / 1000;
     Object.assign(this, { cellId, valuePerTick, interval, quality, sum: 0, isPaused: pauseTime !== undefined });
-    this.timer = interval > 0 ? (now - checkTime) % interval : 0;
-    const fill = interval > 0 ? Math.max(0, this.timer / interval) : 0; // a clock may be behind
-    const hasTicked = this.checkTime !== checkTime && this.bar.progress > fill;
-    if (hasTicked && CampaignManager.showResEffect) this.collect();
+    const { cycle, fill } = cycleAt(pauseTime ?? now(), checkTime, interval);
+    const isNew = this.checkTime !== checkTime;
+    if (isNew && this.bar.progress > fill && CampaignManager.showResEffect) this.collect();
+    if (isNew) this.cycle = cycle;
     this.bar.progress = fill;
     this.checkTime = checkTime;
     if (quality)
@@ -64,7 +67,7 @@ export class CampaignBuildingProgressBar extends BaseView {
 
   /** Ten quick fillings, as time flies. */
   playFastForwardEffect(cellId: string, quality: string | undefined, done: () => void) {
-    Object.assign(this, { cellId, quality, timer: 0, sum: 0, isPaused: false, interval: FAST.interval });
+    Object.assign(this, { cellId, quality, sum: 0, isPaused: false, interval: FAST.interval });
     this.loops = FAST.loops;
     this.callback = done;
   }
@@ -89,17 +92,26 @@ export class CampaignBuildingProgressBar extends BaseView {
   override update(dt: number) {
     if (this.interval <= 0 || this.isPaused) return;
     this.sum += dt;
-    if (this.sum < STEP && this.loops === 0) return;
-    this.timer += this.sum;
+    if (this.loops > 0) return this.hurry();
+    if (this.sum < STEP) return;
     this.sum = 0;
-    if (this.timer > this.interval) this.finishCycle();
-    if (this.interval > 0) this.bar.progress = this.timer / this.interval;
+    this.followClock(this.checkTime ?? 0);
   }
 
-  private finishCycle() {
-    this.timer = 0;
+  /** What came to its end while the app slept brings nothing to collect: the purse has it. */
+  private followClock(checkTime: number) {
+    const { cycle, fill } = cycleAt(now(), checkTime, this.interval);
+    if (cycle === this.cycle + 1) this.collect();
+    this.cycle = Math.max(cycle, this.cycle); // the clock is set right now and then
+    this.bar.progress = fill;
+  }
+
+  private hurry() {
+    this.bar.progress = this.sum / this.interval;
+    if (this.sum <= this.interval) return;
+    this.sum = 0;
     this.collect();
-    if (this.loops === 0 || --this.loops > 0) return;
+    if (--this.loops > 0) return;
     this.interval = 0;
     const done = this.callback;
     this.callback = undefined;
@@ -124,4 +136,10 @@ export class CampaignBuildingProgressBar extends BaseView {
     this.shownOpacity = value;
     this.opacity = this.isShown ? value : HIDDEN;
   }
+}
+
+/** A clock that is behind sees the first cycle, still empty. */
+function cycleAt(time: number, checkTime: number, interval: number) {
+  const passed = interval > 0 ? Math.max(0, (time - checkTime) / interval) : 0;
+  return { cycle: Math.floor(passed), fill: passed % 1 };
 }

@@ -1,3 +1,4 @@
+import { GameContext } from '../../core/GameContext';
 import { label } from '../../engine/label';
 import { FreePicture, Panel } from '../../engine/picture';
 import { BaseView } from '../../framework/BaseView';
@@ -6,6 +7,8 @@ import { FillBar } from './FillBar';
 
 /** The countdown and the filling move in such steps. */
 const STEP = 0.1;
+
+const now = () => GameContext.getCampaign()?.getNowTime() ?? Date.now();
 
 /** How far a claim or a building is; for a queued one the icon alone. */
 export class CampaignLandProgressBar extends BaseView {
@@ -21,6 +24,8 @@ export class CampaignLandProgressBar extends BaseView {
   private duration = 0;
   private target?: number;
   private hasCountdown = false;
+  /** With a countdown it follows the campaign's clock, which goes on while the app sleeps. */
+  private begun = 0;
   private sum = 0;
 
   constructor() {
@@ -40,6 +45,7 @@ export class CampaignLandProgressBar extends BaseView {
     this.timer = elapsed;
     this.target = undefined;
     this.hasCountdown = hasCountdown;
+    this.begun = now() - elapsed * 1000;
     this.sum = 0;
     this.showTimer();
   }
@@ -77,7 +83,7 @@ export class CampaignLandProgressBar extends BaseView {
     if (this.target !== undefined && this.timer >= this.target) return;
     this.sum += dt;
     if (this.hasCountdown && this.sum < STEP) return;
-    this.timer += this.sum;
+    this.timer = this.hasCountdown ? (now() - this.begun) / 1000 : this.timer + this.sum;
     this.sum = 0;
     this.showTimer();
   }

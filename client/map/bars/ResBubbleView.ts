@@ -14,7 +14,8 @@ export class ResBubbleView extends BaseView {
   private readonly amount: Label = label('', { size: 40, look: 'gold', align: 'center' });
   private readonly currency = new Node('amount');
 
-  private isLooping = false;
+  /** It hangs there to be tapped. */
+  isLooping = false;
   private isCollecting = false;
   private isWanted = false;
 

@@ -1,7 +1,7 @@
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
-import { advance } from '../../engine/clock';
+import { advance, tick } from '../../engine/clock';
 import { Root } from '../../engine/node';
 import { vlt } from '../../framework/vlt';
 import { TestMap } from '../../testing/map';
@@ -13,6 +13,7 @@ let root: Root;
 let collected = 0;
 
 beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
   const map = await TestMap.open();
   map.hide();
   root = new Root();
@@ -22,7 +23,18 @@ beforeEach(async () => {
 afterEach(() => {
   vlt.event.offs('test');
   root.destroy();
+  vi.useRealTimers();
 });
+
+const sleep = (seconds: number) => vi.setSystemTime(Date.now() + seconds * 1000);
+/** Frames go by, and the clock with them. */
+function live(seconds: number) {
+  const FRAME = 0.05;
+  for (let left = seconds; left > 1e-9; left -= FRAME) {
+    sleep(FRAME);
+    tick(FRAME);
+  }
+}
 
 /** A cycle of ten seconds that began so long ago. */
 const rate = (seconds: number) => ({
@@ -37,23 +49,35 @@ it('fills with the output and has something to collect each time', () => {
   const bar = root.addChild(new CampaignBuildingProgressBar());
   bar.initProgress(rate(25), '2');
   expect(progressOf(bar)).toBeCloseTo(0.5, 1);
-  advance(5.3);
+  live(5.3);
   expect(collected).toBe(1);
-  advance(5);
+  live(5);
   const later = rate(1);
   bar.initProgress(later, '2'); // a tick was over in between
   bar.initProgress(later, '2');
   expect(collected).toBe(2);
+  sleep(34);
+  live(0.2);
+  expect([progressOf(bar), collected]).toEqual([expect.closeTo(0.5, 1), 2]); // the purse has what came meanwhile
+});
+
+it('counts down by the clock, which goes on while no frames do', () => {
+  const bar = root.addChild(new CampaignLandProgressBar());
+  bar.initProgress(CampaignLandProgressBar.TYPE_RECLAIM, 600, 60, true);
+  sleep(240);
+  live(0.2);
+  expect(bar.Progress).toBeCloseTo(0.5, 2);
+  expect(Reflect.get(bar, 'timeLabel').string).toBe('00:04:59');
 });
 
 it('waits for a clock that is behind, and stands while the output is paused', () => {
   const bar = root.addChild(new CampaignBuildingProgressBar());
   bar.initProgress(rate(-3), '2');
-  advance(2.8);
+  live(2.8);
   expect(progressOf(bar)).toBe(0);
   const started = rate(30);
   bar.initProgress({ ...started, attributeId: '1', pauseTime: started.checkTime + 4 }, '2');
-  advance(20);
+  live(20);
   expect([progressOf(bar), collected]).toEqual([expect.closeTo(0.4), 0]);
 });
 

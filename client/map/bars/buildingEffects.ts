@@ -4,6 +4,9 @@ import { Node } from '../../engine/node';
 import { FreePicture } from '../../engine/picture';
 import { tween } from '../../engine/tween';
 
+/** The ground of the row before hides the foot of a wider one. */
+const RING = 0.8;
+
 /** The glow under purple and gold buildings; fully grown ones have a second ring. */
 export class CampaignBuildingHalo extends Node {
   private readonly field = new FreePicture('ui/glow');
@@ -13,6 +16,7 @@ export class CampaignBuildingHalo extends Node {
     super('halo');
     this.field.scale.set(1.7, 1.25);
     this.field.opacity = 190;
+    this.ring.uniformScale = RING;
     this.addChild(this.field, this.ring);
   }
 

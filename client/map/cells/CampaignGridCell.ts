@@ -4,6 +4,7 @@ import { CampaignManager } from '../../campaign/CampaignManager';
 import { AppContext } from '../../core/AppContext';
 import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
+import { halt } from '../../engine/halt';
 import { stopTweens, tween, wait } from '../../engine/tween';
 import { vlt } from '../../framework/vlt';
 import { ItemController } from '../../toolkit/ItemController';
@@ -28,6 +29,9 @@ const BUILD_SECONDS = 0.96;
 const REPLAY_SECONDS = 2;
 /** The middle of the land's top, seen from the cell's place. */
 const TOP = 35;
+/** Its size under a finger. */
+const SUNK = 0.93;
+const PRESSED = '#E6EADD';
 
 /** One cell of the map: draws its record, and plays what changes on it. */
 export class CampaignGridCell extends CellView {
@@ -50,6 +54,19 @@ export class CampaignGridCell extends CellView {
   /** Shows at once what the replay would come to. */
   stopReplay() {
     if (this.isReplaying) this.show.end();
+  }
+  /** It stands still, to go on later. */
+  holdReplay(isStill: boolean) {
+    for (const part of [this.root, this.landBar.here]) if (part) halt(part, isStill);
+  }
+
+  /** What stands there gives under the finger, and the land darkens: it could not shrink without a gap. */
+  press(isDown: boolean) {
+    const { scale } = this.root;
+    const size = isDown ? SUNK : 1;
+    stopTweens(scale);
+    tween(scale).to(0.06, { x: size, y: size }, { easing: 'sineOut' }).start();
+    this.ground.tint = isDown ? PRESSED : '#FFFFFF';
   }
 
   onCellClick() {
@@ -189,13 +206,14 @@ export class CampaignGridCell extends CellView {
       TUTORIAL_BUILDING_ANIM_UPDATE,
     );
     const goesOn = this.show.begin('replay', () => {
+      this.holdReplay(false);
       this.refreshContent();
       tellClaim();
       tellBuild();
     });
     if (from < CLAIMED) await this.replayClaim(to > IN_CLAIM, goesOn, tellClaim);
     if (!goesOn()) return;
-    await wait(0.2);
+    await wait(0.2, this.root);
     if (goesOn() && from < BUILT && to >= IN_BUILD) await this.replayBuild(to > IN_BUILD, goesOn);
     if (goesOn()) this.show.end(true);
   }
@@ -213,13 +231,13 @@ export class CampaignGridCell extends CellView {
     const rest = REPLAY_SECONDS * (1 - bar.Progress);
     if (!isDone) {
       this.showLandProgress(TYPE_RECLAIM, REPLAY_SECONDS);
-      await wait(rest);
+      await wait(rest, this.root);
       return;
     }
     overlay.playProcessClaimAction(this.model);
     this.animals.here?.playExitAction();
     bar.initProgress(TYPE_RECLAIM, REPLAY_SECONDS, REPLAY_SECONDS * bar.Progress);
-    await wait(rest);
+    await wait(rest, this.root);
     tellEnd();
     if (!goesOn()) return;
     this.animals.remove();
@@ -234,12 +252,12 @@ export class CampaignGridCell extends CellView {
     const rest = REPLAY_SECONDS * (1 - bar.Progress);
     if (!isDone) {
       this.showLandProgress(TYPE_BUILDING, REPLAY_SECONDS);
-      await wait(rest);
+      await wait(rest, this.root);
       return;
     }
     overlay.playProcessBuildAction(this.model, rest);
     bar.initProgress(TYPE_BUILDING, REPLAY_SECONDS, REPLAY_SECONDS * bar.Progress);
-    await wait(Math.max(rest + 0.5, 1)); // the last of the house needs a second
+    await wait(Math.max(rest + 0.5, 1), this.root); // the last of the house needs a second
     if (!goesOn()) return;
     this.refreshContent();
     this.celebrate();
@@ -274,10 +292,13 @@ export class CampaignGridCell extends CellView {
     else bubble.destroy();
   }
   playBuildingUpgradeEffect() {
-    if (!this.model.hasBuilding || !this.content.path) return;
-    const effect = new CampaignBuildingUpgradeEffect();
-    this.stand(effect, this.content.posY - this.model.height * TOP);
-    effect.playEffect(this.content.path);
+    if (this.model.hasBuilding) this.shine(true);
+  }
+  private shine(hasArrows: boolean) {
+    if (!this.content.path) return;
+    const effect = this.stand(new CampaignBuildingUpgradeEffect(), this.content.posY - this.model.height * TOP);
+    effect.scaleX = this.content.scaleX;
+    effect.playEffect(this.content.path, hasArrows);
   }
   /** Time flies: the bar fills again and again. */
   showBuildingProgressBarEffect() {
@@ -316,6 +337,7 @@ export class CampaignGridCell extends CellView {
     const { posY } = this.content;
     puff(this.root, { x: 0, y: posY - 40 }, { count: 10, reach: 150 });
     sparkle(this.root, { x: 0, y: posY + 60 });
+    this.shine(false);
     this.content.scaleY = 0.86;
     tween(this.content).to(0.35, { scaleY: 1 }, { easing: 'backOut' }).start();
   }

@@ -22,7 +22,7 @@ it('what is made after a collection stays, also when its answer came late', asyn
   const model = client.campaign.getCellModel('2-2');
   if (!model?.hasBuilding) throw new Error('no house');
   const collect = async () => {
-    const shown = { model, cacheRes: { isValid: false }, stopReplay() {} };
+    const shown = { model, cacheRes: { ask() {}, hear() {} }, stopReplay() {} };
     tapCell(shown as unknown as CampaignGridCell, client.campaign);
     await client.answers();
   };

@@ -25,6 +25,7 @@ export function tapCell(cell: CampaignGridCell, campaign: CampaignModel) {
   if (cell.AnimPlaying) return;
   if (cell.isFogged) return tip(`CampaignLand.tip.${model.cellType === CellType.Wonder ? 'wonderFog' : 'fog'}`);
   cell.stopReplay();
+  if (cell.cacheRes?.isGiving) return;
   if (cell.cacheRes && model.hasCacheResources()) {
     AwaitTo.wait(collect(cell), true, 'the collection of a cell');
     if (features.TutorialController.needCheckBuildingClick && model.building) openBuilding(cell, campaign);
@@ -102,12 +103,16 @@ function showTerrain({ model, Ground }: CampaignGridCell) {
   });
 }
 
+/** One house after the other, as fast as somebody can tap. */
 async function collect({ model, cacheRes }: CampaignGridCell) {
-  const answer = await NetManager.request(ApiMethods.CampaignLandCollect, { cellId: model.id });
+  cacheRes?.ask();
+  const answer = await NetManager.requestInPassing(ApiMethods.CampaignLandCollect, { cellId: model.id });
+  if (answer.isSuccess) {
+    GameContext.getCampaign()?.emptyCache(model.id, answer.data?.campaign?.map?.[model.id]);
+    CampaignCacheController.syncUpdateCacheCellModel(model.id, EventName.CAMPAIGN_CELL_UPDATE);
+  }
+  cacheRes?.hear();
   if (!answer.isSuccess) return;
-  GameContext.getCampaign()?.emptyCache(model.id, answer.data?.campaign?.map?.[model.id]);
-  if (cacheRes?.isValid) cacheRes.collectResources();
-  CampaignCacheController.syncUpdateCacheCellModel(model.id, EventName.CAMPAIGN_CELL_UPDATE);
   const guide = features.TutorialController;
   if (guide.needCheckResourcesCollect) guide.checkTutorialRefresh(false);
 }

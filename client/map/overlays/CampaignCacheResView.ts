@@ -21,7 +21,12 @@ const MOST_MATERIAL = 5;
 const FRAMES = 15;
 const CENTRE: Place = { x: 0, y: 0 };
 const BUBBLE_HEIGHT = 240;
+/** From its middle, with some room for the finger. */
+const BUBBLE_REACH = 70;
+const BURST = 0.6;
 const DEVELOPMENT: IConsumable = development(1);
+/** Flames all over a village would look like a fire: what lies about is a small bowl of embers, and flares up in flight. */
+const EMBERS = { path: 'icon/embers', size: 0.62 };
 
 /** Around the middle of the cell, half of them on each side. */
 function scatter(i: number, count = MOST_DEVELOPMENT): Place {
@@ -42,6 +47,9 @@ export class CampaignCacheResView extends Node {
   private material?: string;
   private amount = 0;
   private frame = 0;
+  /** It was tapped, and the server has yet to answer: the cell still holds what has flown away already. */
+  private isAsked = false;
+  private isBursting = false;
 
   initView(cell: CampaignCellModel, { x, y }: Place) {
     this.cell = cell;
@@ -54,6 +62,7 @@ export class CampaignCacheResView extends Node {
 
   /** The cell was drawn anew: what it has made while that was going on must not go unseen. */
   refreshCache() {
+    if (this.isAsked) return;
     if (this.isCollected) return this.collectResources();
     this.read();
     if (this.development > 0) this.showBubble();
@@ -71,11 +80,40 @@ export class CampaignCacheResView extends Node {
     this.amount = first?.[1] ?? 0;
   }
 
-  /** What was collected flies away; the cell holds already what is left. */
+  /** Whoever taps twice means the same thing. */
+  get isGiving() {
+    return this.isAsked || this.isBursting;
+  }
+  /** A tap on the bubble counts for the house below it. */
+  isBubbleAt({ x, y }: Place) {
+    const { posX, posY } = this.ground;
+    const isThere = this.bubble?.isLooping || this.isGiving;
+    return isThere === true && Math.hypot(x - posX, y - posY - BUBBLE_HEIGHT) < BUBBLE_REACH;
+  }
+
+  ask() {
+    this.isAsked = true;
+    this.isBursting = true;
+    this.scheduleOnce(this.endBurst, BURST);
+    this.collectResources();
+  }
+  private readonly endBurst = () => {
+    this.isBursting = false;
+  };
+  /** What was refused, or made meanwhile, lies there again. */
+  hear() {
+    this.isAsked = false;
+    if (!this.isValid) return;
+    this.read();
+    this.layOut();
+  }
+
+  /** What was collected flies away. */
   collectResources() {
     this.bubble?.playCollectAction(`+${GameUtil.toUnitString(Math.floor(this.development))}`);
     this.read();
     const nodes = this.coins.splice(0);
+    for (const node of nodes) Object.assign(node, { path: iconOf(DEVELOPMENT) ?? '', uniformScale: 1 });
     if (nodes.length) vlt.event.emit(EventName.CAMPAIGN_RESOURCES_FLY_AWAY, { nodes, item: DEVELOPMENT });
     EffectController.fadeOut(this.goods.splice(0));
   }
@@ -84,6 +122,7 @@ export class CampaignCacheResView extends Node {
     this.ground.active = true;
   }
   protected override onDisable() {
+    this.endBurst();
     if (this.ground.isValid) this.ground.active = false;
   }
   protected override onDestroy() {
@@ -92,7 +131,7 @@ export class CampaignCacheResView extends Node {
 
   override update() {
     this.frame = (this.frame + 1) % FRAMES;
-    if (this.frame === 0 && this.cell) this.checkGrowth(this.cell);
+    if (this.frame === 0 && this.cell && !this.isAsked) this.checkGrowth(this.cell);
   }
 
   private get iconCount() {
@@ -140,8 +179,9 @@ export class CampaignCacheResView extends Node {
 
   private put(icons: ResIcon[], item: IConsumable, { x, y }: Place) {
     const icon = resIcons.get();
-    icon.path = iconOf(item) ?? '';
-    Object.assign(icon, { posX: x, posY: y, opacity: 255, uniformScale: 1 });
+    const { path, size } = item === DEVELOPMENT ? EMBERS : { path: iconOf(item) ?? '', size: 1 };
+    icon.path = path;
+    Object.assign(icon, { posX: x, posY: y, opacity: 255, uniformScale: size });
     icons.push(icon);
     return this.ground.addChild(icon);
   }

@@ -57,6 +57,26 @@ it('shows what waits on a cell, never more than fits, until it is collected', ()
   expect(layer.children).toHaveLength(0);
 });
 
+it('gives at once, and shows again what the server refused', () => {
+  const cell = new CampaignCellModel({ id: '2-2', ground: '', cell: '', cacheDevelopment: 3, cacheMaterial: {} });
+  const view = root.addChild(new CampaignCacheResView());
+  view.initView(cell, { x: 100, y: 0 });
+  const bubble = { x: 120, y: 250 };
+  expect(view.isBubbleAt(bubble)).toBe(true);
+  view.ask();
+  advance(2);
+  expect([view.isGiving, view.isBubbleAt(bubble)]).toEqual([true, true]);
+  const before = icons();
+  view.hear();
+  advance(0.1);
+  expect([icons() > before, view.isBubbleAt(bubble)]).toEqual([true, true]);
+  view.ask();
+  cell.cacheDevelopment = 0;
+  view.hear();
+  advance(2);
+  expect(view.isBubbleAt(bubble)).toBe(false);
+});
+
 it('lets go of what was collected, also when the answer to the tap was lost', () => {
   const cell = new CampaignCellModel({ id: '2-2', ground: '', cell: '', cacheDevelopment: 3, cacheMaterial: {} });
   const view = root.addChild(new CampaignCacheResView());

@@ -1,3 +1,4 @@
+import { CampaignManager } from '../../campaign/CampaignManager';
 import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
@@ -72,7 +73,6 @@ export class CampaignLightRender extends Node {
     const campaign = GameContext.getCampaign();
     const cells = Object.values(campaign?.member ?? {}).map(({ camp }) => camp.cellId);
     this.camps = cells.map((id) => campaign?.getGridPosition(id) ?? { x: 0, y: 0 });
-    if (campaign) this.windows.refresh(campaign);
     this.show();
   }
 
@@ -80,13 +80,6 @@ export class CampaignLightRender extends Node {
     vlt.event.on(EventName.CAMPAIGN_CAMERA_DISPLAY_UPDATE, this.onCameraMoved, this);
     vlt.event.on(EventName.CAMPAIGN_REFRESH_COMPLETE, this.syncTime, this);
     vlt.event.on(EventName.DISPLAY_LIGHT_CHANGED, this.onLightDisplayChanged, this);
-    for (const event of [
-      EventName.CAMPAIGN_CELL_BUILD_COMPLETE,
-      EventName.CAMPAIGN_CELL_CONSTRUCT,
-      EventName.CAMPAIGN_CELL_DESTROY,
-    ]) {
-      vlt.event.on(event, this.resetCampLight, this);
-    }
   }
   protected override onDisable() {
     vlt.event.offs(this);
@@ -104,7 +97,7 @@ export class CampaignLightRender extends Node {
   }
 
   private onCameraMoved() {
-    if (isLampTime(this.Phase)) this.show();
+    if (isLampTime(this.Phase)) this.place();
   }
 
   override update(dt: number) {
@@ -118,6 +111,11 @@ export class CampaignLightRender extends Node {
   }
 
   private show() {
+    if (isLampTime(this.Phase)) this.windows.refresh(CampaignManager.Page?.cells ?? []);
+    this.place();
+  }
+
+  private place() {
     const isDark = isLampTime(this.Phase);
     if (isDark) this.lamps = this.camps.map((camp) => this.lampAt(camp));
     else for (const lamp of this.lamps) lamp[3] = 0;

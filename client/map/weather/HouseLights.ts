@@ -1,31 +1,29 @@
-import type { CampaignModel } from '../../campaign/CampaignModel';
 import { hasPicture } from '../../engine/assets';
 import { Node } from '../../engine/node';
 import { FreePicture } from '../../engine/picture';
 import type { CampaignCamera } from '../CampaignCamera';
+import type { CampaignGridCell } from '../cells/CampaignGridCell';
 
 const FOLDER = 'texture/light/';
-/** Pictures of what stands on a cell lie so much above the cell's middle, and so much for each step of height. */
+/** Pictures of what stands on a cell lie so much above the cell's ground. */
 const LIFT = 35;
 const REACH = 200;
 
 /** Lit windows and fires, laid over the darkened map. They move with the camera. */
 export class HouseLights extends Node {
+  private readonly lights = new Map<string, FreePicture>();
+
   constructor() {
     super('windows');
   }
 
-  /** One picture for each house and camp that has something to light. */
-  refresh(campaign: CampaignModel) {
-    for (const light of [...this.children]) light.destroy();
-    for (const { id, fog, content, hasBuilding, buildingFlip, height } of Object.values(campaign.map)) {
-      const picture = FOLDER + content;
-      if (fog || !content || !(hasBuilding || content.startsWith('Camp')) || !hasPicture(picture)) continue;
-      const { x, y } = campaign.getGridPosition(id);
-      const light = this.addChild(new FreePicture(picture));
-      light.posX = x;
-      light.posY = y + LIFT * (height + 1);
-      light.scaleX = buildingFlip ? -1 : 1;
+  /** One for each house and camp that has something to light, as the map draws them now. */
+  refresh(cells: Iterable<CampaignGridCell>) {
+    for (const { model, Content, GroundPosition } of cells) {
+      const picture = FOLDER + Content.path.slice(Content.path.lastIndexOf('/') + 1);
+      const isLit = Content.path !== '' && !model.fog && hasPicture(picture);
+      if (isLit) Object.assign(this.lightOf(model.id, GroundPosition), { path: picture, scaleX: Content.scaleX });
+      else this.putOut(model.id);
     }
   }
 
@@ -35,5 +33,19 @@ export class HouseLights extends Node {
     this.posY = y;
     this.uniformScale = camera.zoomRatio;
     for (const light of this.children) light.renderable = camera.isInView({ x: light.posX, y: light.posY }, REACH);
+  }
+
+  private lightOf(cellId: string, { x, y }: { x: number; y: number }) {
+    const here = this.lights.get(cellId);
+    if (here) return here;
+    const light = this.addChild(new FreePicture());
+    Object.assign(light, { posX: x, posY: y + LIFT });
+    this.lights.set(cellId, light);
+    return light;
+  }
+
+  private putOut(cellId: string) {
+    this.lights.get(cellId)?.destroy();
+    this.lights.delete(cellId);
   }
 }

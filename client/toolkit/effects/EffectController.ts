@@ -7,6 +7,7 @@ import type { Node } from '../../engine/node';
 import { localPos, type Place, worldPos } from '../../engine/space';
 import { tween, wait } from '../../engine/tween';
 import { vlt } from '../../framework/vlt';
+import { MOST_ICONS } from '../displayOptions';
 import { ItemController } from '../ItemController';
 import { MathUtil } from '../MathUtil';
 import { type ResIcon, resIcons } from './ResIcon';
@@ -28,8 +29,6 @@ export interface ResourceEffectParams {
 const BOUNCE = 0.4;
 const REST = 0.8;
 const FLIGHT = 0.4;
-/** Icons of development that may bounce at once, by the display setting. */
-const MOST = [150, 300];
 
 /** The path of an item's icon, or nothing. */
 export function iconOf({ type, id }: Pick<IConsumable, 'type' | 'id'>): string | undefined {
@@ -62,7 +61,7 @@ export class EffectController {
     if (!item) return false;
     if (!isDevelopment(item)) return true;
     const { cells, bouncing } = EffectController;
-    const most = MOST[features.SettingController.getDisplaySetting().resources] ?? 150;
+    const most = MOST_ICONS[features.SettingController.getDisplaySetting().resources] ?? MOST_ICONS[0];
     if (cells.has(cellId) || bouncing > most) return false;
     cells.add(cellId);
     return true;

@@ -159,9 +159,9 @@ export const weatherPictures = [
     {
       ...Object.fromEntries(seasons),
       'weather_cloud_01-2x': {
-        w: 620,
-        h: 300,
-        draw: () => cloudShadow(370, 220, 190, chance('cloud')) + cloudTop(280, 110, 190, chance('cloud')),
+        w: 790,
+        h: 390,
+        draw: () => cloudShadow(440, 240, 190, chance('cloud')) + cloudTop(350, 130, 190, chance('cloud')),
       },
     },
     1,

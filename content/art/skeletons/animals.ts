@@ -103,13 +103,17 @@ function grazing({ head, legs, high, skull, isBird }: Animal, view: View): Motio
   const isSide = view === 'side';
   const reach = legs + high * 0.8 - head[1];
   const neck = { x: skull * 0.7, y: -skull * 1.9 };
-  const bend = isBird ? 74 : 58;
+  const bend = isBird ? 74 : 58 + 2.4 * Math.max(0, legs - 28);
+  const chest = isSide ? high * 0.7 : Number.POSITIVE_INFINITY; // no lower does the neck leave the body
   const bite = (deep: number): { place: [number, number]; angle: [number] } => {
     const angle = isSide ? bend * deep : 0;
     const [c, s] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)];
     const [x, y] = [neck.x - neck.x * c + neck.y * s, neck.y - neck.x * s - neck.y * c];
-    const rest = Math.max(0, reach + (isSide ? y : 0) - skull * (isSide ? 1 : 0.7)) * deep;
-    return { place: [isSide ? x : 0, (isSide ? y : 0) - rest * (isSide ? 0.8 : 0.85)], angle: [angle] };
+    const rest = Math.max(0, reach + (isSide ? y : 0) - skull * (isSide ? 1 : 0.7)) * (isSide ? 0.8 : 0.85);
+    return {
+      place: [isSide ? x + skull * 0.45 * deep : 0, (isSide ? y : 0) - Math.min(rest, chest) * deep],
+      angle: [angle],
+    };
   };
   const bites = [0, 0, 0.97, 1, 0.9, 1, 0.88, 1, 0.92, 0, 0, 0].map(bite);
   return {

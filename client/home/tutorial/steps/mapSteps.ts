@@ -4,6 +4,7 @@ import { CampaignManager } from '../../../campaign/CampaignManager';
 import { AppContext } from '../../../core/AppContext';
 import { EventName } from '../../../core/EventName';
 import { GameContext } from '../../../core/GameContext';
+import { screen } from '../../../engine/touch';
 import { vlt } from '../../../framework/vlt';
 import type { CampaignGridCell } from '../../../map/cells/CampaignGridCell';
 import { TutorialConst } from '../TutorialDefines';
@@ -22,7 +23,21 @@ const pick = ({ row }: StepScene, isWanted: Wanted, search: () => CampaignGridCe
 /** Nothing can be tapped where something is played. */
 const atRest = (cell: CampaignGridCell | undefined) => (cell?.hasPrepareAnim() || cell?.AnimPlaying ? undefined : cell);
 
-const focus = (target: Target) => isLand(target) && vlt.event.emit(EventName.CAMPAIGN_CELL_FOCUS, target.model.id);
+/** What lies at the edges of the home screen, to be kept clear of. */
+const EDGE = { side: 130, top: 330, foot: 460 };
+
+/** What can be seen anyway stays where it is: the player may be about to tap it. */
+function focus(target: Target) {
+  if (!isLand(target)) return;
+  const place = CampaignManager.Page?.camera.toScreen(target.GroundPosition);
+  const { side, top, foot } = EDGE;
+  const isClear =
+    place &&
+    Math.abs(place.x) < screen.width / 2 - side &&
+    place.y < screen.height / 2 - top &&
+    place.y > foot - screen.height / 2;
+  if (!isClear) vlt.event.emit(EventName.CAMPAIGN_CELL_FOCUS, target.model.id);
+}
 const framed: Pick<StepKind, 'enter' | 'exit'> = {
   enter(target) {
     if (isLand(target)) target.showGuideFrame();
