@@ -15,6 +15,9 @@ const pages = ['index.html', 'gallery/index.html', 'gallery/page.html', 'gallery
 /** Under this address each edition has a second server, with the player whom `gallery/page.html` shows. */
 const TOWN = '/town';
 
+/** What the game servers themselves give out; the rest comes from the sources. */
+const SERVED = /^(\/town)?\/(EnvConfig\.json|manifest\.webmanifest|icon\.png)$/;
+
 let games: Promise<ReturnType<typeof openEditions>> = Promise.resolve([]);
 const towns: ReturnType<typeof openTown>[] = [];
 /** Parts of the content that wait to be built. */
@@ -47,7 +50,7 @@ games = games.then(reopen);
 for (const [i, door] of doors.entries()) {
   door.off('request', notYet).on('request', async (request, response) => {
     const { url = '', method } = request;
-    if (method !== 'POST' && url !== '/EnvConfig.json') return vite.middlewares(request, response);
+    if (method !== 'POST' && !SERVED.test(url)) return vite.middlewares(request, response);
     const running = (await games)[i];
     if (!running) return notYet(request, response);
     if (!url.startsWith(TOWN)) return running.app.routing(request, response);

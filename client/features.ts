@@ -7,6 +7,7 @@ import { cardPacks } from './collections/packs/features';
 import './collections/pages';
 import './collections/packs/pages';
 import { type Features, provide } from './core/Features';
+import { LoadingController } from './core/LoadingController';
 import { MemberController } from './core/MemberController';
 import './buildings/pages';
 import { device } from './device/features';
@@ -30,6 +31,7 @@ import './trade_shop/pages';
 
 export function provideFeatures() {
   const all: Features = {
+    LoadingController,
     MemberController,
     ...toolkit,
     ...device,

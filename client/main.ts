@@ -1,4 +1,5 @@
 /** Starts the app: joins the scene, the phone and the services, then hands over to the loading sequence. */
+import { version } from '../package.json';
 import './core/pages';
 import './toolkit/pages';
 import { AppContext, type EnvConfig } from './core/AppContext';
@@ -14,6 +15,7 @@ import { stage } from './engine/stage';
 import { onVisibility } from './engine/visibility';
 import { provideFeatures } from './features';
 import { BrowserResLoader } from './framework/BrowserResLoader';
+import { CrashHelper } from './framework/CrashHelper';
 import { BrowserAudio } from './framework/sounds';
 import { vlt } from './framework/vlt';
 import { BrowserHost } from './host/BrowserHost';
@@ -22,7 +24,6 @@ import { hosts } from './toolkit/nativeHost';
 import { VeltariSDK } from './toolkit/VeltariSDK';
 
 interface EnvAsset {
-  VERSION: string;
   IS_CHINA_SERVER: boolean;
   IS_DEV: boolean;
   EDITION: number;
@@ -32,7 +33,7 @@ interface EnvAsset {
 async function readEnv(): Promise<EnvConfig> {
   const asset: EnvAsset = await (await fetch('/EnvConfig.json')).json();
   return {
-    version: asset.VERSION,
+    version, // its own, however new the server is
     isChinaServer: asset.IS_CHINA_SERVER,
     isDev: asset.IS_DEV,
     edition: asset.EDITION,
@@ -42,6 +43,7 @@ async function readEnv(): Promise<EnvConfig> {
 }
 
 async function start() {
+  CrashHelper.init();
   const [env] = await Promise.all([readEnv(), loadPictureIndex(), stage.open(document.body)]);
   vlt.config = new ConfigManager();
   vlt.res = new BrowserResLoader();

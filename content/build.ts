@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 
-const parts = ['tables', 'texts', 'fonts', 'art', 'art/skeletons', 'sound'].map((part) =>
+const parts = ['tables', 'texts', 'fonts', 'art', 'art/skeletons', 'art/icons', 'sound'].map((part) =>
   join(import.meta.dirname, part, 'build.ts'),
 );
 

@@ -22,7 +22,10 @@ type Player = Hands<Page>;
 
 async function enter(game: Game, deviceId: string): Promise<Player> {
   const player = stand.seat(new Hands(await openPage(stand.browser, { deviceId, isSeen: false }), deviceId));
-  player.window.on('pageerror', ({ message }) => faults.push(`${deviceId}: ${message}`));
+  player.window.on('console', (message) => {
+    const isCutOff = message.text().startsWith('Failed to load resource'); // on purpose
+    if (message.type() === 'error' && !isCutOff) faults.push(`${deviceId}: ${message.text()}`);
+  });
   await player.window.goto(game.address);
   await player.until(isHome);
   return player;

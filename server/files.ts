@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import files from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 import type { Edition } from '../content/tables/read';
+import { serveManifest } from './home-screen';
 
 const EDITIONS = { game: 1, focus: 2 } satisfies Record<Edition, number>;
 
@@ -15,6 +16,7 @@ export function serveApp(app: FastifyInstance, edition: Edition, folder: string)
     EDITION: EDITIONS[edition],
     TEST_DEVICE_ID: '',
   }));
+  serveManifest(app, edition);
   const assets = join(folder, 'assets');
   const pages = join(folder, 'app');
   if (existsSync(assets)) app.register(files, { root: assets, prefix: '/assets/', decorateReply: false });

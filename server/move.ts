@@ -48,6 +48,7 @@ export function join(state: State, campaignId: string) {
   if (team.member[id]) fail('alreadyInCampaign');
   const { CAMPAIGN_LIMIT, CULTURE_LEVEL } = CampaignSettingType;
   const { [CAMPAIGN_LIMIT]: limit, [CULTURE_LEVEL]: level = 0 } = team.setting ?? {};
+  if (!isFeatureActive(state, MilestoneAttribute.CoopStage)) fail('campaignNotJoinable');
   const tooYoung = limit === CAMPAIGN_LIMIT_PUBLIC_ID && Number(level) > cultureLevel(state);
   if (team.type !== CampaignType.COOP || team.clear || tooYoung) fail('campaignNotJoinable');
   if (Object.keys(team.member).length >= TEAM_SIZE) fail('teamFull');

@@ -24,7 +24,7 @@ import type { CampaignModel } from './CampaignModel';
 import { CampaignProgressController } from './CampaignProgressController';
 import * as requests from './campaignRequests';
 import * as cellBuffs from './cellBuffs';
-import { advanceClock, earn } from './earning';
+import { earn } from './earning';
 import { checkEnterCampaignFail } from './failedMove';
 import * as mapPage from './mapPage';
 import { relocate, resumeJourney, showEnterDialog } from './relocation';
@@ -163,8 +163,7 @@ export class CampaignManager {
   /** Lets the campaign run on by itself; what only the server can finish is asked for. */
   static handleResourcesEarn() {
     const campaign = GameContext.getCampaign();
-    if (!campaign) return;
-    if (AppContext.IS_FOCUS_EDITION) return advanceClock(campaign);
+    if (!campaign || AppContext.IS_FOCUS_EDITION) return; // there, only focusing earns
     const now = campaign.getNowTime(true);
     const hasJumpEnded = Boolean(campaign.timeJumpExpiredAt) && campaign.timeJumpExpiredAt <= now;
     if (!hasJumpEnded && !campaign.checkClaimComplete(now) && !campaign.checkBuildComplete(now)) {

@@ -3,7 +3,6 @@ import { clone } from '../../rules/merge';
 import { EventName } from '../core/EventName';
 import { GameContext } from '../core/GameContext';
 import { enterTown, hear } from '../testing/town';
-import { CampaignManager } from './CampaignManager';
 
 const all = Object.values(EventName);
 
@@ -86,15 +85,17 @@ it('rounds people before it cuts them, and development not at all', async () => 
   expect(campaign.getPopulationTotalEarnRateUnitTime()).toBe(7);
 });
 
-it('has a clock of its own in the focus edition, and one for each member', async () => {
+it('has a clock of its own in the focus edition, which runs whether or not anything ticks', async () => {
+  vi.useFakeTimers({ now: 0 });
   const { campaign } = await enterTown({
     edition: 'focus',
     prepare: (record) => Object.assign(record, { createdAt: 1000, processTime: 2500, checkTime: 0, timeLapseRate: 1 }),
   });
   expect([campaign.getNowTime(), campaign.getNowTime(true)]).toEqual([3500, 3]);
   vi.setSystemTime(700);
-  CampaignManager.handleResourcesEarn();
-  expect(campaign.getNowTime()).toBe(4200);
+  expect([campaign.getNowTime(), campaign.getProcessTime()]).toEqual([4200, 3200]);
+  campaign.updateModel({ _id: campaign._id, processTime: 9000, checkTime: 700 });
+  expect(campaign.getNowTime()).toBe(10_000);
   vi.useRealTimers();
 });
 

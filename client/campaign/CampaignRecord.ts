@@ -77,8 +77,7 @@ export class CampaignRecord {
 
   /** The campaign's clock. */
   getNowTime(inSeconds = false): number {
-    if (!AppContext.IS_FOCUS_EDITION || this.processTime === undefined) return GameContext.getUtcNowTime(inSeconds);
-    return inUnit(this.createdAt + this.processTime, inSeconds);
+    return inUnit(this.createdAt + this.getProcessTime(), inSeconds);
   }
   /** The clock of a member's land in the focus edition, which moves while he focuses. */
   getMemberNowTime(inSeconds = false, shortId = this.selfShortId): number {
@@ -91,9 +90,11 @@ export class CampaignRecord {
     const { joinedAt = 0, processTime = 0 } = this.oneself;
     return inUnit(joinedAt + (shown.mapCache?.processTime ?? processTime), inSeconds);
   }
-  /** Milliseconds that have counted for the campaign. */
+  /** Milliseconds that have counted for the campaign. The server told them at `checkTime`; they run on from there. */
   getProcessTime(): number {
-    if (AppContext.IS_FOCUS_EDITION && this.processTime !== undefined) return this.processTime;
-    return GameContext.getUtcNowTime() - this.createdAt;
+    const now = GameContext.getUtcNowTime();
+    if (!AppContext.IS_FOCUS_EDITION || this.processTime === undefined) return now - this.createdAt;
+    const { checkTime = now, timeLapseRate = 1 } = this;
+    return this.processTime + Math.floor((now - checkTime) * timeLapseRate);
   }
 }

@@ -1,4 +1,4 @@
-/** Between two answers the client lets stocks and clocks run on, tick by tick as the server does. */
+/** Between two answers the client lets stocks run on, tick by tick as the server does. */
 import { gain, thousandths } from '../../rules/amount';
 import type { ICampaignMember, ICampaignMemberCellEarnRate, ISystemMember } from '../../rules/campaign';
 import { getEarning, getPopulationAt, getTicks, tick } from '../../rules/earning';
@@ -15,15 +15,6 @@ type Earner = ISystemMember & Partial<Pick<ICampaignMember, 'color' | 'camp' | '
 type Rate = ICampaignMemberCellEarnRate;
 
 const hasTicked = (rates: readonly Rate[], now: number) => rates.some((rate) => getTicks(rate, now) > 0);
-
-/** Focus edition: time itself is what the campaign gains. */
-export function advanceClock(campaign: CampaignModel) {
-  const { processTime, checkTime, timeLapseRate = 1 } = campaign;
-  if (processTime === undefined || checkTime === undefined) return;
-  const now = GameContext.getUtcNowTime();
-  campaign.processTime = processTime + Math.floor((now - checkTime) * timeLapseRate);
-  campaign.checkTime = now;
-}
 
 /** All members earn. With `showsEffects`, what the player's own land brings flies out of it. */
 export function earn(campaign: CampaignModel, showsEffects: boolean) {

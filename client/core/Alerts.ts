@@ -97,10 +97,12 @@ export function showErrorAlert(alert: ErrorAlertArgs = {}) {
 
 export function handleErrorAction({ errorCode, restart }: ErrorAlertArgs) {
   const accountDeleted = errorCode === ErrorCode.ACCOUNT_DELETED;
+  const isOutdated = errorCode === ErrorCode.HOT_UPDATE_REQUIRED;
   if (accountDeleted) clearUserData();
-  if (restart || accountDeleted || errorCode === ErrorCode.HOT_UPDATE_REQUIRED) reload();
-  else if (errorCode === ErrorCode.MUST_UPGRADE) skipToAppStore();
-  else vlt.ui.close(PageID.CommonAlert);
+  if (isOutdated) void features.LoadingController.renewApp();
+  else if (restart || accountDeleted) return reload();
+  else if (errorCode === ErrorCode.MUST_UPGRADE) return skipToAppStore();
+  vlt.ui.close(PageID.CommonAlert);
 }
 
 /** The campaign is lost, or what came does not belong to it: nothing that is known can be trusted. */

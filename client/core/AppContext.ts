@@ -202,6 +202,7 @@ function safeArea(device: Device) {
 }
 
 const OWN_TABLES: Readonly<Record<string, Language>> = {
+  en: 'en', // also in Hong Kong
   ja: 'ja',
   ko: 'ko',
   fr: 'fr',

@@ -33,8 +33,10 @@ export interface Device {
   openUrl(url: string): void;
   /** What the back key does. */
   onBackKey?: () => void;
-  /** Whether the app itself has been renewed since it was loaded; a restart then brings the new one. */
-  hasNewContent(): Promise<boolean>;
+  /** The files of the newest app, unless it is the one that runs. */
+  findNewFiles(): Promise<readonly string[]>;
+  /** Keeps them for the next start. Tells how far it has come, from 0 to 1. */
+  fetchFiles(files: readonly string[], onProgress: (done: number) => void): Promise<void>;
   /** Starts the whole app afresh. */
   restart(): void;
   quit(): void;
@@ -55,7 +57,8 @@ export const headless: Device = {
   frameRate: 60,
   setKeepScreenOn() {},
   openUrl() {},
-  hasNewContent: async () => false,
+  findNewFiles: async () => [],
+  fetchFiles: async () => {},
   restart() {},
   quit() {},
 };

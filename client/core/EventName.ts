@@ -6,6 +6,7 @@ import { event } from '../framework/EventManager';
 import type { FlyAway } from '../toolkit/effects/ResIcon';
 import type { FilterSelection } from '../toolkit/filter/options';
 import type { BadgeType } from './BadgeType';
+import type { HotUpdateState } from './HotUpdateManager';
 
 export interface LoadingUpdate {
   /** From 0 to 1. */
@@ -38,7 +39,7 @@ export const EventName = {
   DAY_CHANGE: event('DayChange'),
   UPDATE_LOADING: event<LoadingUpdate>('UpdateLoading'),
   RELOCATE_LOADING_UPDATE: event<number>('RelocateLoadingUpdate'),
-  HOT_UPDATE_STATE_CHANGE: event<unknown>('HotUpdateStateChange'),
+  HOT_UPDATE_STATE_CHANGE: event<HotUpdateState>('HotUpdateStateChange'),
   MEMBER_LOGIN_SUCCESS: event<boolean | undefined>('MemberLoginSuccess'),
   MEMBER_LOGIN_FAILED: event<IResponse>('MemberLoginFailed'),
   MEMBER_CUSTOM_LOGIN_COMPLETE: event('MemberCustomLoginComplete'),

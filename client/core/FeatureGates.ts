@@ -1,3 +1,4 @@
+import { TutorialQuestState } from '../../rules/member';
 import { MilestoneAttribute } from '../../rules/milestone';
 import { hasClearsFor, hasLandsFor, type LandOpening } from '../../rules/openings';
 import { isGiftOpen } from '../../rules/products';
@@ -34,8 +35,10 @@ export class FeatureGates {
     features.MilestoneController.isAttributeActive(MilestoneAttribute.CardPackExtend);
 
   static isFunctionOpen_CampaignFirstReset = () => {
-    const quest = vlt.config.get(ConfigName.TutorialQuest, UserContext.current?.member.tutorialQuest?.questId);
-    return !quest || quest.ObjectiveType === TutorialQuestCondition.CAMPAIGN_RESET_TIMES;
+    const { questId, state } = UserContext.current?.member.tutorialQuest ?? {};
+    const quest = vlt.config.get(ConfigName.TutorialQuest, questId);
+    if (!quest || state === TutorialQuestState.CLAIMED) return true; // only the last one stays claimed
+    return quest.ObjectiveType === TutorialQuestCondition.CAMPAIGN_RESET_TIMES;
   };
   static isFunctionOpen_CampaignReset = () => clears() >= 2 || FeatureGates.isFunctionOpen_CampaignFirstReset();
 

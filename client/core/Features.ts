@@ -1,3 +1,4 @@
+import type { LoadingController } from './LoadingController';
 import type { MemberController } from './MemberController';
 
 /**
@@ -5,6 +6,7 @@ import type { MemberController } from './MemberController';
  * provides them all before anything starts.
  */
 export interface Features {
+  LoadingController: typeof LoadingController;
   MemberController: typeof MemberController;
 }
 

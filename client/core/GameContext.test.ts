@@ -137,6 +137,7 @@ describe('a feature opens', () => {
     ['isFunctionOpen_CampaignReset', { campaignClearTimes: 2 }],
     ['isFunctionOpen_CampaignReset', { tutorialQuest: { questId: '120', statistics: [] } }],
     ['isFunctionOpen_CampaignReset', { tutorialQuest: { questId: 'past the last', statistics: [] } }],
+    ['isFunctionOpen_CampaignReset', { tutorialQuest: { questId: '101', state: 3, statistics: [] } }],
     ['isFocusTutorialComplete', { focusSoloTimes: 2, abTest3: 'B' }],
   ] as const)('%s without land, for %j', (gate, member) => {
     play(member);

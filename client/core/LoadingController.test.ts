@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { IResponse } from '../../rules/answer';
 import { REFUSALS } from '../../rules/refusals';
 import { i18n } from '../framework/LanguageData';
@@ -6,10 +6,12 @@ import type { ResLoader } from '../framework/ResLoader';
 import { vlt } from '../framework/vlt';
 import { type TestStage, useTestPages } from '../testing/pages';
 import type { CommonAlertArgs } from './Alerts';
+import { ApiMethods } from './ApiMethods';
 import { AppContext, GameEdition } from './AppContext';
 import { ConfigManager } from './ConfigManager';
 import { headless } from './Device';
 import { EventName } from './EventName';
+import { provide } from './Features';
 import { HttpRequest } from './HttpRequest';
 import { LoadingController } from './LoadingController';
 import { NetManager } from './NetManager';
@@ -19,7 +21,12 @@ import { StorageItemKey } from './StorageItemKey';
 import { UserContext } from './UserContext';
 
 let stage: TestStage;
-const device = { ...headless, restart: vi.fn(), hasNewContent: vi.fn(async () => false) };
+const device = {
+  ...headless,
+  restart: vi.fn(),
+  findNewFiles: vi.fn<typeof headless.findNewFiles>(),
+  fetchFiles: vi.fn<typeof headless.fetchFiles>(),
+};
 const progress: (number | undefined)[] = [];
 const send = vi.spyOn(HttpRequest, 'send');
 
@@ -45,6 +52,7 @@ beforeEach(async () => {
     language: code,
     [`Error.${REFUSALS.generalError}`]: 'Out of order',
     [`Error.${REFUSALS.hotUpdateRequired}`]: 'Too old',
+    'HotUpdate.desc.retry': 'Try again',
   });
   vlt.storage.clear();
   vlt.config = new ConfigManager();
@@ -59,6 +67,9 @@ beforeEach(async () => {
   const env = { version: '1', isDev: false, isChinaServer: true, edition: GameEdition.PURE, testDeviceId: 'd1' };
   await AppContext.init(env, device);
   device.restart.mockClear();
+  device.findNewFiles.mockReset().mockResolvedValue([]);
+  device.fetchFiles.mockReset().mockResolvedValue();
+  Reflect.set(NetManager, 'isClosed', false);
   send.mockReset();
   UserContext.current = undefined;
 });
@@ -107,19 +118,56 @@ it.each([
   expect(LoadingController.checkIsFinished()).toBe(true);
 });
 
-it('restarts for newer content, and does not go round in circles when there is none', async () => {
-  send.mockResolvedValue(refusal(REFUSALS.hotUpdateRequired));
-  device.hasNewContent.mockResolvedValueOnce(true);
-  void LoadingController.startLoading();
-  await run();
-  expect(device.restart).toHaveBeenCalledOnce();
+describe('a newer release', () => {
+  const outdated = refusal(REFUSALS.hotUpdateRequired);
+  const press = async () => {
+    alert()?.onRightBtnClick?.();
+    await run();
+  };
 
-  void LoadingController.startLoading();
-  await run();
-  expect(device.restart).toHaveBeenCalledOnce();
-  expect(alert()).toMatchObject({ desc: 'Too old' });
-  alert()?.onRightBtnClick?.();
-  expect(device.restart).toHaveBeenCalledTimes(2);
+  it('is fetched before the app starts again, however often that fails', async () => {
+    send.mockResolvedValue(outdated);
+    device.findNewFiles.mockRejectedValueOnce(new Error('offline')).mockResolvedValue(['new.js']);
+    device.fetchFiles.mockRejectedValueOnce(new Error('offline')).mockImplementation(async (_, tell) => tell(0.456));
+    void LoadingController.startLoading();
+    await run();
+    for (let failed = 0; failed < 2; failed++) {
+      expect(alert()).toMatchObject({ desc: 'Try again' });
+      expect(device.restart).not.toHaveBeenCalled();
+      await press();
+    }
+    expect(progress.at(-1)).toBe(0.456);
+    expect(device.restart).toHaveBeenCalledOnce();
+  });
+
+  it('that some cache holds back does not send the player round in circles', async () => {
+    send.mockResolvedValue(outdated);
+    device.findNewFiles.mockResolvedValue(['new.js']);
+    for (let start = 0; start < 3; start++) {
+      void LoadingController.startLoading();
+      await run();
+    }
+    expect(device.restart).toHaveBeenCalledOnce();
+    expect(alert()).toMatchObject({ desc: 'Too old' });
+    await press();
+    expect(device.restart).toHaveBeenCalledTimes(2);
+  });
+
+  it('reaches who plays already: he is told, then sees it come', async () => {
+    send.mockResolvedValue(login());
+    provide({ LoadingController });
+    void LoadingController.startLoading();
+    await run();
+    send.mockResolvedValue({ ...outdated, restart: true });
+    device.findNewFiles.mockResolvedValue(['newer.js']);
+    void NetManager.request(ApiMethods.MemberRefresh);
+    await run();
+    expect(alert()).toMatchObject({ desc: 'Too old' });
+    expect(device.restart).not.toHaveBeenCalled();
+    await press();
+    expect(stage.names.at(-1)).toBe('LoadingPage');
+    expect(device.restart).toHaveBeenCalledOnce();
+  });
 });
 
 it('tells the player when something cannot be loaded', async () => {

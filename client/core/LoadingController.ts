@@ -1,5 +1,6 @@
 import type { IResponse } from '../../rules/answer';
 import { uploadPictures } from '../engine/assets';
+import { nextFrame } from '../engine/clock';
 import { AwaitTo } from '../framework/AwaitTo';
 import type { EventKey } from '../framework/EventManager';
 import { i18n } from '../framework/LanguageData';
@@ -15,10 +16,12 @@ import { ErrorCode } from './ErrorCode';
 import { EventName } from './EventName';
 import { features } from './Features';
 import { GameContext } from './GameContext';
+import { HotUpdateManager, HotUpdateState } from './HotUpdateManager';
 import { LoginContext } from './LoginContext';
 import { NetManager } from './NetManager';
 import { PAGE_PRELOAD } from './PageConfigData';
 import { PageID } from './PageID';
+import { PageLayer } from './PageLayer';
 
 interface LoadingTask {
   /** Of the whole bar, shown when the task starts. */
@@ -55,6 +58,9 @@ async function loadVillagers() {
   await NPCController.loadNpcRes();
   NPCController.npcResLoaded = true;
 }
+
+/** Milliseconds in which the intro fades in over the splash, or the map is built behind it. Then popups may come. */
+const FIRST_SCREEN = 500;
 
 /** What a new player sees first must not appear out of the dark. */
 const OPENING = `${ResPath.TexLoading}opening`;
@@ -94,24 +100,51 @@ export class LoadingController {
       await action();
     }
     Logger.d('loading Finish');
-    LoadingController.finish(isNewUser);
+    await LoadingController.finish(isNewUser);
   }
 
-  private static finish(isNewUser: boolean) {
+  private static async finish(isNewUser: boolean) {
     if (features.AccountManager.checkReLogin()) return;
-    vlt.ui.close(PageID.LoadingPage, undefined, true);
+    const mapStands = untilHeard(EventName.CAMPAIGN_ENTER_COMPLETE);
     GameContext.checkEnter(isNewUser);
     GameContext.handleLoadingFinish();
     LoadingController.isFinished = true;
+    await vlt.ui.settled();
+    if (!vlt.ui.isPageOpen(PageID.FocusPage)) await Promise.race([mapStands, TimeUtil.delay(FIRST_SCREEN)]);
+    vlt.ui.close(PageID.LoadingPage, undefined, true);
+  }
+
+  /** The server has a newer app and talks to no older one: it is fetched behind the loading page, then started. */
+  static async renewApp() {
+    if (!vlt.ui.isPageOpen(PageID.LoadingPage)) {
+      NetManager.close(); // all requests would be refused alike
+      await showSplash(PageLayer.ERROR);
+    }
+    const [error, isNew] = await AwaitTo.default(HotUpdateManager.checkUpdate());
+    if (error) return showUpdateFailure(() => void LoadingController.renewApp());
+    const desc = i18n.t(`Error.${ErrorCode.HOT_UPDATE_REQUIRED}`);
+    if (!isNew) return GameContext.showErrorAlert({ desc, restart: true });
+    vlt.event.offs(LoadingController);
+    vlt.event.on(EventName.HOT_UPDATE_STATE_CHANGE, LoadingController.onUpdateState, LoadingController);
+    HotUpdateManager.hotUpdate();
+  }
+
+  private static onUpdateState(_name: string, state: HotUpdateState) {
+    if (state === HotUpdateState.FAILED) return showUpdateFailure(HotUpdateManager.retry);
+    if (state !== HotUpdateState.UPDATING) GameContext.reload();
   }
 }
 
+const showUpdateFailure = (tryAgain: () => void) =>
+  GameContext.showErrorAlert({ desc: i18n.t('HotUpdate.desc.retry'), callback: tryAgain });
+
 /** The page gets the picture's path; the picture is there by then. */
-async function showSplash() {
+async function showSplash(layer?: PageLayer) {
   const region = AppContext.isChinaServer ? 'Cn' : 'En';
   const path = `${ResPath.TexLoading}loading_${region}${AppContext.IS_FOCUS_EDITION ? '_Focus' : ''}`;
   await vlt.res.loadSpriteFrame(path);
-  vlt.ui.open(PageID.LoadingPage, path);
+  vlt.ui.open(PageID.LoadingPage, path, layer);
+  nextFrame(() => nextFrame(VeltariSDK.hideNativeSplash)); // by then the page is drawn
 }
 
 /** Starts something, and waits until it is announced, be it at once. */
@@ -150,21 +183,10 @@ async function login(): Promise<boolean> {
 function showLoginError(answer: IResponse, tryAgain: () => void) {
   if (GameUtil.isNetworkError(answer)) return GameContext.showErrorAlert({ callback: tryAgain });
   const errorCode = String(answer.errorCode);
-  if (errorCode === ErrorCode.HOT_UPDATE_REQUIRED) return void renewContent(answer);
+  if (errorCode === ErrorCode.HOT_UPDATE_REQUIRED) return void LoadingController.renewApp();
   const leads = errorCode === ErrorCode.MUST_UPGRADE || errorCode === ErrorCode.ACCOUNT_DELETED;
   const desc = NetManager.getErrorMessage(answer);
   GameContext.showErrorAlert({ errorCode, desc, callback: leads ? undefined : tryAgain });
-}
-
-/** The server wants a newer app. Without one to be had, a restart would only lead here again: the player decides. */
-async function renewContent(answer: IResponse) {
-  const [error, isNew] = await AwaitTo.default(AppContext.device.hasNewContent());
-  if (isNew) return GameContext.reload();
-  if (!error) {
-    const desc = NetManager.getErrorMessage(answer);
-    return GameContext.showErrorAlert({ errorCode: ErrorCode.HOT_UPDATE_REQUIRED, desc });
-  }
-  GameContext.showErrorAlert({ desc: i18n.t('HotUpdate.desc.retry'), callback: () => void renewContent(answer) });
 }
 
 /** What the player chose last, on whatever device. */

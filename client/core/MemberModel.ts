@@ -73,7 +73,7 @@ export class MemberModel extends MemberRecord {
   }
 
   isMilestoneRewardsClaimed(id: string): boolean {
-    return this.milestone[id] === true;
+    return Boolean(this.milestone[id]);
   }
   getStageGift() {
     return this.stageGift?.items ?? {};

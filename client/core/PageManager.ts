@@ -101,6 +101,11 @@ export class PageManager<Root = unknown> {
     this.showHead();
   }
 
+  /** Waits until all pages that were asked for stand, or have failed. */
+  async settled() {
+    for (const { opened } of this.loading.values()) await new Promise<void>((resolve) => opened.push(resolve));
+  }
+
   close(id: PageID, args?: unknown, destroy = false) {
     const page = this.pages.get(id);
     if (!page || !this.isPageOpen(id)) return;

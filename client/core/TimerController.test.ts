@@ -70,3 +70,21 @@ it('begins the day at once when the phone has slept over midnight, and then only
   wakeUp(31);
   expect(refresh).toHaveBeenCalledOnce();
 });
+
+it('counts the time that the phone has slept, unless a timer was stopped meanwhile', () => {
+  let awake = 0;
+  vlt.timer = new TimerManager(() => awake);
+  const [event, stopped] = [vi.fn(), vi.fn()];
+  TimerController.startTimerOnce(TimerCategory.CampaignEvent, 1_800_000, event);
+  TimerController.startTimerOnce(TimerCategory.CampaignTask, 1_800_000, stopped);
+  vlt.timer.stopTimer(TimerCategory.CampaignTask);
+  const sleep = (milliseconds: number) => {
+    vi.setSystemTime(Date.now() + milliseconds);
+    vlt.event.emit(EventName.GAME_ON_SHOW);
+    awake += 20;
+    vlt.timer.update();
+    return event.mock.calls.length;
+  };
+  expect([sleep(1_700_000), sleep(200_000), sleep(200_000)]).toEqual([0, 1, 1]);
+  expect(stopped).not.toHaveBeenCalled();
+});

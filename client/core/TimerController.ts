@@ -22,6 +22,9 @@ export enum TimerCategory {
 const AFTER_MIDNIGHT = 5000;
 
 export class TimerController {
+  /** By the server's clock. */
+  private static readonly dueAt = new Map<TimerCategory, number>();
+
   /** A second start of the same timer replaces the first. */
   static startTimerOnce(id: TimerCategory, milliseconds: number | undefined, onComplete: () => void) {
     if (!milliseconds || milliseconds < 0) return;
@@ -29,23 +32,28 @@ export class TimerController {
     timer.durationMilliseconds = milliseconds;
     timer.onComplete = onComplete;
     vlt.timer.addTimer(timer);
+    TimerController.dueAt.set(id, getUtcNowTime() + milliseconds);
+    vlt.event.offs(TimerController);
+    vlt.event.on(EventName.GAME_ON_SHOW, TimerController.catchUp, TimerController);
     Logger.d(`timer ${id} runs for ${milliseconds} ms`);
   }
 
+  /** Timers stand still while the phone sleeps; the time of day does not. */
+  private static catchUp() {
+    for (const [id, dueAt] of TimerController.dueAt) {
+      const timer = vlt.timer.getTimer(id);
+      if (!timer || !vlt.timer.isRunning(id)) continue;
+      timer.durationMilliseconds = Math.max(1, dueAt - getUtcNowTime());
+      vlt.timer.restartTimer(id);
+    }
+  }
+
   static refreshMidNightTimer() {
-    const left = untilTheDayEnds(getUtcNow());
-    const dueAt = getUtcNowTime() + left;
-    const arm = (milliseconds: number) =>
-      TimerController.startTimerOnce(TimerCategory.MidNightRefresh, milliseconds, async () => {
-        vlt.event.offs(TimerController);
-        await MemberController.refresh();
-        vlt.event.emit(EventName.DAY_CHANGE);
-        TimerController.refreshMidNightTimer();
-      });
-    arm(left);
-    // Timers stand still while the phone sleeps; the time of day does not.
-    vlt.event.offs(TimerController);
-    vlt.event.on(EventName.GAME_ON_SHOW, () => arm(Math.max(1, dueAt - getUtcNowTime())), TimerController);
+    TimerController.startTimerOnce(TimerCategory.MidNightRefresh, untilTheDayEnds(getUtcNow()), async () => {
+      await MemberController.refresh();
+      vlt.event.emit(EventName.DAY_CHANGE);
+      TimerController.refreshMidNightTimer();
+    });
   }
 }
 

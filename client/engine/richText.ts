@@ -108,9 +108,11 @@ export class RichText extends Node {
     const src = findPicture(run.picture.src);
     const own = src && pictureSize(src);
     if (!own) return [];
-    const height = run.picture.height || this.size * LINE;
-    const width = run.picture.width || (own.width * height) / own.height;
-    return [{ ...run, picture: { ...run.picture, src, width, height } }];
+    const share = Math.min(1, this.size / sizes.text); // texts give what suits that size
+    const height = run.picture.height * share || this.size * LINE;
+    const width = run.picture.width * share || (own.width * height) / own.height;
+    const [x, y] = run.picture.offset;
+    return [{ ...run, picture: { ...run.picture, src, width, height, offset: [x * share, y * share] } }];
   }
 
   private fitted(width: number) {

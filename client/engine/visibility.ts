@@ -8,6 +8,7 @@ export interface VisibilityHandlers {
 
 const hearers = new Set<VisibilityHandlers>();
 let isHidden = false;
+export const isAppHidden = () => isHidden;
 
 /** Hears when the player leaves the app and comes back. Returns how to end it. */
 export function onVisibility(handlers: VisibilityHandlers) {

@@ -6,7 +6,6 @@ import { GameContext } from '../core/GameContext';
 import { GameIdentifier } from '../core/GameIdentifier';
 import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
-import { HostEvent } from '../toolkit/HostEvent';
 import { VeltariSDK } from '../toolkit/VeltariSDK';
 import { checkIsEasyToFail, noteLeaving, place, silenceWhenEasyToFail } from './absence';
 import { getRunningActivity } from './activity';
@@ -25,23 +24,24 @@ let isFirstPause = true;
 let brightness = 0;
 
 export function listenToHost() {
-  const { event } = vlt;
-  event.offs(listenToHost);
-  event.on(HostEvent.ACTION_SCREEN_OFF, () => setScreen(ScreenAction.Off), listenToHost);
-  event.on(HostEvent.HAD_PASSWORD_ACTION_SCREEN_OFF, () => setScreen(ScreenAction.Off, true), listenToHost);
-  event.on(HostEvent.HAD_PASSWORD_ACTION_SCREEN_PRESENT, () => setScreen(ScreenAction.On, false), listenToHost);
-  event.on(
-    HostEvent.ACTION_SCREEN_ON,
-    () => place.screen === ScreenAction.Off && setScreen(ScreenAction.On),
-    listenToHost,
-  );
-  event.on(HostEvent.RETURN_FROM_OTHER_APP, tellReturn, listenToHost);
-  event.on(HostEvent.ACTION_HOME, onHome, listenToHost);
-  event.on(HostEvent.ACTION_SCREEN_ON_PAUSE, onPause, listenToHost);
-  event.on(HostEvent.POPUP_WINDOW_FAIL, onOtherAppSeen, listenToHost);
-  event.on(HostEvent.WINDOWS_FOCUS_CHANGED, onWindowFocus, listenToHost);
-  event.on(HostEvent.DEVICE_FACE_FLIP, onFlip, listenToHost);
-  event.on(HostEvent.ON_EXACT_ALARM_AUTH_REFRESH, onAlarmPermission, listenToHost);
+  VeltariSDK.RegisterActionScreenOff(onScreenOff);
+  VeltariSDK.RegisterHadPasswordActionScreenOff(onLocked);
+  VeltariSDK.RegisterHadPasswordActionScreenPause(onUnlocked);
+  VeltariSDK.RegisterActionScreenOn(onScreenOn);
+  VeltariSDK.RegisterReturnFromOtherApp(tellReturn);
+  VeltariSDK.RegisterActionHome(onHome);
+  VeltariSDK.RegisterActionScreenPause(onPause);
+  VeltariSDK.RegisterPopupWindowFail(onOtherAppSeen);
+  VeltariSDK.RegisterWindowsFocusChanged(onWindowFocus);
+  VeltariSDK.RegisterDeviceFaceFlip(onFlip);
+  VeltariSDK.RegisterExactAlarmAuthRefresh(onAlarmPermission);
+}
+
+const onScreenOff = () => setScreen(ScreenAction.Off);
+const onLocked = () => setScreen(ScreenAction.Off, true);
+const onUnlocked = () => setScreen(ScreenAction.On, false);
+function onScreenOn() {
+  if (place.screen === ScreenAction.Off) setScreen(ScreenAction.On);
 }
 
 function setScreen(screen: ScreenAction, isLocked = place.isLocked) {

@@ -14,7 +14,6 @@ export abstract class AlertPage extends BasePage {
 
   constructor() {
     super({ justifyContent: 'flex-end', alignItems: 'center' });
-    this.blockBtn.isQuiet = true;
     this.addChild(this.dark, this.blockBtn);
   }
 

@@ -1,3 +1,4 @@
+import { CrashHelper } from './CrashHelper';
 import { Logger } from './Logger';
 
 export const AwaitTo = {
@@ -12,10 +13,10 @@ export const AwaitTo = {
     }
   },
 
-  /** Lets the operation run on its own. A failure is logged, under `tag`, and reaches nobody. */
+  /** Lets the operation run on its own. A failure ends at `CrashHelper`, under `tag`, and reaches nobody. */
   wait(operation: PromiseLike<unknown>, report = true, tag = 'operation') {
     operation.then(undefined, (error) => {
-      if (report) Logger.e(`${tag} failed`, error);
+      if (report) CrashHelper.report(tag, error);
       else Logger.w(`${tag} failed`, error);
     });
   },

@@ -21,6 +21,11 @@ export class TimerManager {
     return this.timers.get(id);
   }
 
+  isRunning(id: string) {
+    const timer = this.timers.get(id);
+    return timer !== undefined && this.startedAt.has(timer);
+  }
+
   restartTimer(id: string) {
     const timer = this.timers.get(id);
     if (timer) this.startedAt.set(timer, this.now());

@@ -38,43 +38,49 @@ export function releaseSound(path: string) {
 
 /** Music and sounds of the browser. It starts by itself once the player has touched the screen. */
 export class BrowserAudio implements AudioManager {
-  private music?: Howl;
+  private music?: { clip: Howl; id: number };
   private isPaused = false;
 
   playMusic(path: string, loop: boolean, volume: number) {
     this.stop();
     const clip = clips.get(path);
     if (!clip) return;
-    this.music = clip;
     clip.loop(loop);
     clip.volume(volume);
-    if (ringing.has(clip)) clip.play(loop ? 'ring' : 'once');
-    else clip.play();
+    const id = ringing.has(clip) ? clip.play(loop ? 'ring' : 'once') : clip.play();
+    this.music = { clip, id };
+    if (!loop) clip.once('end', () => this.forget(id), id);
   }
 
   stop() {
-    this.music?.stop();
+    this.music?.clip.stop();
     this.music = undefined;
     this.isPaused = false;
   }
 
+  /** Also holds a clip that is still being unpacked. */
   pause() {
-    if (!this.isPlaying()) return;
-    this.music?.pause();
+    if (!this.music || this.isPaused) return;
+    this.music.clip.pause(this.music.id);
     this.isPaused = true;
   }
 
   resume() {
-    if (this.isPaused) this.music?.play();
+    if (this.isPaused) this.music?.clip.play(this.music.id);
     this.isPaused = false;
   }
 
   setVolume(volume: number) {
-    this.music?.volume(volume);
+    this.music?.clip.volume(volume);
   }
 
   isPlaying() {
-    return this.music?.playing() ?? false;
+    return this.music?.clip.playing() ?? false;
+  }
+
+  /** What is over does not begin anew when the player comes back. */
+  private forget(id: number) {
+    if (this.music?.id === id) this.music = undefined;
   }
 
   playOneShot(path: string, volume: number) {

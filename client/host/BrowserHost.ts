@@ -56,7 +56,8 @@ export class BrowserHost implements StandIn {
   }
 
   hideNativeSplash() {
-    document.getElementById('splash')?.remove();
+    const splash = document.getElementById('splash');
+    splash?.animate({ opacity: 0 }, 200).finished.then(() => splash.remove());
   }
   is24HourFormat() {
     return new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12 !== true;

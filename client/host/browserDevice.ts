@@ -1,4 +1,5 @@
 import { type Device, GamePlatform } from '../core/Device';
+import { fetchFiles, findNewFiles } from './release';
 
 /** The drawing surface, which fits itself to the window. */
 interface Surface {
@@ -28,7 +29,8 @@ export function browserDevice(surface: Surface): Device {
     },
     setKeepScreenOn: keepScreenOn,
     openUrl: (url) => open(url, '_blank', 'noopener'),
-    hasNewContent,
+    findNewFiles,
+    fetchFiles,
     restart,
     quit() {
       close(); // works only in a window that a script has opened
@@ -44,15 +46,6 @@ export async function restart() {
   const isThere = () => fetch(location.pathname, { method: 'HEAD', cache: 'no-store' }).catch(() => undefined);
   while (!(await isThere())) await new Promise((done) => setTimeout(done, 1000));
   location.reload();
-}
-
-/** Each build names its scripts anew. */
-async function hasNewContent() {
-  const page = await fetch(location.pathname, { cache: 'no-store' });
-  const now = new DOMParser().parseFromString(await page.text(), 'text/html');
-  const scripts = (from: Document) =>
-    Array.from(from.querySelectorAll('script[src]'), (one) => one.getAttribute('src'));
-  return page.ok && !scripts(now).every((one) => scripts(document).includes(one));
 }
 
 /** Escape and the browser's back button. For the latter, the page always keeps one step of history to lose. */

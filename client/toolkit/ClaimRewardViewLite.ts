@@ -3,16 +3,13 @@ import { CurrencyType, ItemType } from '../../rules/items';
 import { PageID } from '../core/PageID';
 import { label } from '../engine/label';
 import { ScrollView } from '../engine/scroll';
-import { localPos, worldPos } from '../engine/space';
 import { tween } from '../engine/tween';
 import { AlertPage } from '../framework/AlertPage';
 import { i18n } from '../framework/LanguageData';
 import { ListViewCtrl } from '../framework/ListViewCtrl';
 import { actions, mainButton } from '../framework/look/buttons';
 import { popup } from '../framework/look/frames';
-import { vlt } from '../framework/vlt';
-import { EffectController } from './effects/EffectController';
-import { EffectPage } from './effects/EffectPage';
+import { flyGains } from './effects/flyGains';
 import { openPurse } from './effects/purse';
 import { ItemController } from './ItemController';
 import { CommonItemView, type CommonItemViewModel } from './items/CommonItemView';
@@ -25,12 +22,12 @@ export interface ClaimedRewards {
   showEffect?: boolean;
 }
 
-/** As many icons fly, whatever the amount. */
 const FLYING = 5;
+const isGems = ({ type, id }: IConsumable) => type === ItemType.Currency && id === CurrencyType.Gem;
 const CELL = 120;
 const WIDE = 562;
 
-/** What was just received. A tap anywhere closes it. */
+/** What was just received. Its button closes it, or a tap beside it. */
 export class ClaimRewardViewLite extends AlertPage {
   readonly pageId = PageID.ClaimRewardViewLite;
   private claimed: ClaimedRewards = { rewards: [] };
@@ -60,24 +57,11 @@ export class ClaimRewardViewLite extends AlertPage {
   }
 
   override onCloseBtnClick() {
-    if (this.claimed.showEffect) this.flyGems();
-    super.onCloseBtnClick();
-  }
-
-  private flyGems() {
-    const page = vlt.ui.getPage(PageID.EffectPage);
     const gems = openPurse()?.getCurrencyView(CurrencyType.Gem);
-    if (!(page instanceof EffectPage) || !gems) return;
-    for (const [i, { type, id }] of this.claimed.rewards.entries()) {
-      const cell = this.list.itemViews[i];
-      if (!cell || type !== ItemType.Currency || id !== CurrencyType.Gem) continue;
-      const startPos = localPos(page, worldPos(cell));
-      const item = { type, id, value: FLYING };
-      EffectController.outputResources(
-        { root: page, flyRoot: page, item, startPos, targetNode: gems.iconSprite },
-        true,
-      );
+    if (this.claimed.showEffect && gems) {
+      flyGains(this.list.itemViews, { flies: isGems, count: FLYING, target: gems.iconSprite });
     }
+    super.onCloseBtnClick();
   }
 }
 

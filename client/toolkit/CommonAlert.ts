@@ -34,13 +34,8 @@ export class CommonAlert extends AlertPage {
     this.leftBtn.active = !oneBtn && leftBtnLabel !== '';
     this.rightBtn.string = rightBtnLabel;
     this.rightBtn.setKind(isLoss ? 'red' : 'green');
-    this.closeBtn.active = this.hasCross;
-  }
-
-  /** Next to an answer that does the same, a cross would be one too many. */
-  private get hasCross() {
-    const { noCloseBtn, onLeftBtnClick, oncloseBtnClick } = this.alert;
-    return !noCloseBtn && !(this.leftBtn.active && onLeftBtnClick === oncloseBtnClick);
+    this.closeBtn.active = !this.alert.noCloseBtn;
+    this.blockBtn.isQuiet = this.alert.blockNoClick ?? false;
   }
 
   override onCloseBtnClick() {

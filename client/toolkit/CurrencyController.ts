@@ -135,8 +135,10 @@ export class CurrencyController {
     switch (bar) {
       case ResBarType.Bag:
         if (!GameContext.isFunctionOpen_Dismantle()) return CurrencyController.showDefaultCampaignRes();
-        CurrencyController.showCampaignRes([resource(CampaignResource.Population)], true);
-        return CurrencyController.showCurrencies([CurrencyType.CardDust]);
+        return CurrencyController.showCampaignRes(
+          [resource(CampaignResource.Population), currency(CurrencyType.CardDust)],
+          true,
+        );
       case ResBarType.BookFaction:
         return CurrencyController.showCampaignRes([currency(CurrencyType.DragonCoin)]);
       case ResBarType.BookCelebrity:

@@ -69,6 +69,10 @@ export const GameUtil = {
   getLanguageUnitSpace: () => (TIGHT.has(AppContext.language) ? '' : ' '),
   /** These take the singular. */
   checkSingleNumber: (n: number) => n === 0 || n === 1,
+  capitalizeFirstWord: (text: string) => text.replace(/^[a-z]/, (letter) => letter.toUpperCase()),
+  isEmptyStr: (text: string | undefined, trim = false) => !(trim ? text?.trim() : text),
+  /** "1,234,567". */
+  numThousandthFormatStr: (value: number) => String(value).replace(/\d(?=(\d{3})+(?!\d))/g, '$&,'),
   firstCapitalized: (text: string) => text.charAt(0).toUpperCase() + text.slice(1),
 
   getTimeUnitStr: (n: number, capitalize = true) => withUnit(n, unitWord(n, 'time', capitalize)),

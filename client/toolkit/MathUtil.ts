@@ -15,5 +15,7 @@ export const MathUtil = {
   /** Like `lerp`, and exactly `to` at 1. */
   mix: (from: number, to: number, t: number) => (1 - t) * from + t * to,
 
+  toTwoDecimal: (value: number) => Number(value.toFixed(2)),
+  toDecimal: (value: number) => Number(value.toFixed(4)),
   strip,
 };

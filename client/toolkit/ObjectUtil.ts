@@ -27,5 +27,9 @@ export const ObjectUtil = {
   getObjectFirstKey: (record: object): string | undefined => Object.keys(record)[0],
   getObjectFirstValue: <Value>(record: Readonly<Record<string, Value>>): Value | undefined => Object.values(record)[0],
 
+  isObjectEmpty: (record: object) => Object.keys(record).length === 0,
+
+  addFlag: (mask: number, flag: number) => mask | flag,
+  removeFlag: (mask: number, flag: number) => mask & ~flag,
   hasFlag: (mask: number, flag: number) => (mask & flag) !== 0,
 };

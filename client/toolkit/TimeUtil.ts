@@ -23,6 +23,8 @@ export const TimeUtil = {
       .join(':'),
 
   startOfDay: (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate()),
+  /** Of a text such as "2027-01-31". */
+  startOfDayByString: (text: string) => new Date(text.replaceAll('-', '/')),
   /** 24 hours later, also on a day that is longer or shorter. */
   endOfDay: (date: Date) => new Date(TimeUtil.startOfDay(date).getTime() + DAY),
   addDay: (date: Date, days: number) => new Date(date.getTime() + days * DAY),
@@ -62,6 +64,7 @@ export const TimeUtil = {
     );
   },
 
+  getDayUnit: () => i18n.t('Unit.day'),
   getHourUnit: (abbr = false) => i18n.t(abbr ? 'Unit.hour.abbr' : 'Unit.hour'),
   getMinuteUnit: (abbr = false) => i18n.t(abbr ? 'Unit.min.abbr' : 'Unit.min'),
   getSecondUnit: (abbr = false) => i18n.t(abbr ? 'Unit.sec.abbr' : 'Unit.second'),

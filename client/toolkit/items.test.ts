@@ -126,7 +126,7 @@ it('fills the bar at the top by page and progress', () => {
   CurrencyController.showResBar(ResBarType.Bag);
   CurrencyController.showResBar(ResBarType.Trade);
   vlt.event.offs('test');
-  expect(entries.mock.calls).toEqual([[[]], [['62']], [['61', '12']]]);
+  expect(entries.mock.calls).toEqual([[[]], [['62', '14']], [['61', '12']]]);
   expect(centre.mock.calls).toEqual([[true], [true], [false]]);
 });
 

@@ -47,7 +47,9 @@ const rawVersion = (version: string) => GameUtil.versionCompareHandle(AppContext
 export const isNotificationAvailable = () => rawVersion('0.3.1') > 0;
 
 const showInBrowser = ([id, title, , content, delaySeconds]: Words, offNotify = false) => {
-  if (!offNotify) hosts.standIn.notify?.(id, title, content, delaySeconds);
+  if (offNotify)
+    hosts.standIn.clearNotification?.(id, true); // the one planned before is unwanted, too
+  else hosts.standIn.notify?.(id, title, content, delaySeconds);
 };
 
 const customOnIos = 'NotificationController.pushCustomNotification:content:delaySeconds:remindType:offNotify:';

@@ -12,7 +12,6 @@ import { popup } from '../../framework/look/frames';
 import { middle } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
-import { CurrencyController, ResBarType } from '../../toolkit/CurrencyController';
 import { priceButton } from '../../toolkit/items/CurrencyButton';
 import { BuildingController } from '../BuildingController';
 
@@ -37,18 +36,12 @@ export class BuildingCapacityView extends AlertPage {
   );
 
   override onEnter() {
-    CurrencyController.showDefaultCurrency();
     const member = GameContext.getMember();
     const next = vlt.config.get(ConfigName.BagSlot, String((member?.buildingBagLevel ?? 0) + 1));
     if (!member || !next) return this.closePage();
     this.now.string = String(member.buildingBagLimit);
     this.later.string = String(member.buildingBagLimit + next.SlotNum);
     this.buyBtn.init([gems(next.Price)]);
-  }
-
-  override onExit(_args?: unknown, done?: () => void) {
-    if (vlt.ui.isPageOpen(PageID.BagPage)) CurrencyController.showResBar(ResBarType.Bag);
-    done?.();
   }
 
   private async buy() {

@@ -11,6 +11,8 @@ const PICTURE = { width: 750, height: 1624 };
 const CAPTIONS = [1, 2, 3];
 const PAUSE = 3;
 const FADE = 0.5;
+/** How far below its place the first caption begins, and how much nearer each later one does. */
+const RISE = { first: 300, less: 100 };
 
 /** Tells a new player of the focus edition what this place is; a tap shortens the waiting. */
 export class OpeningPage extends AlertPage {
@@ -23,6 +25,9 @@ export class OpeningPage extends AlertPage {
     { name: 'board', width: '100%', height: '100%', alignItems: 'center', paddingTop: 300, gap: 40 },
     ...this.captions,
   );
+  private readonly entrance = { zoom: 1 };
+  /** The scale at which the landscape fills the page. */
+  private cover = 1;
   private onClosed?: () => void;
   private shown = 0;
 
@@ -52,6 +57,8 @@ export class OpeningPage extends AlertPage {
 
   override onExit() {
     stopTweens(this);
+    stopTweens(this.landscape);
+    stopTweens(this.entrance);
     this.captions.forEach(stopTweens);
     const { onClosed } = this;
     this.onClosed = undefined;
@@ -69,18 +76,32 @@ export class OpeningPage extends AlertPage {
     this.showNext();
   }
 
-  override appear() {}
+  /** It opens over the splash. */
+  override appear() {
+    const { landscape, entrance } = this;
+    entrance.zoom = 1.2;
+    landscape.opacity = 1;
+    const onUpdate = () => this.fitLandscape();
+    tween(entrance).to(FADE, { zoom: 1 }, { easing: 'fade', onUpdate }).start();
+    tween(landscape).to(FADE, { opacity: 255 }, { easing: 'fade' }).start();
+  }
 
   protected override onResize(width: number, height: number) {
     super.onResize(width, height);
-    this.landscape.uniformScale = Math.max(width / PICTURE.width, height / PICTURE.height, 1);
+    this.cover = Math.max(width / PICTURE.width, height / PICTURE.height, 1);
+    this.fitLandscape();
+  }
+
+  private fitLandscape() {
+    this.landscape.uniformScale = this.cover * this.entrance.zoom;
   }
 
   private showNext() {
+    const way = RISE.first - RISE.less * this.shown;
     const caption: RichText | undefined = this.captions[this.shown++];
     if (!caption) return;
-    caption.posY += 60;
-    tween(caption).by(FADE, { posY: -60 }, { easing: 'fade' }).start();
+    caption.posY -= way;
+    tween(caption).by(FADE, { posY: way }, { easing: 'fade' }).start();
     tween(caption).to(FADE, { opacity: 255 }, { easing: 'fade' }).start();
     if (this.shown < this.captions.length) {
       tween(this)

@@ -103,7 +103,7 @@ export class NotificationController {
   }
 
   static requestNotificationPermission() {
-    if (AppContext.IS_IOS_PLATFORM) VeltariSDK.initNotification();
+    if (!AppContext.IS_ANDROID_PLATFORM) VeltariSDK.initNotification();
     const isAsked = isAndroidFrom(GameIdentifier.ANDROID_TIRAMISU_VERSION_INT);
     if (isAsked && !VeltariSDK.checkAndroid13NotificationAuth()) VeltariSDK.applyAndroid13NotificationAuth();
   }

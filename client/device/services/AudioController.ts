@@ -1,6 +1,7 @@
 import { BGMType } from '../../core/BGMType';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
+import { isAppHidden } from '../../engine/visibility';
 import { BaseButton } from '../../framework/BaseButton';
 import { Logger } from '../../framework/Logger';
 import { vlt } from '../../framework/vlt';
@@ -44,6 +45,7 @@ export class AudioController {
     if (volume <= 0) return AudioController.stopBGM();
     AudioController.playing = type;
     vlt.audio.playMusic(path, true, volume * SCALE[type]);
+    if (isAppHidden()) AudioController.onHide(); // he has left while the app was loading
   }
   private static playing?: BGMType;
 

@@ -6,9 +6,11 @@ import { AppContext, GameEdition } from '../../core/AppContext';
 import { BGMType } from '../../core/BGMType';
 import { ConfigManager } from '../../core/ConfigManager';
 import { headless } from '../../core/Device';
+import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { UserContext } from '../../core/UserContext';
 import { VideoAdType } from '../../core/VideoAdType';
+import { changeVisibility } from '../../engine/visibility';
 import { BaseButton } from '../../framework/BaseButton';
 import { i18n } from '../../framework/LanguageData';
 import type { ResLoader } from '../../framework/ResLoader';
@@ -72,6 +74,18 @@ it('plays one piece at a time, as loud as the player wants it', async () => {
   SettingController.setMusicVolume(BGMType.MAIN, 0.5);
   AudioController.setBGMVolume(BGMType.MAIN, 0.5);
   expect(player).toMatchObject({ music: 'audio/landMusic01', volume: 0.4 });
+});
+
+it('keeps music for the player’s return when he left while the app was loading', async () => {
+  changeVisibility(true);
+  await AudioController.loadAudioRes();
+  AudioController.playBGM(BGMType.FOCUS);
+  expect(player.isPaused).toBe(false); // people focus with the phone put away
+  AudioController.playBGM(BGMType.MAIN);
+  expect(player.isPaused).toBe(true);
+  changeVisibility(false);
+  GameContext.onGameShow();
+  expect(player.isPaused).toBe(false);
 });
 
 it('rewards a video once it was watched to its end', () => {

@@ -121,6 +121,8 @@ export class CurrencyBar extends BasePage {
   }
 
   private showDevelopment(_name: string, isShown: boolean) {
+    const isTight = isShown && this.resList.itemViews.length > 1;
+    for (const view of this.resList.itemViews) view.isNarrow = isTight;
     this.development.active = isShown;
     if (isShown) this.development.show();
     else this.development.hide();

@@ -21,6 +21,7 @@ export interface CurrencyResViewModel {
   onClick(type: string, id: string, node: Container): void;
 }
 
+const WIDE = { paddingRight: COUNTER.paddingRight, gap: COUNTER.gap };
 const looks = {
   [CurrencyColorType.WHITE]: 'title',
   [CurrencyColorType.RED]: 'red',
@@ -44,6 +45,13 @@ export class CurrencyResView extends ListViewItemView<CurrencyResViewModel> {
     super();
     this.btn.addClickListener(() => this.vm?.onClick(this.vm.type, this.vm.id, this));
     this.add(this.btn);
+  }
+
+  /** Two of them find room beside the development. */
+  set isNarrow(on: boolean) {
+    this.btn.setStyle(on ? { minWidth: 0, paddingRight: 12, gap: 2 } : { minWidth: this.vm?.width, ...WIDE });
+    this.iconSprite.flex?.set(on ? { width: 36, height: 36 } : { width: 46, height: 46 });
+    this.value.restyle({ size: on ? 'note' : 'text' });
   }
 
   updateValue() {

@@ -37,7 +37,8 @@ const MOST = 3;
 /** A lasting bonus of the town. */
 class BuffView extends ListViewItemView<Buff> {
   private readonly icon = sign('', 52);
-  private readonly btn = new BaseButton({ width: 80, height: 80, back: 'ui/circle' }, this.icon);
+  private readonly badge = new BadgeView();
+  private readonly btn = new BaseButton({ width: 80, height: 80, back: 'ui/circle' }, this.icon, this.badge);
 
   constructor() {
     super();
@@ -51,7 +52,9 @@ class BuffView extends ListViewItemView<Buff> {
   }
 
   protected override showItem({ type, icon }: Buff) {
-    this.btn.label = type === MainUIBuffType.Population ? 'populationBuff' : '';
+    const isPopulation = type === MainUIBuffType.Population;
+    this.btn.label = isPopulation ? 'populationBuff' : '';
+    this.badge.setBadge(isPopulation ? BadgeType.Camp_Population_Buff : BadgeType.None);
     this.icon.path = ResPath.AtlasHome + icon;
   }
 }

@@ -1,9 +1,12 @@
 import type { IConsumable } from '../../../rules/campaign';
+import { ItemType } from '../../../rules/items';
 import { ScrollView } from '../../engine/scroll';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
+import { flyGains } from '../../toolkit/effects/flyGains';
 import { ItemController } from '../../toolkit/ItemController';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
 
+const FLYING = 3;
 const CELL = { width: 124, gap: 14, inRow: 4 };
 
 /** All that came in. */
@@ -26,5 +29,10 @@ export class GainsView extends ScrollView {
     const whole = gains.filter(({ value }) => value >= 1); // less is not seen yet
     this.list.init(whole.map((one) => ({ ...one, onClick: ItemController.handleItemClick })));
     this.scrollToTop();
+  }
+
+  /** What the campaign has gained flies into the purse. */
+  fly() {
+    flyGains(this.list.itemViews, { flies: ({ type }) => type === ItemType.CampaignRes, count: FLYING });
   }
 }

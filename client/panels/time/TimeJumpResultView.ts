@@ -40,6 +40,11 @@ export class TimeJumpResultView extends AlertPage {
     const refresh = NetManager.request(ApiMethods.CampaignRefresh, { refreshDevelop: true }, undefined, false);
     AwaitTo.wait(refresh, true, 'what the team has earned');
   }
+
+  override onCloseBtnClick() {
+    this.gains.fly();
+    super.onCloseBtnClick();
+  }
 }
 
 function describeOwnJump() {

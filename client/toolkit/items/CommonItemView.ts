@@ -99,8 +99,12 @@ export class CommonItemView extends ListViewItemView<CommonItemViewModel> {
       const flagIcon = getCardFlag(vlt.config.get(ConfigName.House, id)?.Type ?? '');
       Object.assign(vm, { flagIcon, flagIconPath: ResPath.AtlasBag, flagPos: { x: -44, y: 40 } });
     }
+    if (type === ItemType.Avatar) {
+      Object.assign(vm, { flagIcon: 'Icon_ProfileTip_01-2x', flagIconPath: ResPath.AtlasAvatar });
+    }
     const { flagIcon, flagIconPath = ResPath.AtlasCommon, flagPos = { x: 1, y: 1 } } = vm;
     this.flag.path = flagIcon ? flagIconPath + flagIcon : '';
+    this.flag.isGrey = vm.showMask ?? false;
     const size = width * 0.38;
     const [near, far] = [-width * 0.06, width * 0.68];
     this.flag.flex?.set({
