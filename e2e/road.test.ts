@@ -105,7 +105,7 @@ async function firstMinutes(person: Person, game: Game) {
   await person.until(isHome);
   await reach(
     ({ levels }) => levels[HOME] === 1,
-    () => build(HOME, 'Hide Tent'),
+    () => build(HOME, 'Leather Tent'),
   );
 
   game.skip(70_000);
