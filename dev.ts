@@ -18,7 +18,7 @@ const TOWN = '/town';
 /** What the game servers themselves give out; the rest comes from the sources. */
 const SERVED = /^(\/town)?\/(EnvConfig\.json|manifest\.webmanifest|icon\.png)$/;
 
-let games: Promise<ReturnType<typeof openEditions>> = Promise.resolve([]);
+let games: ReturnType<typeof openEditions> = Promise.resolve([]);
 const towns: ReturnType<typeof openTown>[] = [];
 /** Parts of the content that wait to be built. */
 const stale = new Set<string>();
@@ -76,7 +76,7 @@ async function reopen(running: Awaited<typeof games>) {
     const { openEditions } = await load<typeof import('./server/editions')>('server/editions.ts');
     for (const { close } of running.splice(0)) await close();
     for (const town of await Promise.all(towns.splice(0))) await town?.stop();
-    const next = openEditions(home);
+    const next = await openEditions(home);
     for (const { app } of next) await app.ready();
     return next;
   } catch (error) {

@@ -1,9 +1,22 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
+import { address, isInstalled } from './server/databaseForTests.ts';
 
 const sceneTests = 'client/**/*.scene.test.ts';
 const testTimeout = 30_000; // whole campaigns are played, on any machine
+
+if (!isInstalled) console.warn('Without PostgreSQL the server is tested with its own files only.');
+/** The server once more, on a database that several of them may share. */
+const database = {
+  test: {
+    name: 'database',
+    testTimeout: 60_000,
+    include: ['server/**/*.test.ts'],
+    env: { QUILLMOOR_DATABASE: address },
+    globalSetup: 'server/databaseForTests.ts',
+  },
+};
 
 /** Weeks are played in one of the files: were it not begun first, all would wait for it at the end. */
 class ChainsFirst extends BaseSequencer {
@@ -19,6 +32,7 @@ export default defineConfig({
     silent: 'passed-only', // what the app logs helps only where something failed
     sequence: { sequencer: ChainsFirst },
     projects: [
+      ...(isInstalled ? [database] : []),
       { test: { name: 'node', testTimeout, include: ['{rules,server,content}/**/*.test.ts'] } },
       {
         test: {

@@ -11,6 +11,8 @@ export interface IResponse<Result extends object = object> {
   errorMessage?: string;
   /** ISO date-time. */
   timeUTC?: string;
+  /** Of a success. The next request returns it: so the server knows what is known here. */
+  mark?: string;
   /** With an error: show it, then restart the app. */
   restart?: boolean;
   data?: IResponseData & Partial<Result>;

@@ -29,9 +29,12 @@ export function insertValue<Target extends object>(target: Target, source: objec
 /** A deep copy. An instance of a class comes back as a plain record. */
 export function clone<Value>(value: Value): Value;
 export function clone(value: unknown): unknown {
+  if (typeof value !== 'object' || value === null) return value;
   if (value instanceof Date) return new Date(value);
   if (Array.isArray(value)) return value.map((one) => clone(one));
-  return isContainer(value) ? insertValue({}, value) : value;
+  const copy: Record<string, unknown> = {};
+  for (const [key, one] of Object.entries(value)) if (isSafeKey(key)) copy[key] = clone(one);
+  return copy;
 }
 
 /** Whether two plain values hold the same. */

@@ -1,6 +1,6 @@
 import { current, isDraft } from 'immer';
 import type { ICampaign } from './campaign';
-import { isSame } from './merge';
+import { clone, isSame } from './merge';
 import type { Realm } from './realm';
 
 /**
@@ -14,7 +14,7 @@ export function workPlainly(realm: Realm, work: (realm: Realm) => void) {
     return;
   }
   const before: ICampaign = current(campaign);
-  const after = structuredClone(before);
+  const after = clone(before);
   const entries = Object.entries(players).map(([id, player]) => [id, isDraft(player) ? current(player) : player]);
   work({ ...realm, campaign: after, players: Object.fromEntries(entries) });
   writeChanges(campaign, before, after);

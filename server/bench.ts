@@ -22,7 +22,7 @@ const MILLISECONDS = 700;
 /** The disk's pace changes by the second, so the two take turns. */
 const ROUNDS = 9;
 /** A map of 169 cells. */
-const LARGE = { 1: '102', 2: '201', 4: '401', 5: '501', 6: '602', 7: 0 };
+const LARGE = { 1: '102', 2: '201', 4: '401', 5: '501', 6: '602', 7: 2 };
 
 /** Requests a second, as a share of what a bare route with one durable write reaches. */
 export async function serverWrite() {

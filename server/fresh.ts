@@ -4,10 +4,12 @@
  */
 import { type Edition, readTables } from '../content/tables/read';
 import { getConfig } from '../rules/config';
+import { clone } from '../rules/merge';
 import { type Fields, isFields } from './differences';
 import { addCard } from './grant';
 import { newAccount, newCampaign } from './new-member';
-import type { Table } from './state';
+import { emptyWorld, type Table } from './state';
+import { type Upgrade, upgrade } from './upgrades';
 
 /** Stands for every entry of a map. */
 const EACH = '*';
@@ -20,10 +22,11 @@ const freshRows: Partial<Record<Edition, FreshRows>> = {};
 /** Joined at the beginning of time, so that the next request brings on whatever is due since then. */
 function makeRows(edition: Edition): FreshRows {
   const tables = readTables(edition);
-  const world = { accounts: {}, campaigns: {}, links: {}, history: {} };
-  const { member, ...account } = newAccount({ id: '0', now: 0, edition, tables, random: () => 0, world });
+  const world = emptyWorld();
+  const random = () => 0;
+  const { member, ...account } = newAccount({ id: '0', now: 0, edition, tables, random, world }, '0');
   const campaign = newCampaign('0', member, { tables, edition, config: getConfig(edition).campaign }, 0);
-  const card = member.building[addCard({ member }, '100001')];
+  const card = member.building[addCard({ member, random }, '100001')];
   const [cell] = Object.values(campaign.map);
   return {
     accounts: { ...account, member: { ...member, building: { [EACH]: card } } },
@@ -35,17 +38,24 @@ function makeRows(edition: Edition): FreshRows {
   };
 }
 
-/** Tells whether anything was missing. */
-export function fillUp(edition: Edition, table: Table, row: Fields) {
+/** Makes of a stored row what this release expects. Tells whether it has changed. */
+export function bringUpToDate(
+  edition: Edition,
+  table: Table,
+  row: Fields,
+  version: number,
+  upgrades: readonly Upgrade[],
+) {
+  const isUpgraded = upgrade(table, row, version, upgrades);
   freshRows[edition] ??= makeRows(edition);
-  return fill(row, freshRows[edition][table] ?? {});
+  return fill(row, freshRows[edition][table] ?? {}) || isUpgraded;
 }
 
 function fill(record: Fields, fresh: Fields): boolean {
   let filled = false;
   for (const [key, value] of Object.entries(fresh)) {
     if (!(key in record) && key !== EACH && !isId(key)) {
-      record[key] = structuredClone(value);
+      record[key] = clone(value);
       filled = true;
     }
     for (const one of key === EACH ? Object.values(record) : [record[key]]) {

@@ -96,8 +96,8 @@ function resource({ own }: State, id: string): IQuantity {
   throw new Error(`There is no stock of campaign resource ${id}.`);
 }
 
-export function addCard({ member }: Pick<State, 'member'>, configId: string) {
-  const id = newId();
+export function addCard({ member, random }: Pick<State, 'member' | 'random'>, configId: string) {
+  const id = newId(random);
   member.building[id] = { id, configId, star: 0, level: 1, locked: false, flip: false, attributes: [] };
   member.book['3'][configId] ??= {};
   return id;

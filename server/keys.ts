@@ -1,14 +1,22 @@
 /** Ids and tokens. */
-import { createHash, randomInt, randomUUID } from 'node:crypto';
-import type { State } from './state';
-import type { Store } from './store';
+import { createHash, randomInt } from 'node:crypto';
+import type { State, Table } from './state';
+import type { View } from './store';
 
 const LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'; // none that is taken for another
+/** Nobody can guess one of these. */
+const TOKEN_LENGTH = 40;
 
 /** Starts with a digit, so that it is never the name of anything that every object has. */
-export function newId(length = 9) {
-  const letters = Array.from({ length: length - 1 }, () => LETTERS[randomInt(LETTERS.length)]);
-  return `${randomInt(1, 10)}${letters.join('')}`;
+export function newId(random = secureRandom, length = 9) {
+  const letters = Array.from({ length: length - 1 }, () => LETTERS[Math.floor(random() * LETTERS.length)]);
+  return `${Math.floor(1 + random() * 9)}${letters.join('')}`;
+}
+
+/** One that no row of the table has. */
+export function freeId(table: Table, rows: View, random: () => number): string {
+  const id = newId(random);
+  return rows.get(table, id) ? freeId(table, rows, random) : id;
 }
 
 /** What opens an account is kept like a password. */
@@ -18,16 +26,16 @@ export function hash(kind: 'token' | 'device' | 'signIn' | 'order', secret: stri
 
 /** A new login token for a member. */
 export function newToken(state: State, id = state.id) {
-  const token = randomUUID() + randomUUID();
+  const token = newId(state.random, TOKEN_LENGTH);
   state.world.links[hash('token', token)] = id;
   return token;
 }
 
 /** Whom the device that a login names belonged to last. A deleted member's is free for a new one. */
-export function memberOfDevice(store: Store, body: unknown) {
+export function memberOfDevice(rows: View, body: unknown) {
   const device = typeof body === 'object' && body && 'deviceId' in body ? String(body.deviceId) : '';
-  const id = device && store.get('links', hash('device', device));
-  return id && store.get('accounts', id) ? id : undefined;
+  const id = device && rows.get('links', hash('device', device));
+  return id && rows.get('accounts', id) ? id : undefined;
 }
 
 /** From 0 up to 1, by a source that nobody can foresee: it decides what players draw. */

@@ -13,8 +13,11 @@ process.once('message', async ({ address, milliseconds, clients }: Load) => {
   const end = Date.now() + milliseconds;
   let answered = 0;
   const busy = clients.map(async ({ token, url, bodies }) => {
+    let mark = '';
     for (let n = 0; Date.now() < end; n++) {
-      const answer = await post(address + url, bodies[n % bodies.length] ?? {}, { token, request: `${end}-${n}` });
+      const names = { token, mark, request: `${end}-${n}` };
+      const answer = await post(address + url, bodies[n % bodies.length] ?? {}, names);
+      mark = /"mark":"(\w+)"/.exec(answer)?.[1] ?? '';
       if (!answer.includes('"isSuccess":true')) throw new Error(answer);
       answered += 1;
     }
@@ -25,7 +28,7 @@ process.once('message', async ({ address, milliseconds, clients }: Load) => {
   process.disconnect();
 });
 
-function post(url: string, body: object, names: { token: string; request: string }) {
+function post(url: string, body: object, names: Record<string, string>) {
   return new Promise<string>((resolve, reject) => {
     const headers = { 'content-type': 'application/json', ...names };
     const asked = request(url, { method: 'POST', agent, headers }, (answer) => {

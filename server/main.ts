@@ -10,7 +10,7 @@ const home = ['..', '../..']
   .find((folder) => existsSync(join(folder, 'package.json')));
 if (!home) throw new Error('The server belongs into its project.');
 
-const running = openEditions(home);
+const running = await openEditions(home);
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, stop);
 
 for (const { edition, host, port, app } of running) {

@@ -18,7 +18,7 @@ import { report } from './deeds';
 import { isFeatureActive } from './features';
 import { grant } from './grant';
 import { inCampaign } from './in-campaign';
-import { newId } from './keys';
+import { freeId } from './keys';
 import { fail } from './refusal';
 import type { State } from './state';
 import { forgetDeeds } from './tutorial';
@@ -29,7 +29,7 @@ export type Setting = Record<string, string | number>;
 const LOW_STAGE_RATE = 0.5;
 
 export function create(state: State, setting: Setting) {
-  const { member, tables, book, now, world, account } = state;
+  const { member, tables, book, now, world, account, game, random } = state;
   checkSetting(state, setting);
   checkLeave(state);
   const type = setting[CampaignSettingType.MODE] === MODE_COOP_ID ? CampaignType.COOP : CampaignType.SINGLE;
@@ -37,7 +37,7 @@ export function create(state: State, setting: Setting) {
   leave(state);
   if (type === CampaignType.COOP) member.stageCoopId = stageId;
   else member.stageSingleId = stageId;
-  const id = newId();
+  const id = freeId('campaigns', game.store, random);
   world.campaigns[id] = createCampaign({ id, shortId: id, stageId, setting, now }, member, book);
   account.campaignId = id;
 }

@@ -6,7 +6,7 @@ import { between, pick } from '../rules/random';
 import { claimLand, finishBuild, finishClaim, liftFog, startBuild } from '../rules/site';
 import { addCard, grant } from './grant';
 import { inCampaign } from './in-campaign';
-import { newId } from './keys';
+import { freeId } from './keys';
 import { create } from './move';
 import { addMember } from './new-member';
 import { State } from './state';
@@ -20,7 +20,7 @@ const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
 
 /** Founds a team with a small town in it. */
 export function inviteNeighbour({ game, world, now, headers, random }: State) {
-  const host = new State(game, world, newId(), now, headers);
+  const host = new State(game, world, freeId('accounts', game.store, random), now, headers);
   addMember(host);
   const { member } = host;
   member.userName = pick(NAMES, random) ?? member.userName;

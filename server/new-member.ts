@@ -7,7 +7,7 @@ import { DEFAULT_TAG_COLORS } from '../rules/tag';
 import { QUESTS } from '../rules/tutorial';
 import { newPass } from './day';
 import { grant } from './grant';
-import { newId } from './keys';
+import { freeId } from './keys';
 import { localDay } from './local-day';
 import type { Account, State } from './state';
 
@@ -19,16 +19,16 @@ type Birth = Pick<State, 'id' | 'now' | 'edition' | 'tables' | 'random' | 'world
 
 /** Makes the account and the first campaign of whoever the state is about. */
 export function addMember(state: State) {
-  const { id, now, world, edition, book } = state;
-  const account = newAccount(state);
+  const { id, now, world, edition, book, game, random } = state;
+  const account = newAccount(state, freeId('campaigns', game.store, random));
   world.accounts[id] = account;
   world.campaigns[account.campaignId] = newCampaign(account.campaignId, account.member, book, now);
   grant(state, [card(FIRST_HOME), ...FIRST_PACKS[edition].map(pack)]);
 }
 
-export function newAccount(birth: Birth): Account {
+export function newAccount(birth: Birth, campaignId: string): Account {
   const day = localDay(birth.now, 0);
-  return { member: newMember(birth), campaignId: newId(), timeOffset: 0, day, requestedAt: 0, announcedAt: 0 };
+  return { member: newMember(birth), campaignId, timeOffset: 0, day, requestedAt: 0, announcedAt: 0 };
 }
 
 export function newCampaign(id: string, member: IMember, book: Rulebook, now: number) {

@@ -9,12 +9,16 @@ import { seededRandom } from '../rules/random';
 import { REFUSALS, type Reason } from '../rules/refusals';
 import type { Tables } from '../rules/tables';
 import { TIMING } from './answer';
+import { Database } from './database';
 import { serveApp } from './files';
+import { newId } from './keys';
 import type { Path } from './path';
 import { paths } from './paths/all';
 import { createServer } from './server';
 import type { State } from './state';
-import { Store } from './store';
+import { FileStore, type Store } from './store';
+import { Twice } from './twice';
+import { UPGRADES } from './upgrades';
 
 interface Setting {
   edition?: Edition;
@@ -30,14 +34,23 @@ interface Setting {
 type Deed = (state: State) => void;
 const DEED = '/test/deed';
 
+/** The tests run on either store. */
+export function openStore(edition: Edition = 'game', folder?: string, upgrades = UPGRADES): Store {
+  const { QUILLMOOR_DATABASE, VITEST } = process.env;
+  const store = QUILLMOOR_DATABASE
+    ? new Database(edition, QUILLMOOR_DATABASE, folder?.slice(-50) ?? newId(), upgrades)
+    : new FileStore(edition, folder, upgrades);
+  return VITEST ? new Twice(store) : store;
+}
+
 export class Play {
   time = Date.UTC(2027, 0, 4, 12);
-  private store: Store;
+  store: Store;
   server;
   private deed: Deed = () => {};
 
   constructor(private readonly setting: Setting) {
-    this.store = new Store(setting.edition ?? 'game', setting.folder);
+    this.store = openStore(this.setting.edition, this.setting.folder);
     this.server = this.start();
   }
 
@@ -63,7 +76,7 @@ export class Play {
 
   async restart() {
     await this.stop();
-    this.store = new Store(this.setting.edition ?? 'game', this.setting.folder);
+    this.store = openStore(this.setting.edition, this.setting.folder);
     this.server = this.start();
   }
 
@@ -119,8 +132,8 @@ let requests = 0;
 /** A client: all that it knows comes from answers. */
 export class Player {
   token = '';
-  /** Its name, where several share a token. */
-  window = '';
+  /** Of the last answer that came. */
+  private mark = '';
   private user: { member: IMember; campaign: ICampaign } | undefined;
 
   constructor(private readonly game: Play) {}
@@ -137,7 +150,7 @@ export class Player {
     return own;
   }
   private get headers() {
-    return { token: this.token, window: this.window };
+    return { token: this.token, mark: this.mark, campaign: this.user?.campaign._id ?? '' };
   }
   private get known() {
     if (!this.user) throw new Error('Log in first.');
@@ -147,6 +160,7 @@ export class Player {
   async login(deviceId: string) {
     const answer = await this.game.inject('/app/login', { deviceId, timeOffset: 0 }, this.headers);
     const { member, campaign, token = '' } = answer.data ?? {};
+    this.mark = answer.mark ?? '';
     this.token = token;
     this.user = { member: member as IMember, campaign: campaign as ICampaign }; // a login sends both whole
     return answer;
@@ -155,7 +169,8 @@ export class Player {
   /** Answers are taken in as the client does it, refusals too. `request`: the name of one whose answer got lost. */
   async post(url: string, body: object = {}, request = `request-${++requests}`) {
     const answer = await this.game.inject(url, body, { ...this.headers, request });
-    const { data } = answer;
+    const { data, mark } = answer;
+    this.mark = mark ?? this.mark;
     if (!data) return answer;
     applyMemberData(this.known, data);
     const { campaign } = data;

@@ -94,19 +94,23 @@ it('tells everything again to a client that has missed an answer', async () => {
   expect((await anna.post('/campaign/refresh', heard)).data).toEqual({});
 });
 
-it('tells everything again to a client that says so', async () => {
+it('tells only what is new to a client that has heard the last answer, and everything to any other', async () => {
   const game = play();
   const { token } = await game.join();
-  const { data } = await game.inject('/campaign/refresh', {}, { token, missed: '1' });
+  const refresh = (mark = '') => game.inject('/campaign/refresh', {}, { token, mark });
+  const { data, mark } = await refresh();
   expect(data).toMatchObject({ member: { shortId: expect.any(String) }, campaign: { map: expect.any(Object) } });
-  expect((await game.inject('/campaign/refresh', {}, { token })).data).toEqual({});
+  const next = await refresh(mark);
+  expect(next.data).toEqual({});
+  expect((await refresh(mark)).data).toHaveProperty('member'); // the answer in between got lost
+  expect((await refresh(next.mark)).data).toEqual({});
 });
 
 it('keeps two windows of one browser, which share a token, in step', async () => {
   const game = play();
   const one = await game.join('phone');
   const other = new Player(game);
-  Object.assign(other, { token: one.token, window: 'other' });
+  other.token = one.token;
   await other.login('phone');
   expect(other.token).toBe(one.token);
   await one.post('/member/update', { userName: 'Anna' });

@@ -1,5 +1,4 @@
-import type { IncomingHttpHeaders } from 'node:http';
-import fastify, { type FastifyError, type FastifyRequest } from 'fastify';
+import fastify, { type FastifyError, type FastifyReply, type FastifyRequest } from 'fastify';
 import { enablePatches, produceWithPatches } from 'immer';
 import { type Edition, readTables } from '../content/tables/read';
 import { getConfig } from '../rules/config';
@@ -7,14 +6,17 @@ import { REFUSALS, type Reason } from '../rules/refusals';
 import { answer, type Sent } from './answer';
 import { findAnswer, keepAnswer } from './answered';
 import { differencesBy } from './differences';
-import { hash, memberOfDevice, newId, secureRandom } from './keys';
+import { freeId, hash, memberOfDevice, newId, secureRandom } from './keys';
 import { addMember } from './new-member';
 import type { Path, Reply } from './path';
 import { paths as allPaths } from './paths/all';
+import { Recent } from './recent';
 import { fail, Refusal } from './refusal';
 import { conclude, settle } from './settle';
-import { type Game, State, type World } from './state';
-import type { Store } from './store';
+import { emptyWorld, type Game, State, type World } from './state';
+import { type Store, Unreachable, type View } from './store';
+import { listTeams } from './teams';
+import { noteVisit, welcome } from './visitors';
 
 export interface Options {
   edition: Edition;
@@ -36,11 +38,25 @@ const RESTART: Reason[] = ['notLoggedIn', 'invalidToken', 'loggedInElsewhere', '
 const BODY_LIMIT = 100_000;
 /** When a member was heard last need not be known more exactly. */
 const NOTED_EVERY = 10_000;
-/** For a client that has been quiet for so long that this many others came by, the next answer is a full one. */
-const CLIENTS = 1000;
-
 /** The windows of one browser share a token, but not what they know. */
-const clientOf = ({ token = '', window = '' }: IncomingHttpHeaders, current = token) => `${current} ${window}`;
+const WINDOWS = 4;
+
+/** What an answer has told. The client names the last one that has reached it by its mark. */
+interface Told extends Sent {
+  mark: string;
+}
+
+/** The same luck for each run of a turn. */
+function repeat(random: () => number) {
+  const drawn: number[] = [];
+  return () => {
+    let draws = 0;
+    return () => {
+      if (draws === drawn.length) drawn.push(random());
+      return drawn[draws++] ?? 0;
+    };
+  };
+}
 
 export function createServer({
   edition,
@@ -55,35 +71,43 @@ export function createServer({
   const tables = readTables(edition);
   const config = getConfig(edition);
   const book = { tables, edition, config: config.campaign };
-  const game: Game = { edition, store, random, tables, config, book, trustsSignIns, testStore };
-  /** What each client knows; the one heard last comes last. */
-  const sent = new Map<string, Sent>();
+  const options = { edition, tables, config, book, trustsSignIns, testStore };
+  /** What the clients know, by their tokens. For one that has been quiet for long the next answer is a full one. */
+  const told = new Recent<Told[]>();
 
-  /** Never wait in here: that is what keeps requests in turn. */
-  function turn(path: Path, { headers, body, routeOptions }: FastifyRequest) {
+  /** Never wait in here, and leave no trace but what is saved and returned: a turn may run several times. */
+  function turn(rows: View, luck: () => number, path: Path, { headers, body, routeOptions }: FastifyRequest) {
+    const game: Game = { ...options, store: rows, random: luck };
     const run = path(body);
-    const login = routeOptions.url === LOGIN;
+    const url = routeOptions.url ?? '';
+    const login = url === LOGIN;
     const token = String(headers.token ?? '');
-    const owner = store.get('links', hash('token', token));
-    if (owner && !store.get('accounts', owner)) fail('accountDeleted');
-    const known = owner ?? (login ? memberOfDevice(store, body) : undefined);
+    const owner = rows.get('links', hash('token', token));
+    if (owner && !rows.get('accounts', owner)) fail('accountDeleted');
+    const known = owner ?? (login ? memberOfDevice(rows, body) : undefined);
     if (!known && !login) fail(token ? 'invalidToken' : 'notLoggedIn');
-    const id = known ?? newId();
-    const before = known ? rowsOf(known) : { accounts: {}, campaigns: {}, links: {}, history: {} };
-    const last = login ? undefined : sent.get(clientOf(headers));
-    if (last && !before.campaigns[last.campaign._id]) fail('loggedInElsewhere'); // and moved there
+    const id = known ?? freeId('accounts', rows, luck);
+    const before = known ? worldOf(rows, known) : emptyWorld();
+    const hasMoved = headers.campaign && !before.campaigns[String(headers.campaign)];
+    if (hasMoved && !login && !MOVES.includes(url)) fail('loggedInElsewhere');
+    const last = login ? undefined : told.get(token)?.find(({ mark }) => mark === headers.mark);
 
     const start: { world: World; reply: Reply } = { world: before, reply: {} };
     const [after, patches] = produceWithPatches(start, (draft) => {
       const time = now();
       const state = new State(game, draft.world, id, time, headers);
       state.told = last?.member;
-      if (!known) addMember(state);
+      if (!known) {
+        addMember(state);
+        welcome(state);
+      }
       settle(state);
       const done = findAnswer(state.account, headers.request);
       const reply = done ? { ...done, resend: true } : (run(state) ?? {});
       if (!done) keepAnswer(state.account, headers, reply);
       conclude(state);
+      noteVisit(state, url);
+      listTeams(state, before);
       draft.reply = reply;
       delete state.account.leftWith; // he is here
       if (time - state.account.requestedAt >= NOTED_EVERY) state.account.requestedAt = time;
@@ -93,31 +117,35 @@ export function createServer({
     const campaign = after.world.campaigns[account.campaignId] ?? fail('campaignLost');
     const seen = { member: account.member, campaign };
     const { resend, ...reply } = after.reply;
-    const data = { ...reply, ...answer(resend || headers.missed ? undefined : last, seen, differ) };
+    const data = { ...reply, ...answer(resend ? undefined : last, seen, differ) };
 
-    store.save(before, after.world, differ); // last, so that whatever fails above changes nothing
-    remember(clientOf(headers, login ? String(reply.token) : token), seen);
-    return data;
+    rows.save(before, after.world, differ); // last, so that whatever fails above changes nothing
+    return { data, seen, token: login ? String(reply.token) : token };
   }
 
   /** The member with his campaign and all who share it: his request may finish what is theirs. */
-  function rowsOf(id: string): World {
-    const account = store.get('accounts', id) ?? fail('noMember');
-    const campaign = store.get('campaigns', account.campaignId) ?? fail('campaignLost');
-    const mates = Object.keys(campaign.member).map((mate) => [mate, store.get('accounts', mate) ?? fail('noMember')]);
-    return { accounts: Object.fromEntries(mates), campaigns: { [campaign._id]: campaign }, links: {}, history: {} };
+  function worldOf(rows: View, id: string): World {
+    const account = rows.get('accounts', id) ?? fail('noMember');
+    const campaign = rows.get('campaigns', account.campaignId) ?? fail('campaignLost');
+    const mates = Object.keys(campaign.member).map((mate) => [mate, rows.get('accounts', mate) ?? fail('noMember')]);
+    return { ...emptyWorld(), accounts: Object.fromEntries(mates), campaigns: { [campaign._id]: campaign } };
   }
 
-  function remember(client: string, seen: Sent) {
-    sent.delete(client);
-    sent.set(client, seen);
-    const [oldest] = sent.keys();
-    if (sent.size > CLIENTS && oldest) sent.delete(oldest);
+  /** Gives the mark of the answer, which takes the place of the one that its client has heard before. */
+  function remember(token: string, seen: Sent, heard: unknown) {
+    const mark = newId();
+    const others = (told.get(token) ?? []).filter((one) => one.mark !== heard);
+    told.set(token, [{ ...seen, mark }, ...others].slice(0, WINDOWS));
+    return mark;
   }
 
-  function refusal(reason: Reason, { routeOptions, headers }: FastifyRequest, data?: Reply) {
-    const id = MOVES.includes(routeOptions.url ?? '') && store.get('links', hash('token', String(headers.token ?? '')));
-    const campaign = id && { _id: store.get('accounts', id)?.campaignId };
+  async function refusal(reason: Reason, { routeOptions, headers }: FastifyRequest, data?: Reply) {
+    const campaign =
+      MOVES.includes(routeOptions.url ?? '') &&
+      (await store.run((rows) => {
+        const id = rows.get('links', hash('token', String(headers.token ?? '')));
+        return id && { _id: rows.get('accounts', id)?.campaignId };
+      }));
     return {
       isSuccess: false,
       errorCode: REFUSALS[reason],
@@ -128,24 +156,37 @@ export function createServer({
     };
   }
 
+  /** While the database fails there are no answers: clients ask again, and by the names of their requests pay once. */
+  async function refuse(reply: FastifyReply, answer: () => Promise<object>) {
+    try {
+      return reply.code(200).send(await answer());
+    } catch (error) {
+      console.error(error instanceof Error ? error.message : error);
+      reply.raw.destroy();
+      return reply.hijack();
+    }
+  }
+
   for (const [url, path] of Object.entries(paths)) {
-    app.post(url, async (request, reply) => {
-      const data = turn(path, request);
-      // An answer that nobody heard was not sent: the next one is full.
-      reply.raw.once('close', () => reply.raw.writableFinished || sent.delete(clientOf(request.headers)));
-      await store.durable();
-      return { isSuccess: true, timeUTC: new Date(now()).toISOString(), data };
+    app.post(url, async (request) => {
+      const luck = repeat(random);
+      const { data, seen, token } = await store.run((rows) => turn(rows, luck(), path, request));
+      const mark = remember(token, seen, request.headers.mark);
+      return { isSuccess: true, timeUTC: new Date(now()).toISOString(), mark, data };
     });
   }
   app.addHook('onRequest', async ({ headers }) => {
     if (headers.origin && headers.origin.replace(/^https?:\/\//, '') !== headers.host) fail('generalError');
   });
-  app.setNotFoundHandler((request, reply) => reply.code(200).send(refusal('notAvailable', request)));
-  app.setErrorHandler<FastifyError>((error, request, reply) => {
-    if (error instanceof Refusal) return reply.code(200).send(refusal(error.reason, request, error.data));
-    const badBody = (error.statusCode ?? 500) < 500;
-    if (!badBody) console.error(error);
-    return reply.code(200).send(refusal(badBody ? 'invalidRequest' : 'generalError', request));
-  });
+  app.setNotFoundHandler((request, reply) => refuse(reply, () => refusal('notAvailable', request)));
+  app.setErrorHandler<FastifyError>((error, request, reply) =>
+    refuse(reply, () => {
+      if (error instanceof Refusal) return refusal(error.reason, request, error.data);
+      if (error instanceof Unreachable) throw error;
+      const badBody = (error.statusCode ?? 500) < 500;
+      if (!badBody) console.error(error);
+      return refusal(badBody ? 'invalidRequest' : 'generalError', request);
+    }),
+  );
   return app;
 }

@@ -4,11 +4,13 @@ import type { ICampaign, IConsumable } from '../rules/campaign';
 import type { IConfig } from '../rules/config';
 import type { IHistoryDay, IHistoryLifetime } from '../rules/history';
 import type { IMember } from '../rules/member';
+import { clone } from '../rules/merge';
 import type { Rulebook } from '../rules/tables';
 import type { Answered } from './answered';
 import type { FocusNotes } from './focus';
 import { fail } from './refusal';
-import type { Store } from './store';
+import type { View } from './store';
+import type { Visit } from './visitors';
 
 /** What the server keeps of a member: the record that the client knows, and what only the server knows. */
 export interface Account {
@@ -47,6 +49,8 @@ export interface Account {
   lastTag?: number;
   /** The last one first. */
   answered?: Answered[];
+  /** Of somebody who has done nothing yet. */
+  visit?: Visit;
 }
 
 /**
@@ -56,13 +60,18 @@ export interface Account {
 export interface Rows {
   accounts: Account;
   campaigns: ICampaign;
-  /** What leads to an account (token, device, bound sign-in), hashed, to the account's id; null once forgotten. */
+  /**
+   * What leads to an account (token, device, bound sign-in), hashed, to the account's id, and what lists open teams and
+   * mere visitors to theirs; null once forgotten.
+   */
   links: string | null;
   /** Days with focus by their two digits; a row for each member's month, named "member-YYYY-MM". */
   history: Record<string, IHistoryDay>;
 }
 export type Table = keyof Rows;
-export type World = { [Name in Table]: Record<string, Rows[Name]> };
+/** What is `undefined` is to be removed. */
+export type World = { [Name in Table]: Record<string, Rows[Name] | undefined> };
+export const emptyWorld = (): World => ({ accounts: {}, campaigns: {}, links: {}, history: {} });
 
 /** What is the same for all requests of one server. */
 export interface Game {
@@ -71,7 +80,7 @@ export interface Game {
   config: IConfig;
   /** The same for the rules. */
   book: Rulebook;
-  store: Store;
+  store: View;
   /** From 0 up to 1. */
   random: () => number;
   /** Takes accounts of sign-in services without a proof: only to try them out. */
@@ -140,7 +149,7 @@ export class State {
   /** Any row, to change. Those of the campaign and its members are at hand anyway. */
   take<Name extends Table>(table: Name, id: string): Rows[Name] | undefined {
     const rows = this.world[table];
-    const row = rows[id] ?? structuredClone(this.game.store.get(table, id));
+    const row = rows[id] ?? clone(this.game.store.get(table, id));
     if (row) Object.assign(rows, { [id]: row });
     return row;
   }

@@ -1,18 +1,16 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, describe, expect, it } from 'vitest';
+import { afterAll, describe, expect, it, vi } from 'vitest';
 import type { Fields } from './differences';
-import { play } from './play';
+import { openStore, play } from './play';
 import { readRows } from './releases/rows';
-import type { World } from './state';
-import { Store } from './store';
+import { emptyWorld } from './state';
+import { FileStore, type View } from './store';
 import type { Upgrade } from './upgrades';
 
 const folder = mkdtempSync(join(tmpdir(), 'quillmoor-'));
 afterAll(() => rmSync(folder, { recursive: true }));
-
-const nothing = (): World => ({ accounts: {}, campaigns: {}, links: {}, history: {} });
 
 it('brings rows back as they were, without what was taken out of them', async () => {
   const game = play({ folder: join(folder, 'game') });
@@ -30,18 +28,42 @@ it('brings rows back as they were, without what was taken out of them', async ()
 
 it('forgets what is gone at once and for good, and lists the rest', async () => {
   const place = join(folder, 'rows');
-  const store = new Store('game', place);
-  store.save(nothing(), { ...nothing(), links: { 'token-1': 'anna1', 'token-2': 'ben2' } });
-  await store.durable();
-  store.save({ ...nothing(), links: { 'token-1': 'anna1' } }, { ...nothing(), links: { 'token-1': null } });
-  expect(store.get('links', 'token-1')).toBeUndefined();
-  expect(store.all('links')).toEqual(['ben2']);
-  await store.durable();
+  const store = openStore('game', place);
+  const links = { 'token-1': 'anna1', 'token-2': 'ben2', 'token-3': 'cara3' };
+  await store.run((rows) => rows.save(emptyWorld(), { ...emptyWorld(), links }));
+  await store.run((rows) => rows.save(emptyWorld(), { ...emptyWorld(), links: { 'token-1': null } }));
+  const look = (rows: View) => [
+    rows.get('links', 'token-1'),
+    rows.follow('token', 'u', 9),
+    rows.follow('token', 'u', 1),
+  ];
+  const rest = [undefined, ['ben2', 'cara3'], ['ben2']];
+  expect(await store.run(look)).toEqual(rest);
   await store.close();
-  const later = new Store('game', place);
-  expect(later.get('links', 'token-1')).toBeUndefined();
-  expect(later.all('links')).toEqual(['ben2']);
+  const later = openStore('game', place);
+  expect(await later.run(look)).toEqual(rest);
   await later.close();
+});
+
+it('lets go of rows that nobody uses, and finds them again', async () => {
+  const store = openStore('game', join(folder, 'idle'));
+  const history = { '1A-2027-01': { '04': { date: '2027-01-04', activity: [], tagDuration: { 1: 60 } } } };
+  await store.run((rows) => rows.save(emptyWorld(), { ...emptyWorld(), history }));
+  const look = () => store.run((rows) => rows.get('history', '1A-2027-01'));
+  const used = await look();
+  expect(await look()).toBe(used);
+  const clock = vi.spyOn(performance, 'now');
+  const start = performance.now();
+  for (const minutes of [2, 4]) {
+    clock.mockReturnValue(start + minutes * 60_000);
+    await store.run((rows) => rows.save(emptyWorld(), { ...emptyWorld(), links: { [`token-${minutes}`]: 'anna1' } }));
+    await store.run((rows) => rows.get('links', `token-${minutes}`));
+  }
+  clock.mockRestore();
+  const found = await look();
+  expect(found).not.toBe(used);
+  expect(found).toEqual(used);
+  await store.close();
 });
 
 describe('a row of an earlier release', () => {
@@ -63,6 +85,26 @@ describe('a row of an earlier release', () => {
     },
   };
 
+  it('is upgraded on either store, and then refused by older servers', async () => {
+    const place = join(folder, 'both');
+    const game = play({ folder: place });
+    const { shortId: id } = (await game.join('phone')).member;
+    await game.stop();
+    const upgraded = openStore('game', place, [rename]);
+    const look = (rows: View) => rows.get('accounts', id)?.member;
+    const member = await upgraded.run(look);
+    expect(member).toMatchObject({ buildingBagLimit: 100 });
+    await upgraded.run((rows) => {
+      const account = rows.get('accounts', id);
+      if (account) rows.save(emptyWorld(), { ...emptyWorld(), accounts: { [id]: { ...account, day: 5 } } });
+    });
+    await upgraded.close();
+    const later = openStore('game', place, [rename]);
+    expect(await later.run(look)).toEqual(member);
+    await later.close();
+    await expect(async () => openStore('game', place, []).run(look)).rejects.toThrow('A newer release has written');
+  });
+
   async function leave(name: string) {
     const place = join(folder, name);
     const game = play({ folder: place });
@@ -73,35 +115,38 @@ describe('a row of an earlier release', () => {
     return { place, member, rows: await readRows(place) };
   }
 
-  it('is upgraded once, and stored as a whole with its next change', async () => {
-    const { place, member, rows } = await leave('upgraded');
-    const id = member.shortId;
-    const store = new Store('game', place, [rename]);
-    const account = store.get('accounts', id);
-    if (!account) throw new Error('The account is lost.');
-    expect(account.member).toMatchObject({ buildingBagLimit: 100, tongue: 'de' });
-    expect(await readRows(place)).toEqual(rows);
+  it.skipIf(process.env.QUILLMOOR_DATABASE)(
+    'is upgraded once, and stored as a whole with its next change',
+    async () => {
+      const { place, member, rows } = await leave('upgraded');
+      const id = member.shortId;
+      const store = new FileStore('game', place, [rename]);
+      const account = store.get('accounts', id);
+      if (!account) throw new Error('The account is lost.');
+      expect(account.member).toMatchObject({ buildingBagLimit: 100, tongue: 'de' });
+      expect(await readRows(place)).toEqual(rows);
 
-    const changed = { ...account, day: 5 };
-    store.save({ ...nothing(), accounts: { [id]: account } }, { ...nothing(), accounts: { [id]: changed } });
-    await store.durable();
-    await store.close();
-    const now = await readRows(place);
-    expect(now.has(`accounts/${id}/member.language`)).toBe(false);
-    expect(now.size).toBe(rows.size + 2); // the versions of the row and of the store
-    const later = new Store('game', place, [rename]);
-    expect(later.get('accounts', id)).toEqual(changed);
-    await later.close();
-    expect(() => new Store('game', place, [])).toThrow('A newer release has written this data');
-  });
+      const changed = { ...account, day: 5 };
+      store.save({ ...emptyWorld(), accounts: { [id]: account } }, { ...emptyWorld(), accounts: { [id]: changed } });
+      await store.run(() => {});
+      await store.close();
+      const now = await readRows(place);
+      expect(now.has(`accounts/${id}/member.language`)).toBe(false);
+      expect(now.size).toBe(rows.size + 2); // the versions of the row and of the store
+      const later = new FileStore('game', place, [rename]);
+      expect(later.get('accounts', id)).toEqual(changed);
+      await later.close();
+      expect(() => new FileStore('game', place, [])).toThrow('A newer release has written this data');
+    },
+  );
 
-  it('stays as it was when an upgrade fails', async () => {
+  it.skipIf(process.env.QUILLMOOR_DATABASE)('stays as it was when an upgrade fails', async () => {
     const { place, member, rows } = await leave('broken');
-    const store = new Store('game', place, [rename, broken]);
+    const store = new FileStore('game', place, [rename, broken]);
     for (let n = 0; n < 2; n++) expect(() => store.get('accounts', member.shortId)).toThrow(broken.change);
     await store.close();
     expect(await readRows(place)).toEqual(rows);
-    const old = new Store('game', place, []);
+    const old = new FileStore('game', place, []);
     expect(old.get('accounts', member.shortId)?.member).toEqual(member);
     await old.close();
   });

@@ -2,11 +2,46 @@ import { freeze } from 'immer';
 import { open } from 'lmdb';
 import type { Edition } from '../content/tables/read';
 import { type Differ, differences, type Fields, isFields } from './differences';
-import { fillUp } from './fresh';
+import { bringUpToDate } from './fresh';
+import { Recent } from './recent';
 import type { Rows, Table, World } from './state';
-import { refuseNewer, UPGRADES, upgrade } from './upgrades';
+import { refuseNewer, UPGRADES } from './upgrades';
+
+/** The rows as a turn finds them. */
+export interface View {
+  get<Name extends Table>(table: Name, id: string): Rows[Name] | undefined;
+  /** Where links lead, in the order of their names: the first ones from one name up to another. */
+  follow(from: string, to: string, most: number): string[];
+  /** Rows that are missing afterwards are removed. All of it lasts, or nothing. */
+  save(before: World, after: World, differ?: Differ): void;
+}
+
+export interface Store {
+  /**
+   * Resolves when what the turn has saved will last. A turn may run several times until nobody else has changed what it
+   * has read: it must not wait, nor leave any trace but what it saves and returns.
+   */
+  run<Result>(turn: (rows: View) => Result): Promise<Result>;
+  close(): Promise<void>;
+}
+
+/** Nobody knows whether the turn was saved. */
+export class Unreachable extends Error {
+  constructor(cause: unknown) {
+    super(`The database fails: ${cause instanceof Error ? cause.message : cause}`, { cause });
+  }
+}
 
 const TABLES = ['accounts', 'campaigns', 'links', 'history'] as const satisfies Table[];
+
+/** What a turn has made, changed or removed. */
+export function getChanges(before: World, after: World) {
+  return TABLES.flatMap((table) => {
+    const ids = new Set([...Object.keys(before[table]), ...Object.keys(after[table])]);
+    const rows = [...ids].map((id) => ({ table, id, key: `${table}/${id}`, row: after[table][id] ?? undefined }));
+    return rows.filter(({ id, row }) => !row || row !== before[table][id]);
+  });
+}
 
 /** The entries of these are stored one by one: a request that changes a card does not write three hundred. */
 const SPLIT: Record<Table, string[]> = {
@@ -17,17 +52,19 @@ const SPLIT: Record<Table, string[]> = {
 };
 
 /** How many upgrades a row has been through; by itself, the most that any row has. Missing: none. */
-const VERSION = '.version';
+export const VERSION = '.version';
 
-/** Rows live in memory; the file keeps them. A change is seen at once, and answered when it is on the disk. */
-export class Store {
+/** Keeps everything in a folder that belongs to this process alone. A change is seen at once, and lasts soon after. */
+export class FileStore implements Store, View {
   private readonly db;
-  private readonly rows = new Map<string, unknown>();
+  private readonly rows = new Recent<Rows[Table]>();
+  /** What the file lacks yet, or has still though it is gone. */
+  private readonly unwritten = new Map<string, Rows[Table] | undefined>();
   /** Rows that have been brought up to date in memory only. */
-  private readonly outdated = new Set<string>();
+  private readonly outdated = new WeakSet<object>();
   private written: Promise<unknown> = Promise.resolve();
 
-  /** Without a folder the rows are forgotten at the end. */
+  /** Without a folder nothing is ever written, and all is forgotten at the end. */
   constructor(
     private readonly edition: Edition,
     folder?: string,
@@ -37,41 +74,48 @@ export class Store {
     refuseNewer(Number(this.db?.get(VERSION) ?? 0), upgrades);
   }
 
+  async run<Result>(turn: (rows: View) => Result) {
+    const result = turn(this);
+    await this.written;
+    return result;
+  }
+
   get<Name extends Table>(table: Name, id: string): Rows[Name] | undefined {
     const key = `${table}/${id}`;
-    // A row that is gone is remembered as such: its file may still have it for a moment.
-    const row = this.rows.has(key) ? this.rows.get(key) : freeze(this.read(table, key), true);
-    if (row) this.rows.set(key, row);
+    const row = this.unwritten.has(key) ? this.unwritten.get(key) : (this.rows.get(key) ?? this.read(table, key));
     return row as Rows[Name] | undefined; // rows are only written under their own table's key
   }
 
-  /** Every row of a table, whether in use or not. */
-  all<Name extends Table>(table: Name): Rows[Name][] {
-    const keys = [...this.rows.keys(), ...(this.db?.getKeys({ start: `${table}/`, end: `${table}0` }) ?? [])];
-    const ids = keys.filter((key) => String(key).startsWith(`${table}/`)).map((key) => String(key).split('/')[1] ?? '');
-    return [...new Set(ids)].map((id) => this.get(table, id)).filter((row) => row !== undefined);
+  follow(from: string, to: string, most: number): string[] {
+    const [start, end] = [`links/${from}`, `links/${to}`];
+    const changed = [...this.unwritten.keys()].filter((key) => key >= start && key < end);
+    const stored = this.db?.getKeys({ start, end, limit: most + changed.length }) ?? [];
+    const keys = [...new Set([...changed, ...[...stored].map(String)])].sort();
+    return keys.flatMap((key) => this.get('links', key.slice('links/'.length)) ?? []).slice(0, most);
   }
 
-  /** Rows that are missing afterwards are removed. The rows of one call reach the disk together or not at all. */
   save(before: World, after: World, differ: Differ = differences) {
-    for (const table of TABLES) {
-      for (const id of new Set([...Object.keys(before[table]), ...Object.keys(after[table])])) {
-        const row = after[table][id] ?? undefined;
-        const key = `${table}/${id}`;
-        if (table === 'links') this.write(key, row);
-        else {
-          const old = this.get(table, id);
-          if (row === old) continue;
-          const stored = this.outdated.delete(key) ? this.clear(key) : old;
-          const parts = changedParts(stored, row, SPLIT[table], differ);
-          for (const [path, part] of parts) this.write(`${key}/${path}`, part);
-          if (!row) this.write(`${key}/${VERSION}`, undefined);
-          else if (!stored) this.writeVersion(key);
-        }
-        this.rows.set(key, row);
+    const changes = getChanges(before, after);
+    for (const { table, id, key, row } of changes) {
+      const old = this.get(table, id);
+      if (row === old) continue;
+      if (table === 'links') this.write(key, row);
+      else {
+        const stored = typeof old === 'object' && old && this.outdated.has(old) ? this.clear(key) : old;
+        const parts = changedParts(stored, row, SPLIT[table], differ);
+        for (const [path, part] of parts) this.write(`${key}/${path}`, part);
+        if (!row) this.write(`${key}/${VERSION}`, undefined);
+        else if (!stored) this.writeVersion(key);
       }
+      this.unwritten.set(key, row);
+      if (row) this.rows.set(key, row);
+      else this.rows.delete(key);
     }
-    this.written.catch(() => process.exit(1)); // memory is ahead of a disk that refuses: start again from the disk
+    if (!this.db) return;
+    const forget = () => {
+      for (const { key, row } of changes) if (this.unwritten.get(key) === row) this.unwritten.delete(key);
+    };
+    this.written.then(forget, () => process.exit(1)); // memory is ahead of a disk that refuses: start again from the disk
   }
 
   private write(key: string, value: unknown) {
@@ -83,8 +127,13 @@ export class Store {
     if (version) for (const place of [VERSION, `${key}/${VERSION}`]) this.write(place, version);
   }
 
-  private read(table: Table, key: string) {
-    if (table === 'links') return this.db?.get(key);
+  private read(table: Table, key: string): Rows[Table] | undefined {
+    const row = freeze(table === 'links' ? this.db?.get(key) : this.readParts(table, key), true);
+    if (row) this.rows.set(key, row);
+    return row;
+  }
+
+  private readParts(table: Exclude<Table, 'links'>, key: string) {
     const parts = [...(this.db?.getRange(partsOf(key)) ?? [])];
     if (!parts.length) return undefined;
     const row: Fields = {};
@@ -95,8 +144,7 @@ export class Store {
       if (path === VERSION) version = Number(part.value);
       else put(row, path, part.value);
     }
-    const isUpgraded = upgrade(table, row, version, this.upgrades);
-    if (fillUp(this.edition, table, row) || isUpgraded) this.outdated.add(key);
+    if (bringUpToDate(this.edition, table, row, version, this.upgrades)) this.outdated.add(row);
     return row;
   }
 
@@ -104,11 +152,6 @@ export class Store {
   private clear(key: string) {
     for (const part of this.db?.getKeys(partsOf(key)) ?? []) this.write(String(part), undefined);
     return undefined;
-  }
-
-  /** Resolves when all that was saved so far is on the disk. */
-  durable() {
-    return this.written;
   }
 
   async close() {

@@ -1,22 +1,55 @@
 /** Team campaigns as those see them who look for one. */
 import { CampaignType, type ICampaign } from '../rules/campaign';
 import { CAMPAIGN_LIMIT_PUBLIC_ID, CampaignSettingType, TEAM_SIZE } from '../rules/setting';
-import type { State } from './state';
+import type { State, World } from './state';
 
 const ANY = '0';
+/** So many open teams are enough to choose from. */
+const LISTED = 200;
 
 /** Others may join it and are told of it. */
-function isOpen({ type, clear, member, setting }: ICampaign) {
-  const isPublic = setting?.[CampaignSettingType.CAMPAIGN_LIMIT] === CAMPAIGN_LIMIT_PUBLIC_ID;
-  return type === CampaignType.COOP && isPublic && !clear && Object.keys(member).length < TEAM_SIZE;
+function isOpen(team: ICampaign) {
+  if (team.type !== CampaignType.COOP || team.clear) return false;
+  const isPublic = team.setting?.[CampaignSettingType.CAMPAIGN_LIMIT] === CAMPAIGN_LIMIT_PUBLIC_ID;
+  return isPublic && Object.keys(team.member).length < TEAM_SIZE;
 }
 
-/** The open teams of a stage, or of all, that the caller is not in; the newest first. */
-export function getOpenTeams({ game, world, id }: State, stageId: string = ANY): ICampaign[] {
-  const all = [...game.store.all('campaigns'), ...Object.values(world.campaigns)];
-  return [...new Map(all.map((one) => [one._id, one])).values()]
-    .filter((team) => isOpen(team) && !team.member[id] && (stageId === ANY || team.stageId === stageId))
-    .sort((a, b) => b.createdAt - a.createdAt);
+const listOf = (stageId: string) => `team-${stageId}-`;
+/** The newest team comes first. */
+const linkOf = (stageId: string, { _id, createdAt }: ICampaign) => `${listOf(stageId)}${1e13 - createdAt}-${_id}`;
+
+/** Keeps the lists of open teams true to what a request has made of the campaigns, of which it may have ended some. */
+export function listTeams({ game, world }: State, before: World) {
+  for (const id of new Set([...Object.keys(before.campaigns), ...Object.keys(world.campaigns)])) {
+    const [old, now] = [game.store.get('campaigns', id), world.campaigns[id]];
+    const open = [old, now].findLast((team) => team && isOpen(team));
+    if (!open) continue;
+    const link = now && isOpen(now) ? id : null;
+    if (link === (game.store.get('links', linkOf(ANY, open)) ?? null)) continue;
+    for (const stageId of [ANY, open.stageId ?? '']) world.links[linkOf(stageId, open)] = link;
+  }
+}
+
+/** The ids of the open teams of a stage, or of all, that the caller is not in; the newest first. */
+export function getOpenTeams({ game, world, account }: State, stageId: string = ANY): string[] {
+  const founded = Object.values(world.campaigns).filter((team) => team !== undefined);
+  const fitting = founded.filter((team) => isOpen(team) && [ANY, team.stageId].includes(stageId));
+  const list = listOf(stageId);
+  const ids = new Set([...fitting.map(({ _id }) => _id), ...game.store.follow(list, `${list}~`, LISTED)]);
+  ids.delete(account.campaignId);
+  return [...ids];
+}
+
+/** One that cannot be read must not hide the others: its members' own requests tell why. */
+export function describeTeams(state: State, ids: string[]) {
+  return ids.flatMap((id) => {
+    try {
+      const team = state.find('campaigns', id);
+      return team ? describeTeam(team) : [];
+    } catch {
+      return [];
+    }
+  });
 }
 
 /** What strangers may know of a team. */

@@ -140,13 +140,24 @@ describe('an error', () => {
   it('that costs an answer is made good before the caller goes on: it may have been done all the same', async () => {
     answer = ({ url }) => (url === ApiMethods.PassGet ? undefined : { isSuccess: true, data: { url } });
     const { errorCode } = await NetManager.request(ApiMethods.PassGet);
-    expect([errorCode, posts.at(-1)]).toMatchObject([
-      -1,
-      { url: ApiMethods.CampaignRefresh, headers: { missed: '1' } },
-    ]);
+    expect([errorCode, posts.at(-1)?.url]).toEqual([-1, ApiMethods.CampaignRefresh]);
     expect(updateWithResponse).toHaveBeenLastCalledWith({ isSuccess: true, data: { url: ApiMethods.CampaignRefresh } });
-    await NetManager.request(ApiMethods.MemberRefresh);
-    expect(posts.at(-1)?.headers).not.toHaveProperty('missed');
+  });
+
+  it('leaves the server in no doubt what is known here: each request names the last answer that came', async () => {
+    const marks: unknown[] = [];
+    for (const mark of ['first', undefined, 'third', 'fourth']) {
+      answer = ({ headers }) => {
+        marks.push(headers.mark, headers.campaign);
+        return mark && { isSuccess: true, mark, data: { campaign: { _id: `land of the ${mark}` } } };
+      };
+      await NetManager.request(ApiMethods.PassGet, {}, undefined, false);
+    }
+    expect(marks.slice(2)).toEqual([
+      ...['first', 'land of the first'],
+      ...['first', 'land of the first'],
+      ...['third', 'land of the third'],
+    ]);
   });
 
   it('that costs only the answer is none: the server tells what came of the request', async () => {

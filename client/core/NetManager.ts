@@ -55,10 +55,10 @@ export class NetManager {
   private static readonly requestList: QueuedRequest[] = [];
   private static handlingRequest = false;
   private static isClosed = false;
-  /** An answer got lost: what the server did and told then is not known here until it tells everything again. */
-  private static hasMissed = false;
-  /** Two windows share a token: by this the server knows what it has told to which. */
-  private static readonly window = newName();
+  /** Of the last answer that came, whatever got lost since: by it the server knows what is known here. */
+  private static mark = '';
+  /** Where the player is, as far as is known here. Servers that share their work keep a team together by it. */
+  private static campaign = '';
   /** Requests that may have been done or not, with the names under which the server knows them. */
   private static readonly lost = new Map<string, string>();
 
@@ -102,9 +102,13 @@ export class NetManager {
   }
 
   /** Posts at once, past the queue, and leaves the answer to the caller. */
-  static postMessage<Result extends object = object>({ url, body, name }: Message): Promise<IResponse<Result>> {
+  static async postMessage<Result extends object = object>({ url, body, name }: Message): Promise<IResponse<Result>> {
     const headers = { ...NetManager.getHeaders(), ...(name && { request: name }) };
-    return HttpRequest.send('POST', NetManager.getHost() + url, headers, body);
+    const answer: IResponse<Result> = await HttpRequest.send('POST', NetManager.getHost() + url, headers, body);
+    if (!answer.isSuccess) return answer;
+    NetManager.mark = answer.mark ?? '';
+    NetManager.campaign = answer.data?.campaign?._id ?? NetManager.campaign;
+    return answer;
   }
 
   static getHost(): string {
@@ -126,8 +130,8 @@ export class NetManager {
       bundleidentifier: NetManager.getBundleIdentifier(),
       paymentchannel: getPayChannel(),
       token: NetManager.getToken(),
-      window: NetManager.window,
-      ...(NetManager.hasMissed && { missed: '1' }),
+      mark: NetManager.mark,
+      campaign: NetManager.campaign,
     };
   }
 
@@ -181,7 +185,7 @@ export class NetManager {
     if (error) Logger.e(`${url} was not sent`, error);
     if (answer) {
       guarded(url, () => NetManager.dealRequestError(answer, showAlert));
-      if (handleResult && !isLost(answer)) guarded(url, () => NetManager.takeIn(answer));
+      if (handleResult && !isLost(answer)) guarded(url, () => UserContext.current?.updateWithResponse(answer));
       guarded(url, () => callback?.(answer));
     }
     if (isBlocking) guarded(url, () => WaitingAlert.close());
@@ -200,7 +204,6 @@ export class NetManager {
       NetManager.lost.delete(deed);
       return answer;
     }
-    if (handleResult) NetManager.hasMissed = true;
     if (!name) return answer;
     NetManager.lost.set(deed, name);
     const late = showAlert && handleResult ? await NetManager.askAfter(name) : undefined;
@@ -215,13 +218,8 @@ export class NetManager {
       body: { lost },
     });
     if (answer.data?.isDone) return answer;
-    if (!isLost(answer)) guarded(ApiMethods.CampaignRefresh, () => NetManager.takeIn(answer));
+    if (!isLost(answer)) guarded(ApiMethods.CampaignRefresh, () => UserContext.current?.updateWithResponse(answer));
     return undefined;
-  }
-
-  private static takeIn(answer: IResponse) {
-    if (answer.isSuccess) NetManager.hasMissed = false;
-    UserContext.current?.updateWithResponse(answer);
   }
 }
 

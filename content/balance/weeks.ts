@@ -14,7 +14,7 @@ const DAY = 24 * HOUR;
 const VISITS = [0, 5, 13];
 const FIRST_SESSION = HOUR * 0.4;
 const TEAM_CLEARS = 3;
-const TEAM_LAND = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '602', 7: 0 };
+const TEAM_LAND = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '602', 7: 2 };
 
 const [days = '14', seed = 'one1', company] = process.argv.slice(2);
 const game = play({ seed });

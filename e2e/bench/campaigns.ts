@@ -4,7 +4,7 @@ const REFRESHES = 300;
 const STORED = 10_000;
 const ACTIVE = 500;
 
-const setting = { 1: '102', 2: '202', 4: '402', 5: '501', 6: '602', 7: 0 };
+const setting = { 1: '102', 2: '202', 4: '402', 5: '501', 6: '602', 7: 2 };
 
 /** Milliseconds of server time that the refresh of a full team campaign takes, in the median. */
 export async function refresh() {

@@ -3,7 +3,7 @@ import { CampaignType } from '../../rules/campaign';
 import { inviteNeighbour } from '../neighbours';
 import { Count, Id, type Path, post } from '../path';
 import { fail } from '../refusal';
-import { describeTeam, getOpenTeams } from '../teams';
+import { describeTeam, describeTeams, getOpenTeams } from '../teams';
 
 const MOST = 20;
 /** People copy a code with blanks around it, and type it in small letters. */
@@ -17,7 +17,7 @@ export const campaignCoop: Record<string, Path> = {
     const teams = getOpenTeams(state, stageId);
     const pageCount = Math.ceil(teams.length / size);
     const first = pageCount && ((page - 1) % pageCount) * size;
-    return { campaignCoops: teams.slice(first, first + size).map(describeTeam), pageCount };
+    return { campaignCoops: describeTeams(state, teams.slice(first, first + size)), pageCount };
   }),
 
   '/campaignCoop/detail': post({ campaignId: Type.String({ maxLength: 100 }) }, (state, { campaignId }) => {

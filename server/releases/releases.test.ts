@@ -5,6 +5,7 @@ import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Resident } from '../../content/balance/resident';
 import type { ICampaignMapCell } from '../../rules/campaign';
 import type { IHistoryDay } from '../../rules/history';
+import { carryOver } from '../carry-over';
 import { type Play, type Player, play } from '../play';
 import { type Release, readReleases, writeRows } from './rows';
 
@@ -19,6 +20,7 @@ async function open({ edition, time }: Release, rows: Rows) {
   const place = join(folder, `${++stores}`);
   await writeRows(place, rows);
   const game = play({ edition, folder: place });
+  if (process.env.QUILLMOOR_DATABASE) await carryOver(edition, place, game.store);
   game.time = time;
   return game;
 }

@@ -1,0 +1,73 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { afterAll, expect, it } from 'vitest';
+import { getQuantityValue } from '../rules/amount';
+import { grant } from './grant';
+import { type Player, play } from './play';
+
+const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
+const MATERIALS = ['1001', '1002', '1003', '1004', '1005'];
+const STOCK = 9000;
+const GIFTS = 40;
+const port = 23_000 + (process.pid % 1000) * 4;
+const servers: ChildProcess[] = [];
+
+afterAll(() => {
+  for (const server of servers) server.kill('SIGKILL');
+});
+
+async function start(at: number) {
+  const env = { ...process.env, QUILLMOOR_PORT: String(at) };
+  const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
+    env,
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  servers.push(server);
+  if (server.stdout) await once(server.stdout, 'data');
+  return `http://127.0.0.1:${at}`;
+}
+
+it.runIf(process.env.QUILLMOOR_DATABASE)(
+  'two servers lose and double nothing that a team does at once, though one of them is killed',
+  async () => {
+    const addresses = await Promise.all([start(port), start(port + 2)]);
+    const game = play({ folder: 'game' }); // the servers' own
+    game.time = Date.now();
+    const team = [await game.veteran(), await game.veteran(), await game.veteran()] as const;
+    await team[0].post('/campaign/create', { setting: TEAM });
+    const { shortId: campaignId } = team[0].campaign;
+    for (const mate of team.slice(1)) await mate.post('/campaign/join', { campaignId });
+    const goods = MATERIALS.map((id) => ({ type: '4', id, value: STOCK }));
+    for (const player of team) await player.change((state) => grant(state, goods));
+
+    let turns = 0;
+    game.inject = async (url, payload, headers) => {
+      const address = addresses[turns++ % addresses.length];
+      const options = { method: 'POST', headers: { 'content-type': 'application/json', ...headers } };
+      const answer = await fetch(`${address}${url}`, { ...options, body: JSON.stringify(payload) }).catch(
+        () => undefined,
+      );
+      return answer ? answer.json() : game.inject(url, payload, headers); // as a client does when a server is gone
+    };
+    const fatal = Math.ceil(Math.random() * GIFTS * 2);
+    let given = 0;
+    async function give(player: Player) {
+      for (let n = 0; n < GIFTS; n++) {
+        const gift = await player.post('/campaignWonder/donate', { index: 1, count: 1 }, `gift-${n}`);
+        expect(gift).toMatchObject({ isSuccess: true });
+        given += 1;
+        if (given === fatal) servers[0]?.kill('SIGKILL'); // while the others are being served
+      }
+    }
+    await Promise.all(team.map(give));
+
+    for (const player of team) {
+      await player.post('/campaign/refresh');
+      expect(player.campaign.wonder).toMatchObject({ stageId: '201', point: team.length * GIFTS });
+      const { id: gift = '' } = player.campaign.wonder?.exchange['1'] ?? {};
+      expect(getQuantityValue(player.own.material[gift])).toBe(STOCK - GIFTS);
+    }
+    await game.stop();
+  },
+  120_000,
+);

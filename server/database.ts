@@ -1,0 +1,183 @@
+/** Keeps everything in a database that speaks PostgreSQL's protocol. Any number of servers may share it. */
+import { freeze } from 'immer';
+import postgres from 'postgres';
+import type { Edition } from '../content/tables/read';
+import { isFields } from './differences';
+import { bringUpToDate } from './fresh';
+import { Recent } from './recent';
+import type { Rows, Table } from './state';
+import { getChanges, type Store, Unreachable, VERSION, type View } from './store';
+import { refuseNewer, UPGRADES } from './upgrades';
+
+interface Stored {
+  key: string;
+  /** Raised by each change; 0 of a row that never was. */
+  version: number;
+  /** How many the row has been through. */
+  upgrades: number;
+  /** JSON. Nothing of a row that was removed: it keeps its place, so that its version goes on if it comes back. */
+  value: string | null;
+}
+
+/** A row as this server knows it, read when it is first needed. */
+type Known = Pick<Stored, 'version'> & Partial<Stored> & { row?: Rows[Table] };
+
+/** Another server was faster, or two of them have met: nothing was done. */
+const CONFLICTS = ['40001', '40P01', '23505'];
+
+export class Database implements Store {
+  private readonly sql;
+  private readonly table;
+  private readonly ready;
+  private readonly rows = new Recent<Known>();
+
+  constructor(
+    private readonly edition: Edition,
+    address: string,
+    name: string = edition,
+    private readonly upgrades = UPGRADES,
+  ) {
+    const connection = { default_transaction_isolation: 'serializable' } as const;
+    this.sql = postgres(address, { connection, onnotice: () => {} });
+    this.table = this.sql(`quillmoor_${name}`);
+    this.ready = this.prepare();
+    this.ready.catch(() => {}); // the first turn tells
+  }
+
+  /** The turn trusts what is in memory. If that was out of date, nothing is saved and it runs again on what is true. */
+  async run<Result>(turn: (rows: View) => Result): Promise<Result> {
+    await this.ready;
+    const lists = new Map<string, string[]>();
+    for (;;) {
+      const read = new Map<string, Known>();
+      const changed = new Map<string, Rows[Table] | undefined>();
+      const missing: Promise<unknown>[] = [];
+      const finish = attempt(() => turn(this.view(read, changed, lists, missing)));
+      if (missing.length) await Promise.all(missing);
+      else if (await this.commit(read, changed)) return finish();
+    }
+  }
+
+  /** What is not in memory is fetched while the turn fails; it may go on without, but whatever it comes to is dropped. */
+  private view(
+    read: Map<string, Known>,
+    changed: Map<string, Rows[Table] | undefined>,
+    lists: Map<string, string[]>,
+    missing: Promise<unknown>[],
+  ): View {
+    function miss(fetched: Promise<unknown>): never {
+      missing.push(fetched);
+      throw new Error('The turn begins again when this is there.');
+    }
+    return {
+      get: <Name extends Table>(table: Name, id: string) => {
+        const key = `${table}/${id}`;
+        const known = this.rows.get(key) ?? miss(this.fetch([key]));
+        read.set(key, known);
+        return this.parse(table, known) as Rows[Name] | undefined; // rows are only written under their own table's key
+      },
+      follow: (from, to, most) => {
+        const name = `${from} ${to} ${most}`;
+        return lists.get(name) ?? miss(this.list(from, to, most).then((ids) => lists.set(name, ids)));
+      },
+      save(before, after) {
+        for (const { key, row } of getChanges(before, after)) changed.set(key, row);
+      },
+    };
+  }
+
+  /** Saves all changes if nobody else has changed what was read. Otherwise saves nothing and reads it anew. */
+  private async commit(read: Map<string, Known>, changed: Map<string, Rows[Table] | undefined>) {
+    const { sql, table } = this;
+    const versions = [...read.values()].map(({ version }) => version);
+    const stale = () => sql`
+      select key from unnest(${[...read.keys()]}::text[], ${versions}::int[]) as read(key, version)
+      left join ${table} as stored using (key) where coalesce(stored.version, 0) <> read.version`;
+    const values = [...changed].map(([key, row]) => [key, row === undefined ? null : JSON.stringify(row)]);
+    const save = () => sql`
+      with stale as (${stale()}), saved as (
+        insert into ${table} as stored
+        select key, 1, ${this.upgrades.length}::int, value from (values ${sql(values)}) as changed(key, value)
+        where not exists (select from stale)
+        on conflict (key) do update
+        set version = stored.version + 1, upgrades = excluded.upgrades, value = excluded.value
+      ) select key from stale`;
+    const keys = (await ask(values.length ? save : stale)).map(({ key }) => String(key));
+    if (keys.length) await this.fetch(keys);
+    else for (const [key, row] of changed) this.keep(key, row, read.get(key));
+    return !keys.length;
+  }
+
+  private keep(key: string, row: Rows[Table] | undefined, before?: Known) {
+    if (before) this.rows.set(key, { version: before.version + 1, row });
+    else this.rows.delete(key); // nobody has looked which version it replaced
+  }
+
+  private async fetch(keys: string[]) {
+    const found = await ask(() => this.sql<Stored[]>`select * from ${this.table} where key = any(${keys})`);
+    const stored = new Map(found.map((one) => [one.key, one]));
+    for (const key of keys) this.rows.set(key, stored.get(key) ?? { version: 0 });
+  }
+
+  /** Fails for a row that is broken, or newer than this release. */
+  private parse(table: Table, known: Known) {
+    const { value, upgrades = 0 } = known;
+    if (!value) return known.row;
+    const row = JSON.parse(value);
+    if (isFields(row)) bringUpToDate(this.edition, table, row, upgrades, this.upgrades);
+    known.row = freeze(row, true);
+    known.value = null;
+    return known.row;
+  }
+
+  private async list(from: string, to: string, most: number) {
+    const found = await ask(
+      () => this.sql<Stored[]>`
+        select * from ${this.table} where key >= ${`links/${from}`} and key < ${`links/${to}`} and value is not null
+        order by key limit ${most}`,
+    );
+    return found.map(({ value }) => String(JSON.parse(value ?? '')));
+  }
+
+  private async prepare() {
+    const { sql, table, upgrades } = this;
+    await ask(
+      () => sql`
+        create table if not exists ${table} (
+          key text collate "C" primary key, version int not null, upgrades int not null, value text
+        )`,
+    );
+    const [known] = await ask(() => sql<Stored[]>`select * from ${table} where key = ${VERSION}`);
+    refuseNewer(known?.upgrades ?? 0, upgrades);
+    if (known?.upgrades === upgrades.length) return;
+    await ask(
+      () => sql`
+        insert into ${table} values (${VERSION}, 1, ${upgrades.length}, null)
+        on conflict (key) do update set upgrades = excluded.upgrades`,
+    );
+  }
+
+  async close() {
+    await this.sql.end();
+  }
+}
+
+function attempt<Result>(run: () => Result): () => Result {
+  try {
+    const result = run();
+    return () => result;
+  } catch (error) {
+    return () => {
+      throw error;
+    };
+  }
+}
+
+async function ask<Result>(query: () => PromiseLike<Result>): Promise<Result> {
+  try {
+    return await query();
+  } catch (error) {
+    if (error instanceof postgres.PostgresError && CONFLICTS.includes(error.code)) return ask(query);
+    throw new Unreachable(error);
+  }
+}

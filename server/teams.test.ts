@@ -1,0 +1,39 @@
+import { expect, it } from 'vitest';
+import { type Player, play } from './play';
+import { emptyWorld } from './state';
+
+const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
+
+it('shows open teams that an earlier release has not listed, and those beside a broken one', async () => {
+  const game = play();
+  const hosts: Player[] = [];
+  for (let n = 0; n < 3; n++) {
+    const host = await game.veteran();
+    await host.post('/campaign/create', { setting: TEAM });
+    hosts.push(host);
+    game.time += 1000;
+  }
+  const anna = await game.veteran();
+  const list = async () => {
+    const { data } = await anna.post('/campaignCoop/list', { age: '0', stageId: '0', count: 9, page: 1 });
+    const teams = Reflect.get(data ?? {}, 'campaignCoops') as { shortId: string }[];
+    return teams.map(({ shortId }) => shortId);
+  };
+  const [first = '', second = '', third = ''] = hosts.map(({ campaign }) => campaign.shortId);
+  expect(await list()).toEqual([third, second, first]);
+
+  await anna.change(({ world, game: { store } }) => {
+    for (const id of [first, second, third]) {
+      const { stageId, createdAt = 0 } = store.get('campaigns', id) ?? {};
+      for (const stage of ['0', stageId]) world.links[`team-${stage}-${1e13 - createdAt}-${id}`] = null;
+    }
+  });
+  for (const host of hosts) await host.post('/campaign/refresh');
+  expect(await list()).toEqual([third, second, first]);
+
+  await game.store.run((rows) => {
+    const broken = { ...rows.get('campaigns', second), member: null };
+    rows.save(emptyWorld(), { ...emptyWorld(), campaigns: Object.fromEntries([[second, broken as never]]) });
+  });
+  expect(await list()).toEqual([third, first]);
+});

@@ -1,0 +1,33 @@
+import { expect, it } from 'vitest';
+import { type Player, play } from './play';
+
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+
+it('forgets who has only looked in, and nobody else', async () => {
+  const game = play();
+  const [idle, looker, builder, returner] = await Promise.all(
+    ['idle', 'looker', 'builder', 'returner'].map((device) => game.join(device)),
+  );
+  game.time += 23 * HOUR;
+  const all = () => structuredClone([looker?.member, looker?.own.development, looker?.own.population]);
+  const first = all();
+  await looker?.post('/campaign/refresh');
+  await looker?.login('looker');
+  expect(all()).toEqual(first); // time alone brings nothing that he could lose
+  const [card] = Object.keys(builder?.member.building ?? {});
+  await builder?.post('/campaignBuilding/construct', { cellId: '2-2', buildingId: card, flip: false });
+  game.time += HOUR;
+  await returner?.login('returner');
+  game.time += 30 * DAY;
+  for (let n = 0; n < 40; n++) await game.join();
+
+  const isKnown = async (player: Player | undefined, device: string) =>
+    (await game.join(device)).member.shortId === player?.member.shortId;
+  expect(await isKnown(idle, 'idle')).toBe(false);
+  expect(await isKnown(looker, 'looker')).toBe(false);
+  expect(await isKnown(builder, 'builder')).toBe(true);
+  expect(await isKnown(returner, 'returner')).toBe(true);
+  await idle?.login('idle'); // by the token of the first time
+  expect(idle?.member.tutorialQuest.questId).toBe('101');
+});
