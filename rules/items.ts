@@ -1,5 +1,6 @@
 /** Everything that can be owned, earned or paid is an item of some type. The values stand in tables and records. */
 import type { IConsumable } from './campaign';
+import type { IMember } from './member';
 
 export enum ItemType {
   Currency = '1',
@@ -73,6 +74,10 @@ export const piece = (id: string, value: number): IConsumable => ({ type: ItemTy
 export const core = (id: string, value: number): IConsumable => ({ type: ItemType.BuildingCore, id, value });
 export const emblem = (id: string, value: number): IConsumable => ({ type: ItemType.CelebrityEmblem, id, value });
 export const passPoints = (value: number): IConsumable => ({ type: ItemType.PASS_POINT, id: '1', value });
+
+/** Parts of portraits and outfits are won once and for all. */
+export const isWon = ({ avatar, npcSkin }: Pick<IMember, 'avatar' | 'npcSkin'>, type: string, id: string) =>
+  (type === ItemType.Avatar && id in avatar) || (type === ItemType.NPC_Outfit && id in npcSkin.suit);
 
 /** The amounts in three parallel columns of a design table. An entry without an amount is none. */
 export function parseItemModels(

@@ -163,9 +163,9 @@ export interface IShopItem {
 }
 
 export interface IPass {
-  /** ISO date-times; the pass runs strictly between them. */
-  startTime: string;
-  endTime: string;
+  /** ISO date-times, or milliseconds; the pass runs strictly between them. */
+  startTime: string | number;
+  endTime: string | number;
   point: number;
   activated: boolean;
   /** PassReward ids claimed on the free and on the paid track. */

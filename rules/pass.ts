@@ -39,4 +39,7 @@ export const getLastStep = (tables: Tables) => [...tables.PassReward.values()].a
 export const isQuestDue = ({ claimed, progress, goal }: IPassQuest) => !claimed && progress >= goal;
 
 export const isPassRunning = ({ startTime, endTime }: Pick<IPass, 'startTime' | 'endTime'>, now: number) =>
-  Date.parse(startTime) < now && now < Date.parse(endTime);
+  timeOf(startTime) < now && now < timeOf(endTime);
+
+/** Milliseconds. */
+export const timeOf = (date: string | number) => new Date(date).getTime();

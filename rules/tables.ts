@@ -37,7 +37,7 @@ interface Rows {
     RewardNumMAX?: Numbers;
   };
   CollectionProgress: { CollectionProgressID: string; RearCollectionProgressID: string; AttributeID?: Texts };
-  Collection: { CollectionID: string; CollectionProgressID: Texts };
+  Collection: { CollectionID: string; CollectionItemIDs: Texts; CollectionProgressID: Texts };
   Faction: { FactionID: string; SettlementID: Texts; AttributeID?: Texts };
   GreatPerson: GreatPersonRow;
   GreatPersonAttributeBundle: {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { refreshCelebritySets } from './celebrity';
+import { chooseCelebritySets, refreshCelebritySets } from './celebrity';
 import { getTown } from './fixtures';
 import { settle } from './settle';
 
@@ -24,15 +24,22 @@ test('a wonder goes to its next stage once points and time allow, and pays those
   expect(wonder.altar).not.toHaveProperty('p0');
 });
 
-test('the last stage completes the wonder and leaves no rank behind', () => {
+test('the last stage completes the wonder, leaves no rank behind and pays whoever gave in any stage', () => {
   const town = getTown(3, 0);
   const { wonder } = town.campaign;
   if (!wonder) throw new Error('a team has a wonder');
-  Object.assign(wonder, { stageId: '204', point: 1e9, rank: { '204': { member: {} } } });
+  Object.assign(wonder, {
+    stageId: '204',
+    point: 1e9,
+    rank: { '203': { member: { p1: {} } }, '204': { member: { p2: {} } } },
+  });
   town.now += 1;
   settle(town);
   expect(wonder).toMatchObject({ stageId: '0', exchange: {} });
-  expect(Object.keys(wonder.rank)).toEqual(['204']);
+  expect(Object.keys(wonder.rank)).toEqual(['203', '204']);
+  expect(Object.keys(wonder.rank['204']?.member ?? {}).sort()).toEqual(['p1', 'p2']);
+  expect(wonder.rank['204']?.member.p1?.rewards?.length).toBeGreaterThan(0);
+  expect(wonder.rank['203']?.member.p1).toEqual({});
 });
 
 test('celebrities of the team light a set together', () => {
@@ -44,5 +51,25 @@ test('celebrities of the team light a set together', () => {
     if (member) member.celebrity = { group: { [GreatPersonID]: true }, replaceCoolDownTime: 0 };
     refreshCelebritySets(campaign, book.tables);
     expect(campaign.celebritySetBuff['101']).toBe(i === 2);
+  }
+});
+
+test('a team is only offered sets that it can light, and one of them with an empty seat', () => {
+  const { campaign, book } = getTown(3, 0);
+  const ids = book.tables.Collection.get('3')?.CollectionItemIDs ?? [];
+  const teams = ids.flatMap((a) => ids.flatMap((b) => ids.map((c) => [a, b, c])));
+  const light = (sets: Record<string, boolean>, team: readonly string[]) => {
+    campaign.celebritySetBuff = { ...sets };
+    Object.values(campaign.member).forEach((member, i) => {
+      member.celebrity = { group: team[i] ? { [team[i]]: true } : {}, replaceCoolDownTime: 0 };
+    });
+    refreshCelebritySets(campaign, book.tables);
+    return Object.keys(sets).filter((id) => campaign.celebritySetBuff?.[id]);
+  };
+  for (let seed = 0; seed < 40; seed++) {
+    const sets = chooseCelebritySets(book.tables, String(seed));
+    expect(Object.keys(sets)).toHaveLength(3);
+    expect(new Set(teams.flatMap((team) => light(sets, team))).size).toBe(3);
+    expect(teams.flatMap(([a = '', b = '']) => light(sets, [a, b])).length).toBeGreaterThan(0);
   }
 });

@@ -36,13 +36,17 @@ export function getWonderStageEnd({ wonder }: Pick<ICampaign, 'wonder'>, tables:
   return wonder.stageStartTime + seconds * 1000;
 }
 
-/** Ends the stage if it is due: whoever gave is rewarded, and the next one begins. */
+/** Ends the stage if it is due: whoever gave is rewarded, after the last one also for earlier gifts; the next begins. */
 export function advanceWonder({ campaign, book: { tables }, now }: Realm) {
   const { wonder } = campaign;
   const row = tables.WonderStage.get(wonder?.stageId ?? '');
   if (!wonder || !row || getWonderStageEnd(campaign, tables) > now) return;
   const random = seededRandom(`${campaign._id} wonder ${wonder.stageId}`);
-  for (const [shortId, entry] of Object.entries(wonder.rank[wonder.stageId]?.member ?? {})) {
+  const next = tables.WonderStage.get(row.RearStageID);
+  const givers = wonder.rank[wonder.stageId]?.member ?? {};
+  const earlier = next ? [] : Object.values(wonder.rank).flatMap(({ member }) => Object.keys(member));
+  for (const shortId of earlier) givers[shortId] ??= {};
+  for (const [shortId, entry] of Object.entries(givers)) {
     entry.rewards = row.RewardID.map((id, i) => ({
       type: row.RewardType[i] ?? '',
       id,
@@ -52,7 +56,6 @@ export function advanceWonder({ campaign, book: { tables }, now }: Realm) {
     wonder.altar[shortId] = { spinTimes: left + row.AltarSpinNum, materials: getOfferingMaterials(row, random) };
   }
 
-  const next = tables.WonderStage.get(row.RearStageID);
   wonder.stageId = next ? row.RearStageID : COMPLETE;
   wonder.point = 0;
   wonder.stageStartTime = now;

@@ -2,11 +2,12 @@
 import { parseItemModels } from '../rules/items';
 import type { IPassQuest } from '../rules/member';
 import { getCulture, getCultureLevel } from '../rules/milestone';
-import { PassQuestCondition } from '../rules/pass';
+import { PassQuestCondition, timeOf } from '../rules/pass';
 import { shuffle } from '../rules/random';
 import { localDay, weekOf } from './local-day';
 import { startPlanWeek } from './plan';
 import type { State } from './state';
+import { renewTrades } from './trade';
 
 const DAY = 86_400_000;
 const PASS_DAYS = 30;
@@ -30,13 +31,14 @@ export function dailyReset(state: State) {
   if ((account.focusDay ?? 0) < day - 1) member.focusStreakDays = 0;
   if (weekOf(day) > weekOf(account.day)) startPlanWeek(state, weekOf(day) - weekOf(account.day));
   if (member.trainingPlan) member.trainingPlan.todayFocused = 0;
+  renewTrades(state);
   account.day = day;
 }
 
 /** Passes follow each other without a gap. An ended one stays until the next begins. */
 function renewPass(state: State) {
   const { member, now } = state;
-  if (now < Date.parse(member.pass.endTime)) return;
+  if (now < timeOf(member.pass.endTime)) return;
   member.pass = newPass(state);
 }
 

@@ -10,7 +10,7 @@ import {
 } from '../rules/tutorial';
 import type { State } from './state';
 
-interface Deed {
+export interface Deed {
   /** Tutorial counter that rises. */
   tutorial?: Counts;
   /** Tutorial counters of buildings. */
@@ -19,7 +19,7 @@ interface Deed {
   pass?: Pass;
 }
 
-const DEEDS = {
+export const DEEDS = {
   landClaimed: { pass: Pass.LAND_CLAIMS },
   landMarked: { tutorial: Counts.LAND_MARKS },
   outputCollected: { tutorial: Counts.COLLECTIONS },
@@ -36,7 +36,7 @@ const DEEDS = {
   requestCompleted: { tutorial: Counts.VILLAGER_REQUESTS, pass: Pass.VILLAGER_REQUESTS },
   eventClaimed: { tutorial: Counts.EVENTS, pass: Pass.EVENTS },
   timeJumped: { tutorial: Counts.TIME_JUMPS, pass: Pass.TIME_JUMPS },
-  ruinClaimed: { pass: Pass.RUNES },
+  runeTaken: { pass: Pass.RUNES },
   scoutSent: { pass: Pass.SCOUTS_SENT },
   scoutReturned: { tutorial: Counts.SCOUT_REPORTS },
   traded: { pass: Pass.TRADES },

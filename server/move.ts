@@ -119,6 +119,7 @@ function leave(state: State) {
   }
   member.campaignResetTimes += 1;
   delete account.eventTimes;
+  delete account.prices;
   report(state, 'campaignLeft');
   forgetDeeds(state);
   for (const card of Object.values(member.building)) delete card.cellId;

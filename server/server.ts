@@ -96,7 +96,7 @@ export function createServer({
     const [after, patches] = produceWithPatches(start, (draft) => {
       const time = now();
       const state = new State(game, draft.world, id, time, headers);
-      state.told = last?.member;
+      state.told = last;
       if (!known) {
         addMember(state);
         welcome(state);

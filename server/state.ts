@@ -6,6 +6,7 @@ import type { IHistoryDay, IHistoryLifetime } from '../rules/history';
 import type { IMember } from '../rules/member';
 import { clone } from '../rules/merge';
 import type { Rulebook } from '../rules/tables';
+import type { Sent } from './answer';
 import type { Answered } from './answered';
 import type { FocusNotes } from './focus';
 import { fail } from './refusal';
@@ -43,6 +44,8 @@ export interface Account {
   lifetime?: IHistoryLifetime;
   /** How often each event has come in this campaign. */
   eventTimes?: Record<string, number>;
+  /** The last prices in each city of this campaign, by material. */
+  prices?: Record<string, Record<string, number[]>>;
   /** Where each scout was sent last. */
   journeys?: Record<string, number>;
   /** The highest tag id ever given out: the history knows tags by their ids. */
@@ -94,8 +97,8 @@ export interface Game {
  * stored when the request succeeds. `of` gives the same view of a team mate.
  */
 export class State {
-  /** The member as this client was last told of him; nothing for one who is to be told everything anyway. */
-  told?: IMember;
+  /** All as this client was last told of it; nothing for one who is to be told everything anyway. */
+  told?: Sent;
 
   constructor(
     readonly game: Game,

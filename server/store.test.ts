@@ -7,7 +7,7 @@ import { openStore, play } from './play';
 import { readRows } from './releases/rows';
 import { emptyWorld } from './state';
 import { FileStore, type View } from './store';
-import type { Upgrade } from './upgrades';
+import { UPGRADES, type Upgrade } from './upgrades';
 
 const folder = mkdtempSync(join(tmpdir(), 'quillmoor-'));
 afterAll(() => rmSync(folder, { recursive: true }));
@@ -90,7 +90,7 @@ describe('a row of an earlier release', () => {
     const game = play({ folder: place });
     const { shortId: id } = (await game.join('phone')).member;
     await game.stop();
-    const upgraded = openStore('game', place, [rename]);
+    const upgraded = openStore('game', place, [...UPGRADES, rename]);
     const look = (rows: View) => rows.get('accounts', id)?.member;
     const member = await upgraded.run(look);
     expect(member).toMatchObject({ buildingBagLimit: 100 });
@@ -99,10 +99,10 @@ describe('a row of an earlier release', () => {
       if (account) rows.save(emptyWorld(), { ...emptyWorld(), accounts: { [id]: { ...account, day: 5 } } });
     });
     await upgraded.close();
-    const later = openStore('game', place, [rename]);
+    const later = openStore('game', place, [...UPGRADES, rename]);
     expect(await later.run(look)).toEqual(member);
     await later.close();
-    await expect(async () => openStore('game', place, []).run(look)).rejects.toThrow('A newer release has written');
+    await expect(async () => openStore('game', place).run(look)).rejects.toThrow('A newer release has written');
   });
 
   async function leave(name: string) {
@@ -120,7 +120,7 @@ describe('a row of an earlier release', () => {
     async () => {
       const { place, member, rows } = await leave('upgraded');
       const id = member.shortId;
-      const store = new FileStore('game', place, [rename]);
+      const store = new FileStore('game', place, [...UPGRADES, rename]);
       const account = store.get('accounts', id);
       if (!account) throw new Error('The account is lost.');
       expect(account.member).toMatchObject({ buildingBagLimit: 100, tongue: 'de' });
@@ -132,21 +132,32 @@ describe('a row of an earlier release', () => {
       await store.close();
       const now = await readRows(place);
       expect(now.has(`accounts/${id}/member.language`)).toBe(false);
-      expect(now.size).toBe(rows.size + 2); // the versions of the row and of the store
-      const later = new FileStore('game', place, [rename]);
+      expect(now.size).toBe(rows.size);
+      const later = new FileStore('game', place, [...UPGRADES, rename]);
       expect(later.get('accounts', id)).toEqual(changed);
       await later.close();
-      expect(() => new FileStore('game', place, [])).toThrow('A newer release has written this data');
+      expect(() => new FileStore('game', place)).toThrow('A newer release has written this data');
     },
   );
 
+  it('has what wonders give now, where they were claimed before', () => {
+    const member = {
+      avatar: {},
+      npcSkin: { suit: {} },
+      book: { '1': { 1: { claimed: true }, 12: { claimed: false } } },
+    };
+    for (let n = 0; n < 2; n++) UPGRADES[0]?.run({ member });
+    expect(Object.keys(member.avatar)).toEqual(['1126', '1127', '3103']);
+    expect(member.npcSkin.suit).toEqual({ 1006: { enable: false } });
+  });
+
   it.skipIf(process.env.QUILLMOOR_DATABASE)('stays as it was when an upgrade fails', async () => {
     const { place, member, rows } = await leave('broken');
-    const store = new FileStore('game', place, [rename, broken]);
+    const store = new FileStore('game', place, [...UPGRADES, rename, broken]);
     for (let n = 0; n < 2; n++) expect(() => store.get('accounts', member.shortId)).toThrow(broken.change);
     await store.close();
     expect(await readRows(place)).toEqual(rows);
-    const old = new FileStore('game', place, []);
+    const old = new FileStore('game', place);
     expect(old.get('accounts', member.shortId)?.member).toEqual(member);
     await old.close();
   });

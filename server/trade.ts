@@ -12,8 +12,10 @@ import { isScoutAwaited } from './tutorial';
 
 /** Out of so many. */
 const ALL = 10_000;
-/** Earlier prices that a slot remembers. */
+/** Earlier prices that the cities still know. */
 const HISTORY = 5;
+/** The most that a price changes at once, as a share of what lies between the lowest and the highest. */
+const STEP = 0.25;
 const SMALL = '1';
 /** Clients ask when the goods are due by their own clock, which may run a little ahead. Seconds. */
 const EARLY = 2;
@@ -49,9 +51,10 @@ export function openTrade(state: State) {
     scout: Object.fromEntries([...ids].map((id) => [id, { ...home }])),
     settlement: {},
     refreshAt: 0,
-    leftTimes: house.IncreaseTradeTimes,
+    leftTimes: 0,
     coordinate: [east, north],
   };
+  renewTrades(state);
   settleIn(state, own.trade);
   renewGoods(state, own.trade);
 }
@@ -62,6 +65,12 @@ export function tradeOf({ own }: State) {
 
 export function houseOf({ tables }: State, { caravansaryId }: ICampaignTrade): House {
   return tables.Caravansary.get(caravansaryId) ?? fail('tradeNotOpen');
+}
+
+/** As many trades as the posthouse allows on one day. Whoever has more left keeps them. */
+export function renewTrades(state: State) {
+  const { trade } = state.own;
+  if (trade) trade.leftTimes = Math.max(trade.leftTimes, houseOf(state, trade).IncreaseTradeTimes);
 }
 
 /** Scouts of the posthouse may go; what a journey costs follows what the village earns now. */
@@ -95,12 +104,17 @@ export function renewGoods(state: State, trade: ICampaignTrade) {
   const period = houseOf(state, trade).TradeRefreshPeriod;
   const seconds = Math.round(period * change(state, AttributeType.SETTLEMENT_REFRESH_TIME_PERCENTAGE));
   trade.refreshAt = Math.floor(state.now / 1000) + Math.max(SHORTEST_PERIOD, seconds);
-  for (const [id, city] of Object.entries(trade.settlement)) Object.assign(city, drawGoods(state, id, city));
+  for (const [id, city] of Object.entries(trade.settlement)) Object.assign(city, drawGoods(state, id));
 }
 
-type Goods = Pick<ICampaignSettlement, 'sellList' | 'recycleList'>;
+interface Offer {
+  id: string;
+  amounts: readonly [least: number, most: number];
+  price: number;
+  range: readonly number[];
+}
 
-export function drawGoods(state: State, settlementId: string, before?: Goods): Goods {
+export function drawGoods(state: State, settlementId: string): Pick<ICampaignSettlement, 'sellList' | 'recycleList'> {
   const city = state.tables.Settlement.get(settlementId);
   if (!city) return { sellList: [], recycleList: [] };
   const offers = city.SellItemID.map(
@@ -119,31 +133,39 @@ export function drawGoods(state: State, settlementId: string, before?: Goods): G
       range: state.tables.Material.get(id)?.RecyclePriceRange ?? [],
     }),
   );
-  return {
-    sellList: drawSlots(state, offers, city.SellItemSlot, before?.sellList),
-    recycleList: drawSlots(state, wishes, city.RecycleItemSlot, before?.recycleList),
-  };
+  const prices = movePrices(state, settlementId, [...offers, ...wishes]);
+  const slots = (goods: readonly Offer[], count: number) =>
+    shuffle(goods, state.random)
+      .slice(0, count)
+      .map(({ id, amounts }): ICampaignSettlementItem => {
+        const known = prices[id] ?? [];
+        return {
+          ...material(id, between(...amounts, state.random)),
+          price: known.at(-1) ?? 0,
+          historyPrice: known.slice(0, -1),
+          exchanged: false,
+        };
+      });
+  return { sellList: slots(offers, city.SellItemSlot), recycleList: slots(wishes, city.RecycleItemSlot) };
 }
 
-interface Offer {
-  id: string;
-  amounts: readonly [least: number, most: number];
-  price: number;
-  range: readonly number[];
-}
-
-/** Goods that a city had before keep the memory of their prices. */
-function drawSlots({ random }: State, offers: readonly Offer[], slots: number, before: ICampaignSettlementItem[] = []) {
-  return shuffle(offers, random)
-    .slice(0, slots)
-    .map(({ id, amounts, price, range: [low = 1, high = 1] }): ICampaignSettlementItem => {
-      const draw = () => between(Math.ceil(price * low), Math.floor(price * high), random);
-      const known = before.find((one) => one.id === id);
-      const historyPrice = known
-        ? [...known.historyPrice, known.price].slice(-HISTORY)
-        : Array.from({ length: HISTORY }, draw);
-      return { ...material(id, between(...amounts, random)), price: draw(), historyPrice, exchanged: false };
-    });
+/** Each price goes on from its last one, also while the city has nothing of the kind to trade. The newest come last. */
+function movePrices({ account, random }: State, settlementId: string, goods: readonly Offer[]) {
+  account.prices ??= {};
+  const known = account.prices[settlementId] ?? {};
+  const moved = goods.map(({ id, price, range: [low = 1, high = 1] }) => {
+    const [lowest, highest] = [Math.ceil(price * low), Math.floor(price * high)];
+    const step = Math.ceil((highest - lowest) * STEP);
+    const prices = [...(known[id] ?? [between(lowest, highest, random)])];
+    do {
+      const last = prices.at(-1) ?? price;
+      prices.push(between(Math.max(lowest, last - step), Math.min(highest, last + step), random));
+    } while (prices.length <= HISTORY);
+    return [id, prices.slice(-HISTORY - 1)];
+  });
+  const prices: Record<string, number[]> = Object.fromEntries(moved);
+  account.prices[settlementId] = prices;
+  return prices;
 }
 
 /** The city that a scout has found, if any. The first journey always leads to a small one. */

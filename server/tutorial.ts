@@ -11,7 +11,7 @@ import { fail } from './refusal';
 import type { State } from './state';
 
 /** Counters that only mirror what is true. */
-const MIRRORS: Partial<Record<Counts, (state: State) => number>> = {
+export const MIRRORS: Partial<Record<Counts, (state: State) => number>> = {
   [Counts.LAND_PROGRESS]: ({ own }) => own.landProgress,
   [Counts.BUILDING_LEVEL]: ({ member }) =>
     Math.max(...Object.values(current(member.building)).map((card) => card.level)),

@@ -49,6 +49,7 @@ export async function runErrands(errand: Errand) {
   await welcomeCelebrities(errand);
   await raiseWonder(errand);
   await fillBook(errand);
+  await openChests(errand);
   await errand.ask('/pass/claimAllQuest', {}, true);
   await errand.ask('/pass/claimAllRewards', {}, true);
 }
@@ -116,8 +117,9 @@ async function visitFriends(errand: Errand) {
   for (const { FactionID: factionId, FactionShopCommodityID } of tables.Faction.values()) {
     for (const itemId of FactionShopCommodityID) {
       const { FactionFavor, RewardType, PaymentAmount } = tables.FactionShopCommodity.get(itemId) ?? {};
-      if (RewardType !== ItemType.CardPack || (FactionFavor ?? 0) > levelOf(factionId)) continue;
-      if ((PaymentAmount ?? 0) <= FRIENDLY_PACK && gems(errand) >= GEMS_KEPT) {
+      if ((FactionFavor ?? 0) > levelOf(factionId)) continue;
+      const isBargain = RewardType === ItemType.CardPack && (PaymentAmount ?? 0) <= FRIENDLY_PACK;
+      if (gems(errand) >= GEMS_KEPT + (isBargain ? 0 : (PaymentAmount ?? 0))) {
         await ask('/faction/purchase', { factionId, itemId }, true);
       }
     }
@@ -132,7 +134,7 @@ async function welcomeCelebrities(errand: Errand) {
     const level = member.book['2'][celebrityId]?.level ?? 0;
     const price = row && level < row.MaxLevel ? getCelebrityPrice(row, level, tables) : undefined;
     if (!price?.every((one) => owns(errand, one))) continue;
-    if (await ask(`/celebrity/${level ? 'upgrade' : 'unlock'}`, { celebrityId })) {
+    if (await ask(`/celebrity/${level ? 'upgrade' : 'unlock'}`, { celebrityId }, true)) {
       note(`celebrity ${celebrityId} at level ${level + 1}`);
     }
   }
@@ -170,5 +172,15 @@ async function fillBook(errand: Errand) {
     if (!pieces.every((one) => owns(errand, one)) || !(await ask('/book/unlockWonder', { wonderId }))) continue;
     await ask('/book/claimWonderRewards', { wonderId });
     note(`wonder ${wonderId} in the book`);
+  }
+}
+
+async function openChests({ player, ask, note }: Errand) {
+  for (const [id, stock] of Object.entries(player.member.cardChest)) {
+    const selectIndex = tables.CardChest.get(id)?.CardLimit ? [0] : undefined;
+    while (amount(stock) > 0 && (await ask('/cardPack/claimChest', { id, selectIndex }, true))) {
+      note(`opened chest ${id}`);
+      stock.lost += 1;
+    }
   }
 }

@@ -1,6 +1,10 @@
-/** What a player has earned and spent, to see which goods are useless and which are always short. */
+/**
+ * What a player has earned and spent, to see which goods are useless and which are always short, and what he has met of
+ * all that there is to win.
+ */
 import type { IQuantity } from '../../rules/campaign';
 import type { Player } from '../../server/play';
+import { readTables } from '../tables/read';
 
 const CURRENCIES: Readonly<Record<string, string>> = { 1: 'gems', 2: 'trade coins', 4: 'card dust', 7: 'reputation' };
 
@@ -26,9 +30,30 @@ export class Ledger {
       const stocks = [...this.materials].filter(([key]) => key.endsWith(` ${id}`)).map(([, stock]) => stock);
       lines.push(tell(`material ${id}`, stocks));
     }
-    return lines.join('\n');
+    return [...lines, ...this.tellMet()].join('\n');
+  }
+
+  private tellMet() {
+    const { member } = this.player;
+    const { Avatar, CardChest, Gacha, House, Material, NPCOutfit } = readTables();
+    const materials = new Set([...this.materials.keys()].map((key) => key.split(' ')[1]));
+    const kinds: Record<string, readonly [met: number, all: number]> = {
+      cards: [Object.keys(member.book['3']).length, House.size],
+      materials: [materials.size, Material.size],
+      packs: [Object.keys(member.cardPack).length, Gacha.size],
+      'packs open for a time': [count(member.cardPack, ({ expiredAt }) => expiredAt !== undefined), 2],
+      chests: [Object.keys(member.cardChest).length, CardChest.size],
+      'parts of portraits': [Object.keys(member.avatar).length, Avatar.size],
+      outfits: [Object.keys(member.npcSkin.suit).length, NPCOutfit.size],
+      'plans of wonders': [Object.keys(member.wonderPiece).length, 3],
+      'building cores': [Object.keys(member.buildingCore).length, 2],
+    };
+    return Object.entries(kinds).map(([name, [met, all]]) => `met ${name}: ${met} of ${all}`);
   }
 }
+
+const count = <One>(record: Record<string, One>, test: (one: One) => boolean) =>
+  Object.values(record).filter(test).length;
 
 function tell(name: string, stocks: readonly (IQuantity | undefined)[]) {
   const sum = (of: (stock: IQuantity) => number) =>

@@ -214,7 +214,8 @@ export class Resident implements Errand {
     if (this.cards.length >= buildingBagLimit && !(await this.makeRoom())) return false;
     const given = Object.entries(cardPack).find(([, { leftDrawCount = 0 }]) => leftDrawCount > 0);
     if (!given && this.gems < DRAW_PRICE) return false;
-    return (await this.ask('/cardPack/drawOnce', { id: given?.[0] ?? '10001' }, true)) && 'draw';
+    const festival = Object.entries(cardPack).find(([, { expiredAt = 0 }]) => expiredAt > this.now);
+    return (await this.ask('/cardPack/drawOnce', { id: (given ?? festival)?.[0] ?? '10001' }, true)) && 'draw';
   }
 
   /** Later campaigns allow to let go of cards that nobody will ever build. */

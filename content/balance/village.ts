@@ -1,5 +1,6 @@
 /** One player and one campaign at a time: what is earned, what things cost, what leaving a campaign brings. */
 import { getUpgradePrice } from '../../rules/card';
+import { CardPackType } from '../../rules/draw';
 import { getHouseBuildConfigTime, getLandClaimConfigTime, getReclaimConfigPrice } from '../../rules/land';
 import { TutorialQuestCondition as Counts, getBuildingCounts, QUESTS } from '../../rules/tutorial';
 import * as F from './figures';
@@ -79,6 +80,8 @@ export class Village {
   private tally: Partial<Record<Counts, number>> = {};
   /** Free packs, the newest last. */
   private packs = ['10000'];
+  /** What paid draws come from, while it is open. */
+  private festival = { pack: '', until: 0 };
   cards: Card[] = [];
   private seen = new Set<string>();
   private kinds = [0, 0, 0];
@@ -200,7 +203,7 @@ export class Village {
     const pack = this.packs.pop();
     if (!pack && this.gems < F.DRAW) return false;
     if (!pack) this.pay(F.DRAW);
-    this.draw(pack ?? '10000');
+    this.draw(pack ?? (this.now < this.festival.until ? this.festival.pack : '10000'));
     return true;
   }
   draw(packId: string) {
@@ -227,10 +230,16 @@ export class Village {
       if (item === '1:4') this.dust += value;
       if (item === '6:1') this.develop(value);
       if (type === '2') this.gain(id);
-      if (type === '3') this.packs.push(...Array.from({ length: value }, () => id));
+      if (type === '3') this.receive(id, value);
       if (type === '4') this.store(id, value);
+      if (type === '12') this.gain(tables.CardChest.get(id)?.HouseID[0] ?? '');
       if (type === '13') this.cores[id] = (this.cores[id] ?? 0) + value;
     });
+  }
+  private receive(pack: string, count: number) {
+    const row = tables.Gacha.get(pack);
+    if (row?.LimitType !== CardPackType.TIME_LIMIT) this.packs.push(...Array.from({ length: count }, () => pack));
+    else this.festival = { pack, until: this.now + Number(row.LimitParameter) };
   }
 
   cap({ star }: Card) {

@@ -1,8 +1,8 @@
 /**
  * Weeks of one player through the real requests of a game server in memory, told as a diary:
  *   npx tsx content/balance/weeks.ts [days] [seed] [team]
- * At the end it tells what became of all goods, and lists requests that were refused. With `team` there are two more,
- * and after three campaigns each they settle a land together.
+ * At the end it tells what became of all goods and what he has met, and lists requests that were refused. With `team`
+ * there are two more, and after three campaigns each they settle a land together.
  */
 import { play } from '../../server/play';
 import { Ledger } from './ledger';

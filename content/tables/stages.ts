@@ -1,45 +1,9 @@
 /** The ladder of campaigns: each stage asks for more than the last and pays as it goes. */
-import { type Amount, amounts, culture, focusAmounts, gems, pack, tradeCoins } from './amounts';
+import { type Amount, amounts, chest, culture, focusAmounts, gems, pack, tradeCoins } from './amounts';
 import { table } from './table';
 
 type Edition = 'game' | 'focus';
 const MILLION = 1e6;
-
-/**
- * What a single campaign must gain in all, in millions of development, and in how many goals.
- * Tune these first when campaigns take too long: the rest follows.
- */
-const SINGLE = [
-  { id: '10101', name: '1', level: 0, millions: 1.4, goals: 3 },
-  { id: '10102', name: '2', level: 1, millions: 9, goals: 3 },
-  { id: '10103', name: '1001', level: 2, millions: 34, goals: 3 },
-  { id: '10104', name: '1002', level: 3, millions: 77, goals: 5 },
-  { id: '10105', name: '1003', level: 4, millions: 125, goals: 7 },
-  { id: '10106', name: '1004', level: 5, millions: 180, goals: 7 },
-  { id: '10107', name: '1005', level: 6, millions: 220, goals: 7 },
-  { id: '10108', name: '1006', level: 7, millions: 250, goals: 7 },
-  { id: '10109', name: '1007', level: 8, millions: 285, goals: 7 },
-  { id: '10110', name: '1008', level: 9, millions: 320, goals: 7 },
-  { id: '10111', name: '1009', level: 10, millions: 360, goals: 7 },
-  { id: '10112', name: '1010', level: 11, millions: 510, goals: 7 },
-  { id: '10113', name: '1010', level: 12, millions: 600, goals: 7 }, // kept in reserve: no stage leads here
-];
-const LAST_SINGLE = '10112';
-/** The last stage asks that much more for each campaign cleared after the thirteenth. */
-const GROWTH = 22 * MILLION;
-
-/** Three people gain three times as much as one of them would alone. The hardest stage ends with the finished wonder. */
-const TEAM = [
-  { id: '20101', name: '2001', level: 5, millions: 3 * 85, goals: 7 },
-  { id: '20102', name: '2002', level: 8, millions: 3 * 235, goals: 7 },
-  { id: '20103', name: '2003', level: 9999999999, millions: 3 * 425, goals: 7 },
-];
-const WONDER_STAGE = '20103';
-
-/** The first campaign: a goal within the first session, one for the next day, and the way out. */
-const FIRST_GOALS: Record<Edition, number[]> = { game: [900, 200_000, 1.4 * MILLION], focus: [200, 500, 1000] };
-/** In the focus edition time goes on only while one focuses. */
-const FOCUS_SHARE = 0.0165;
 
 interface StageEntry {
   id: string;
@@ -47,7 +11,59 @@ interface StageEntry {
   level: number;
   millions: number;
   goals: number;
+  chests?: readonly string[];
 }
+
+/**
+ * What a single campaign must gain in all, in millions of development, and in how many goals.
+ * Tune these first when campaigns take too long: the rest follows.
+ * Its last goals also bring card chests, the last of them with the last goal: purple cards of an age before golden ones.
+ */
+const SINGLE: readonly StageEntry[] = [
+  { id: '10101', name: '1', level: 0, millions: 1.4, goals: 3 },
+  { id: '10102', name: '2', level: 1, millions: 9, goals: 3, chests: ['122005'] },
+  { id: '10103', name: '1001', level: 2, millions: 34, goals: 3, chests: ['122007'] },
+  { id: '10104', name: '1002', level: 3, millions: 77, goals: 5, chests: ['122009', '122006'] },
+  { id: '10105', name: '1003', level: 4, millions: 125, goals: 7, chests: ['122011', '122008'] },
+  { id: '10106', name: '1004', level: 5, millions: 180, goals: 7, chests: ['122003', '122010'] },
+  { id: '10107', name: '1005', level: 6, millions: 220, goals: 7, chests: ['122015', '122012'] },
+  { id: '10108', name: '1006', level: 7, millions: 250, goals: 7, chests: ['122017', '122004'] },
+  { id: '10109', name: '1007', level: 8, millions: 285, goals: 7, chests: ['122019', '122016'] },
+  { id: '10110', name: '1008', level: 9, millions: 320, goals: 7, chests: ['122021', '122013', '122018'] },
+  {
+    id: '10111',
+    name: '1009',
+    level: 10,
+    millions: 360,
+    goals: 7,
+    chests: ['122027', '122023', '122025', '122020', '122014'],
+  },
+  {
+    id: '10112',
+    name: '1010',
+    level: 11,
+    millions: 510,
+    goals: 7,
+    chests: ['122029', '122031', '122022', '122026', '122028'],
+  },
+  { id: '10113', name: '1010', level: 12, millions: 600, goals: 7 }, // kept in reserve: no stage leads here
+];
+const LAST_SINGLE = '10112';
+/** The last stage asks that much more for each campaign cleared after the thirteenth. */
+const GROWTH = 22 * MILLION;
+
+/** Three people gain three times as much as one of them would alone. The hardest stage ends with the finished wonder. */
+const TEAM: readonly StageEntry[] = [
+  { id: '20101', name: '2001', level: 5, millions: 3 * 85, goals: 7, chests: ['122001', '122002'] },
+  { id: '20102', name: '2002', level: 8, millions: 3 * 235, goals: 7, chests: ['122030', '122024', '121001'] },
+  { id: '20103', name: '2003', level: 9999999999, millions: 3 * 425, goals: 7, chests: ['122032', '121002'] },
+];
+const WONDER_STAGE = '20103';
+
+/** The first campaign: a goal within the first session, one for the next day, and the way out. */
+const FIRST_GOALS: Record<Edition, number[]> = { game: [900, 200_000, 1.4 * MILLION], focus: [200, 500, 1000] };
+/** In the focus edition time goes on only while one focuses. */
+const FOCUS_SHARE = 0.0165;
 
 /** Three digits are enough for a goal that people read. */
 const round = (value: number) => Number(value.toPrecision(3));
@@ -66,6 +82,17 @@ const goalsOf = ({ goals }: StageEntry) => Array.from({ length: goals }, (_, i) 
 /** The third goal leads into the Bronze Age and the fifth into the Iron Age, if something is left to do there. */
 const AGE_AT: Readonly<Record<number, number>> = { 3: 5, 5: 10 };
 
+/** The first goals are celebrated: for a few days there are better cards to draw. */
+const FESTIVAL_AT: Readonly<Record<number, string>> = { 1: '20001', 2: '20002' };
+/** Settlers in their first two lands have enough to learn. */
+const FIRST_FESTIVAL_LEVEL = 2;
+
+function presents({ level, goals, chests = [] }: StageEntry, goal: number) {
+  const festival = level < FIRST_FESTIVAL_LEVEL ? undefined : FESTIVAL_AT[goal];
+  const found = chests[goal - 1 - goals + chests.length];
+  return [gems(20), pack(`3020${goal}`), ...(festival ? [pack(festival)] : []), ...(found ? [chest(found)] : [])];
+}
+
 function quest(stage: StageEntry, goal: number, edition: Edition) {
   const team = stage.id.startsWith('2');
   const wonder = stage.id === WONDER_STAGE && goal === stage.goals;
@@ -80,7 +107,7 @@ function quest(stage: StageEntry, goal: number, edition: Edition) {
     IconName: wonder ? 'Icon_TeamWonder_01-2x' : team ? 'Currency_TeamTinder_S_01-2x' : 'Currency_Tinder_S_01-2x',
     AgeEvolve: level ? '1' : '0',
     AgeEvolveCivilizationLevel: level ?? 0,
-    ...amounts('Reward', gems(20), pack(`3020${goal}`)),
+    ...amounts('Reward', ...presents(stage, goal)),
     Name: team ? '101' : String(Math.min(3, Number(stage.id.slice(-2)))),
   };
 }
@@ -90,7 +117,7 @@ const quests = stages.flatMap((stage) =>
   goalsOf(stage).flatMap((goal) => [quest(stage, goal, 'game'), quest(stage, goal, 'focus')]),
 );
 
-const chains: readonly StageEntry[][] = [SINGLE.slice(0, -1), SINGLE.slice(-1), TEAM];
+const chains: readonly (readonly StageEntry[])[] = [SINGLE.slice(0, -1), SINGLE.slice(-1), TEAM];
 const stageRows = chains.flatMap((chain) =>
   chain.map((stage, i) => ({
     StageID: stage.id,

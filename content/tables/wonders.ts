@@ -1,5 +1,5 @@
 /** Wonders: the great buildings of the book, and the four stages in which a campaign raises one. */
-import { amounts, dust, gems, piece, reputation } from './amounts';
+import { amounts, avatar, dust, gems, outfit, piece, reputation } from './amounts';
 import { table } from './table';
 
 const [STONE_PLAN, BRONZE_PLAN, GOLDEN_PLAN] = ['70001', '70002', '70003'] as const;
@@ -35,10 +35,22 @@ const WONDERS: readonly (readonly [id: string, picture: string, age: number])[] 
   ['11', 'TajMahal', IRON_AGE],
 ];
 
+/** Totems, frames, flags and colours that nobody else gives. Those of the first purchase come last. */
+const TOTEMS = Array.from({ length: 46 }, (_, i) => String(1126 + i));
+const FINERY = '3103 2105 4106 1172 2106 4107 3104 2107 1173 4108 2108 4109 1174 2109 4110 2104 3102'.split(' ');
+function portraitsOf(place: number) {
+  const fine = FINERY[place];
+  return [...(fine ? [fine] : []), ...TOTEMS.slice(2 * place, 2 * place + 2)].map(avatar);
+}
+
+/** By wonder: how people dressed in its country. Mesopotamia comes first, with the oldest one; friends can also buy them. */
+const DRESSES: Readonly<Record<string, string>> = { 1: '1006', 2: '1004', 6: '1005', 9: '1008', 20: '1009' };
+
 /** Each place in the book asks for a few more plans than the last, of two kinds in turn. */
 const wonders = WONDERS.map(([id, picture, age], i) => {
   const place = i + 1;
   const need = 10 + 3 * place;
+  const dress = DRESSES[id];
   return {
     WonderID: id,
     Priority: place,
@@ -49,7 +61,7 @@ const wonders = WONDERS.map(([id, picture, age], i) => {
     ThumbnailName: ['Pic_Wonder_Grey', 'Pic_Wonder'].map((look) => `${look}_${id.padStart(2, '0')}-2x`),
     UnlockItemID: [PLANS[i % 3] ?? STONE_PLAN, PLANS[(i + 1) % 3] ?? BRONZE_PLAN],
     UnlockItemNum: [need, need],
-    ...amounts('Reward', gems(100), dust(100), reputation(20)),
+    ...amounts('Reward', gems(100), dust(100), reputation(20), ...(dress ? [outfit(dress)] : []), ...portraitsOf(i)),
     Name: id,
     Desc: id,
   };

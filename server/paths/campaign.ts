@@ -27,7 +27,7 @@ export const campaign: Record<string, Path> = {
     (state, { refreshBuildingCollection, tutorialQuestId, tutorialQuestState, lost }) => {
       if (refreshBuildingCollection) countCollection(state);
       offerGifts(state);
-      const told = state.told?.tutorialQuest;
+      const told = state.told?.member.tutorialQuest;
       const missed = told && tutorialQuestId && (told.questId !== tutorialQuestId || told.state !== tutorialQuestState);
       const done = findAnswer(state.account, lost);
       return {

@@ -22,6 +22,9 @@ beforeEach(async () => {
 });
 
 it('gives the chosen rune once; it works from then on and rises with the next one', async () => {
+  await anna.change(({ member: { pass } }) => {
+    pass.quests = { 106: { condition: '6', goal: 1, progress: 0, claimed: false, rewards: [] } };
+  });
   const bonus = () => anna.own.buildTimeAttributes.filter(({ type }) => type === AttributeType.BUILD_TIME_PERCENTAGE);
   const before = bonus().length;
   expect(await claim('r-1', 3)).toMatchObject(refused('invalidRuneChoice'));
@@ -30,6 +33,7 @@ it('gives the chosen rune once; it works from then on and rises with the next on
   expect(await claim('r-1', 1)).toMatchObject(refused('ruinClaimed'));
   expect(await claim('nowhere-1', 1)).toMatchObject(refused('wrongKindOfLand'));
   expect(anna.own.rune).toEqual({ '1005': { level: 1 } });
+  expect(anna.member.pass.quests[106]?.progress).toBe(1);
   expect(bonus()).toHaveLength(before + 1);
   await claim('r-2', 1);
   expect(anna.own.rune).toEqual({ '1005': { level: 2 } });

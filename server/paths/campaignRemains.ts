@@ -3,6 +3,7 @@ import { getRemainsRefreshLimit } from '../../rules/land';
 import { getCulture, getCultureLevel } from '../../rules/milestone';
 import { drawRunes } from '../../rules/rune';
 import { refreshMember } from '../../rules/strength';
+import { report } from '../deeds';
 import { grant } from '../grant';
 import { inCampaign } from '../in-campaign';
 import { Id, type Path, post } from '../path';
@@ -44,6 +45,7 @@ function takeRune(state: State, id: string) {
   const level = (own.rune?.[id]?.level ?? 0) + 1;
   if (level > (tables.Rune.get(id)?.MaxLevel ?? 0)) fail('invalidRuneChoice');
   own.rune = { ...own.rune, [id]: { level } };
+  report(state, 'runeTaken');
   inCampaign(state, (realm) => refreshMember(realm, state.id));
 }
 

@@ -16,6 +16,7 @@ import {
   getJourneyTime,
   houseOf,
   renewGoods,
+  renewTrades,
   settleIn,
   tradeOf,
 } from '../trade';
@@ -85,13 +86,12 @@ export const campaignTrade: Record<string, Path> = {
   '/campaignTrade/upgradeCaravansary': post({}, (state) => {
     const trade = tradeOf(state);
     const { CaravansaryID, RearCaravansaryID, ...house } = houseOf(state, trade);
-    const next = state.tables.Caravansary.get(RearCaravansaryID);
-    if (!next || RearCaravansaryID === CaravansaryID) return fail('posthouseAtMaxLevel');
+    if (RearCaravansaryID === CaravansaryID) fail('posthouseAtMaxLevel');
     const costs = parseItemModels(house.UpgradeCostType, house.UpgradeCostID, house.UpgradeCostNum);
     if (costs.some(({ type, id, value }) => owned(state, type, id) < value)) fail('notEnoughForPosthouse');
     spend(state, costs);
     trade.caravansaryId = RearCaravansaryID;
-    trade.leftTimes += next.IncreaseTradeTimes;
+    renewTrades(state);
     settleIn(state, trade);
     return undefined;
   }),

@@ -37,6 +37,8 @@ it('a team builds its wonder stage by stage, is rewarded and makes offerings', a
   expect(await donate(1, 1)).toMatchObject(refused('wonderStageFull'));
 
   game.time += 43_200_000; // the stage also takes its time
+  const late = { index: 1, count: 1 };
+  expect(await ben.post('/campaignWonder/donate', late)).toMatchObject(refused('wonderStageFull')); // he sees the old one
   await anna.post('/campaign/refresh');
   expect(anna.campaign.wonder).toMatchObject({ stageId: '202', point: 0 });
   const claim = { stageId: '201' };

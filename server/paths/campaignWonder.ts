@@ -15,6 +15,8 @@ export const campaignWonder: Record<string, Path> = {
   /** One unit of anything brings the wonder one point further. What is not needed any more stays with the giver. */
   '/campaignWonder/donate': post({ index: Index, count: Count }, (state, { index, count }) => {
     const wonder = state.campaign.wonder ?? fail('noWonderHere');
+    const seen = state.told?.campaign.wonder ?? wonder;
+    if (seen.stageId !== wonder.stageId) fail('wonderStageFull'); // the next one asks for other things in the same places
     const [points = 0] = state.tables.WonderStage.get(wonder.stageId)?.EvolveCondition ?? [];
     const missing = points - wonder.point;
     if (missing <= 0) fail('wonderStageFull');

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
-import { tradeCoins } from '../../rules/items';
+import { avatar, gems, outfit, tradeCoins } from '../../rules/items';
 import { grant } from '../grant';
 import { play, refused } from '../play';
 
@@ -49,4 +49,15 @@ it('sells to friends, so many of each', async () => {
   expect(anna.member.faction['101']?.shopItems).toEqual({ 1010101: { purchased: 4 } });
   expect(await buy('1010101')).toMatchObject(refused('soldOut'));
   expect(await buy('1010102')).toMatchObject(refused('notEnoughCurrency'));
+});
+
+it('sells nobody what he has won elsewhere and can own only once', async () => {
+  const { anna, give, buy } = await trader(70_000);
+  await give(70_000);
+  await anna.change((state) => grant(state, [gems(2000), avatar('1108'), outfit('1004')]));
+  const before = anna.member.currency['1']?.lost;
+  for (const itemId of ['1010204', '1010303']) expect(await buy(itemId)).toMatchObject(refused('soldOut'));
+  expect(anna.member.currency['1']?.lost).toBe(before);
+  expect(await buy('1010304')).toMatchObject({ isSuccess: true });
+  expect(anna.member.avatar).toHaveProperty('1117');
 });

@@ -1,5 +1,5 @@
 import Type from 'typebox';
-import { parseItemModels } from '../../rules/items';
+import { isWon, parseItemModels } from '../../rules/items';
 import type { IFaction } from '../../rules/member';
 import { report } from '../deeds';
 import { grant, owned, spend } from '../grant';
@@ -32,7 +32,7 @@ export const faction: Record<string, Path> = {
     const ties = tiesWith(state, factionId);
     if (ties.favorLevel < goods.FactionFavor) fail('tiesTooWeak');
     const purchased = ties.shopItems?.[itemId]?.purchased ?? 0;
-    if (purchased >= goods.PurchaseLimit) fail('soldOut');
+    if (purchased >= goods.PurchaseLimit || isWon(state.member, goods.RewardType, goods.RewardID)) fail('soldOut');
     spend(state, [{ type: goods.PaymentType, id: goods.PaymentCurrencyID, value: goods.PaymentAmount }]);
     grant(state, [{ type: goods.RewardType, id: goods.RewardID, value: goods.RewardNum }]);
     ties.shopItems = { ...ties.shopItems, [itemId]: { purchased: purchased + 1 } };

@@ -150,7 +150,44 @@ it('enlarges the posthouse twice', async () => {
     ),
   );
   await upgrade();
-  expect(tradeOf(anna)).toMatchObject({ caravansaryId: '102', leftTimes: 70, scout: { 102: { unlocked: true } } });
+  expect(tradeOf(anna)).toMatchObject({ caravansaryId: '102', leftTimes: 40, scout: { 102: { unlocked: true } } });
   expect(await upgrade()).toMatchObject({ isSuccess: true });
   expect(await upgrade()).toMatchObject(refused('posthouseAtMaxLevel'));
+});
+
+it('allows as many trades each day as the posthouse is large, and takes none away that are left', async () => {
+  const { game, anna } = await trader();
+  const nextDay = async (left: number) => {
+    await anna.change(({ own }) => {
+      if (own.trade) own.trade.leftTimes = left;
+    });
+    await anna.post('/campaign/refresh');
+    expect(tradeOf(anna).leftTimes).toBe(left);
+    game.time += 24 * HOUR;
+    await anna.post('/campaign/refresh');
+    return tradeOf(anna).leftTimes;
+  };
+  expect([await nextDay(0), await nextDay(12), await nextDay(110)]).toEqual([30, 30, 110]);
+});
+
+it('prices walk on from the last one, whatever the city has on its shelves', async () => {
+  const { game, anna, settlementId } = await withCity();
+  const seen = new Map<string, number[]>();
+  for (let day = 0; day < 40; day++) {
+    const { sellList = [], recycleList = [] } = tradeOf(anna).settlement[settlementId] ?? {};
+    for (const { id, price, historyPrice = [] } of [...sellList, ...recycleList]) {
+      const course = [...historyPrice, price];
+      expect(course).toHaveLength(6);
+      expect(Math.min(...course)).toBeGreaterThanOrEqual(50);
+      expect(Math.max(...course)).toBeLessThanOrEqual(150);
+      for (const [i, one] of course.slice(1).entries()) {
+        expect(Math.abs(one - (course[i] ?? 0))).toBeLessThanOrEqual(25);
+      }
+      const [last, age] = seen.get(id) ?? [];
+      if (last !== undefined && age !== undefined && day - age < 6) expect(course.at(age - day - 1)).toBe(last);
+      seen.set(id, [price, day]);
+    }
+    game.time += HOUR;
+    await anna.post('/campaignTrade/get');
+  }
 });

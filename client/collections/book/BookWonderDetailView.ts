@@ -41,7 +41,10 @@ export class BookWonderDetailView extends AlertPage {
   private readonly heading = text('', { size: 'note', lines: 3, align: 'center' });
   private readonly list = new ListViewCtrl<CommonItemViewModel, CommonItemView>(() => new CommonItemView(112), {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'center',
+    alignSelf: 'center',
+    maxWidth: 500,
     gap: 14,
   });
   private readonly shareBtn = button('BookWonderDetailView.btn.share', 'blue', {

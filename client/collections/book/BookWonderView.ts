@@ -25,6 +25,12 @@ export class BookWonderView extends BookTab {
     this.add(section({ ...rest, padding: 12, paddingBottom: 4 }, this.buffList, this.wonderLayout));
   }
 
+  /** From the beginning each time that it is opened, but not after a wonder was activated. */
+  protected override onEnable() {
+    super.onEnable();
+    this.wonderLayout.scrollToTop();
+  }
+
   override updateContent() {
     this.buffList.refresh();
     this.updateList();

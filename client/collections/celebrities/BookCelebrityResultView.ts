@@ -30,6 +30,9 @@ export class BookCelebrityResultView extends AlertPage {
     if (!config) return this.closePage();
     const { ribbon } = this.board;
     if (ribbon) {
+      stopTweens(ribbon);
+      ribbon.uniformScale = 0;
+      tween(ribbon).to(0.5, { scaleX: 1.25, scaleY: 1 }, { easing: 'cubicOut' }).to(0.2, { scaleX: 1 }).start();
       ribbon.string = CelebrityController.getCelebrityName(config.Name);
       ribbon.rank = rankOf(config.Quality);
     }

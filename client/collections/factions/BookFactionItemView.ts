@@ -26,10 +26,10 @@ export const CELL = 164;
 /** A people, and how the player stands with it. */
 export class BookFactionItemView extends ListViewItemView<BookFactionItemViewModel> {
   private readonly banner = picture('', { width: 110, height: 128 });
-  private readonly nameLabel = label('', rest);
+  private readonly nameLabel = label('');
   private readonly favor = favorPlate();
   private readonly stars = new StarListView(34);
-  private readonly bar = new VTProgressBar({ ...rest, height: 36 });
+  private readonly bar = new VTProgressBar({ height: 36 });
   private readonly btn = button('BookFactionView.btn.detail', 'green', { name: 'btn', size: 'note', maxWidth: 170 });
 
   constructor() {
@@ -39,11 +39,7 @@ export class BookFactionItemView extends ListViewItemView<BookFactionItemViewMod
       row(
         { flexGrow: 1, height: CELL, padding: 14, gap: GAP, back: 'ui/inset-raised' },
         this.banner,
-        column(
-          { ...rest, gap: 14 },
-          row({ gap: 8 }, this.nameLabel, this.favor.plate),
-          row({ gap: 10 }, this.stars, this.bar),
-        ),
+        column({ ...rest, gap: 6 }, this.nameLabel, row({ gap: 10 }, this.favor.plate, this.stars), this.bar),
         this.btn,
       ),
     );

@@ -29,7 +29,7 @@ export class BookFactionShopItemView extends ListViewItemView<BookFactionShopIte
   private readonly btn = new BaseButton(
     { gap: 6 },
     this.goods,
-    row({ height: 42, width: 130, gap: 6, paddingHorizontal: 8, ...middle, back: 'ui/glass' }, this.sign, this.price),
+    row({ height: 42, width: 130, gap: 6, paddingHorizontal: 4, ...middle, back: 'ui/glass' }, this.sign, this.price),
   ).addClickListener(() => this.vm?.onClick(this.vm));
 
   constructor() {
@@ -43,6 +43,7 @@ export class BookFactionShopItemView extends ListViewItemView<BookFactionShopIte
     const icon = ItemController.getItemIcon(type, id, true);
     this.sign.active = !soldOut;
     this.sign.path = icon ? ItemController.getItemIconPath(type, id) + icon : '';
+    this.price.restyle({ size: soldOut ? 20 : 'note' });
     this.price.string = soldOut
       ? i18n.t('BookFactionDetailView.label.empty')
       : ItemController.getItemValue(value, type);

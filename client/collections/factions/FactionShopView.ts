@@ -1,3 +1,4 @@
+import { isWon } from '../../../rules/items';
 import { REFUSALS } from '../../../rules/refusals';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
@@ -72,6 +73,7 @@ export class FactionShopView extends BaseView {
 
   private updateList() {
     const { favorLevel = 0, shopItems = {} } = this.ties ?? {};
+    const member = GameContext.getMember();
     const rows = this.goods.filter(({ FactionFavor }) => String(FactionFavor) === this.menu.SelectId);
     this.list.init(
       rows.map((one) => {
@@ -82,7 +84,8 @@ export class FactionShopView extends BaseView {
           price: { type: one.PaymentType, id: one.PaymentCurrencyID, value: one.PaymentAmount },
           purchaseTimes,
           purchaseLimit: one.PurchaseLimit,
-          soldOut: purchaseTimes >= one.PurchaseLimit,
+          soldOut:
+            purchaseTimes >= one.PurchaseLimit || (member !== undefined && isWon(member, one.RewardType, one.RewardID)),
           favorMatch: favorLevel >= one.FactionFavor,
           onClick: (vm: BookFactionShopItemViewModel) => this.openGoods(vm),
         };
@@ -94,7 +97,11 @@ export class FactionShopView extends BaseView {
     const { purchaseLimit, purchaseTimes, soldOut, favorMatch, reward, price } = vm;
     const { green, greenOl, red, redOl } = Global.font;
     const [colour, edge] = soldOut ? [red, redOl] : [green, greenOl];
-    const left = GameUtil.formatWithColor(`${purchaseLimit - purchaseTimes}/${purchaseLimit}`, colour, edge);
+    const left = GameUtil.formatWithColor(
+      `${soldOut ? 0 : purchaseLimit - purchaseTimes}/${purchaseLimit}`,
+      colour,
+      edge,
+    );
     vlt.ui.open(PageID.ItemDetailPage, {
       bottomTip: `${i18n.t('FactionShopItem.label.purchaseTimes')} ${left}`,
       item: reward,

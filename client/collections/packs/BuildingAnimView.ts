@@ -9,6 +9,7 @@ import { tween } from '../../engine/tween';
 import { text } from '../../framework/LocalizedLabel';
 import { middle, type Rank, rankOf } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
+import { ResPath } from '../../toolkit/ResPath';
 
 /** One card of a draw. */
 export interface BuildingAnimViewModel {
@@ -27,6 +28,7 @@ const glories: Record<Rank, { colour: string; light: number; charge: number; spa
   gold: { colour: '#FFE07A', light: 255, charge: 0.6, sparks: 30 },
 };
 const FLIP = 0.28;
+const SIGN = 42;
 
 /** A drawn card: dealt face down, it turns over and stays. */
 export class BuildingAnimView extends Node {
@@ -43,6 +45,7 @@ export class BuildingAnimView extends Node {
     { width: CARD.width, height: 46, paddingHorizontal: 8, ...middle },
     text('CardPackResultView.label.dismantled', { size: 'note', look: 'title', align: 'center' }),
   );
+  private readonly age = sign('', SIGN);
   private sparks?: Particles;
 
   constructor(name = 'card') {
@@ -50,7 +53,10 @@ export class BuildingAnimView extends Node {
     this.light.addChild(this.shine);
     this.flash.resize(CARD.width, CARD.height);
     this.tip.posY = 22 - CARD.height / 2;
-    this.body.addChild(this.back, this.face, this.tip, this.gleams, this.flash);
+    Object.assign(this.age, { posX: 6 + (SIGN - CARD.width) / 2, posY: (CARD.height - SIGN) / 2 - 6 });
+    const cover = [this.age, this.tip, this.gleams, this.flash];
+    for (const one of cover) one.eventMode = 'none'; // taps are for the card
+    this.body.addChild(this.back, this.face, ...cover);
     this.addChild(this.body);
   }
 
@@ -61,6 +67,7 @@ export class BuildingAnimView extends Node {
     this.shine.tint = colour;
     const onClick = () => vm.onClick(vm);
     this.face.initItemView({ building, disableLevel: true, caption: building.name, onClick });
+    this.age.path = ResPath.AtlasCommon + (building.getAgeIcon() ?? '');
     this.face.filters = dismantled ? [greyFilter()] : [];
     this.face.tint = dismantled ? '#DDD7E6' : '#FFFFFF';
     if (sparks && !dismantled) this.sparks = this.addChild(sparksOf(colour)); // its pictures take a moment to load
@@ -100,6 +107,7 @@ export class BuildingAnimView extends Node {
   private show(isOpen: boolean) {
     this.back.active = !isOpen;
     this.face.active = isOpen;
+    this.age.active = isOpen;
     this.gleams.active = isOpen && this.brightness === 255;
     this.tip.active = isOpen && (this.vm?.dismantled ?? false);
   }

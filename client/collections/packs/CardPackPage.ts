@@ -179,10 +179,10 @@ export class CardPackPage extends FullPage {
     for (const old of [...this.odds.children]) old.destroy();
     this.odds.add(qualityOdds(chances));
     this.showLimit(packId);
-    this.showPrice(this.oneBtn, packId, 1);
     this.tenBtn.active = CardPackController.isSeriesOpen(packId) && CardPackController.canDraw(packId, SERIES);
     this.oneBtn.setKind(this.tenBtn.active ? 'blue' : 'green');
     this.oneBtn.words.restyle({ size: this.tenBtn.active ? 'text' : 'title' });
+    this.showPrice(this.oneBtn, packId, 1);
     this.showPrice(this.tenBtn, packId, SERIES);
   }
 

@@ -4,6 +4,7 @@ import { BuildingModel } from '../../campaign/BuildingModel';
 import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
+import { Global } from '../../core/Global';
 import { PageID } from '../../core/PageID';
 import { PageLayer } from '../../core/PageLayer';
 import { column } from '../../engine/box';
@@ -49,19 +50,16 @@ export class CardPackResultView extends BasePage {
   );
   private readonly closeBtn = leave('close', { name: 'closeBtn' }).addClickListener(() => this.closePage());
   private readonly continueBtn = priceButton('').addClickListener(this.drawAgain, this);
-  private readonly foot = column(
-    { alignSelf: 'center', width: PHONE, padding: MARGIN, paddingBottom: 40 + notch.foot, gap: 20 },
+  protected override readonly board = column(
+    { name: 'root', alignSelf: 'center', width: PHONE, padding: MARGIN, paddingBottom: 40 + notch.foot, gap: 20 },
     this.dismantleResult,
     actions(this.closeBtn, this.continueBtn),
   );
-  protected override readonly board = column(
-    { name: 'root', width: '100%', height: '100%', justifyContent: 'flex-end' },
-    this.foot,
-  );
 
   constructor() {
-    super();
+    super({ justifyContent: 'flex-end' }); // the board leaves the cards to the finger
     this.addChild(this.stage);
+    this.continueBtn.list.short = { font: Global.font.gray, outline: Global.font.grayOl }; // no alarm over new cards
   }
 
   /** The cards are still turning. */
@@ -105,7 +103,7 @@ export class CardPackResultView extends BasePage {
           GameContext.isFunctionOpen_Dismantle() && member?.matchDismantleCondition(building.quality ?? '');
         return { building, dismantled: isUnwanted ?? false, onClick };
       });
-    this.foot.active = false;
+    this.board.active = false;
     this.stage.play(cards, () => this.showFoot());
     vlt.event.emit(EventName.CARD_PACK_PAGE_REFRESH);
   }
@@ -121,9 +119,9 @@ export class CardPackResultView extends BasePage {
     this.continueBtn.active = CardPackController.canDraw(cardPackId, this.count);
     this.continueBtn.string = `${i18n.t('CardPackPage.btn.draw')}${this.model.drawOnce ? '' : ` x${SERIES}`}`;
     this.continueBtn.init(price && [price], !CardPackController.checkDrawCostEnough(price, this.count));
-    this.foot.active = true;
-    this.foot.opacity = 0;
-    tween(this.foot).to(0.15, { opacity: 255 }).start();
+    this.board.active = true;
+    this.board.opacity = 0;
+    tween(this.board).to(0.15, { opacity: 255 }).start();
     features.TutorialController.checkTutorialRefresh();
   }
 

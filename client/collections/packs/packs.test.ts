@@ -174,3 +174,13 @@ it('sends the picks of a chest by their places, as many as it allows', async () 
   expect(request.mock.calls[0]?.slice(0, 2)).toEqual(['/cardPack/claimChest', { id: '122001', selectIndex: [5] }]);
   page.destroy();
 });
+
+it.each([
+  [49, 'ui/button-grey'],
+  [50, 'ui/button-green'],
+])('with %d gems the button of a draw for 50 is %s', async (amount, look) => {
+  await enterTown({ member: clears(0, { ...gems(amount), ...packs({ '10000': { drawCount: 1 } }) }) });
+  const page = show(new CardPackPage());
+  expect(Reflect.get(page.oneBtn, 'panel').path).toBe(look);
+  page.destroy();
+});

@@ -30,13 +30,14 @@ export class WonderAltarView extends BaseView {
   private wonder?: CampaignWonderModel;
   private readonly rewards = items(96);
   private readonly materials = items(142);
+  private readonly arrow = sign('arrow', 64);
   readonly spinTimes = label('', { look: 'title', align: 'center' });
 
   constructor() {
     super({ ...rest, gap: GAP });
     this.add(
       text('WonderPage.desc.altar', { size: 'note', lines: 2, align: 'center' }),
-      row({ ...rest, gap: GAP, ...middle }, this.materials, sign('arrow', 64), this.rewards),
+      row({ ...rest, gap: GAP, ...middle }, this.materials, this.arrow, this.rewards),
     );
     this.rewards.setStyle({ flexWrap: 'wrap', maxWidth: 220 });
   }
@@ -53,9 +54,13 @@ export class WonderAltarView extends BaseView {
     this.materials.init(
       this.offering.map((one) => {
         const isShort = !MaterialController.hasEnoughMaterial(one.id, one.value);
-        return { ...one, ...amountOfNeeded(one), showMask: isShort, onClick: ItemController.handleItemClick };
+        return {
+          ...{ ...one, ...amountOfNeeded(one), ...MaterialController.getMaterialFlag(one.id), showMask: isShort },
+          onClick: ItemController.handleItemClick,
+        };
       }),
     );
+    this.arrow.active = this.offering.length > 0; // nothing is asked of somebody who has not given yet
     const { spinTimes = 0 } = wonder.getMemberAltar() ?? {};
     this.spinTimes.string = `${i18n.t('WonderPage.label.spinTimes')} ${spinTimes}`;
   }

@@ -1,3 +1,4 @@
+import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { Slider } from '../../engine/bar';
@@ -11,6 +12,7 @@ import { raisedField } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
 import { GAP, rest } from '../../framework/look/shapes';
 import { sign, VTProgressBar } from '../../framework/look/signs';
+import { vlt } from '../../framework/vlt';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { ItemController } from '../../toolkit/ItemController';
 import { CommonItemView } from '../../toolkit/items/CommonItemView';
@@ -42,6 +44,11 @@ export class WonderDonateView extends AlertPage {
   constructor() {
     super();
     this.slider.onSlide = (progress) => this.choose(Math.round(1 + progress * (this.most - 1)));
+  }
+
+  /** With the stage its donations are gone: another one would stand in the place of what is shown here. */
+  protected override addListeners() {
+    vlt.event.on(EventName.CAMPAIGN_WONDER_STAGE_CHANGE, () => this.closePage(), this);
   }
 
   override onEnter(index: number) {

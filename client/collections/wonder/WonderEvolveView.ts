@@ -1,4 +1,5 @@
 import type { IWonderExchange } from '../../../rules/campaign';
+import { ItemType } from '../../../rules/items';
 import { REFUSALS } from '../../../rules/refusals';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { GameContext } from '../../core/GameContext';
@@ -13,6 +14,7 @@ import { rest } from '../../framework/look/shapes';
 import { Plate, sign, VTProgressBar } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
+import { MaterialController } from '../../toolkit/MaterialController';
 import { TimeUtil } from '../../toolkit/TimeUtil';
 import { CampaignWonderController } from './CampaignWonderController';
 import type { CampaignWonderModel } from './CampaignWonderModel';
@@ -87,6 +89,7 @@ export class WonderEvolveView extends BaseView {
     const isShort = CampaignWonderController.getExchangeItemCount(type, id) < base;
     return {
       ...{ type, id, value: base, showMask: isShort || isFull },
+      ...(type === ItemType.Material && MaterialController.getMaterialFlag(id)),
       onClick: () => {
         if (isShort) GameContext.showTips(i18n.t(`Error.${REFUSALS.notEnoughMaterials}`));
         else if (isFull) GameContext.showTips(i18n.t(`Error.${REFUSALS.donationLimitReached}`));

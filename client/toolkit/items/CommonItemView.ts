@@ -88,8 +88,8 @@ export class CommonItemView extends ListViewItemView<CommonItemViewModel> {
     const amount = uncounted.has(type) ? '' : ItemController.getItemValue(value, type, id);
     this.valueLabel.string = (count || amount).trim();
     this.valueLabel.active = this.valueLabel.string !== '';
-    const colour = showMask ? '#786f84' : countColor;
-    const edge = showMask ? '#FEF1E3' : countColorOl;
+    const colour = countColor ?? (showMask ? '#786f84' : undefined);
+    const edge = countColorOl ?? (showMask ? '#FEF1E3' : undefined);
     this.valueLabel.restyle({ colour, edge });
   }
 

@@ -12,7 +12,7 @@ import { MultiCurrency } from './MultiCurrency';
  */
 export class CurrencyButton extends ActionButton {
   readonly multiCurrency = new MultiCurrency();
-  private readonly list = new PriceList();
+  readonly list = new PriceList();
   private isDisabled = false;
   private badge?: Container;
 

@@ -57,6 +57,6 @@ export class PassController {
   static get passPrice() {
     return ShopController.getProductPrice(ShopController.getPassProductId());
   }
-  static getQuestTitle = ({ condition, goal }: IPassQuest) =>
-    GameUtil.stringFormat(i18n.t(`Pass.quest.title.${condition}`), goal);
+  static getQuestTitle = ({ condition, goal, progress }: IPassQuest) =>
+    `${GameUtil.stringFormat(i18n.t(`Pass.quest.title.${condition}`), goal)} (${progress}/${goal})`;
 }

@@ -1,6 +1,6 @@
 import { gems, ItemType, parseItemModels, passPoints } from '../../../rules/items';
 import type { IPass } from '../../../rules/member';
-import { getDueRewards } from '../../../rules/pass';
+import { getDueRewards, timeOf } from '../../../rules/pass';
 import { REFUSALS } from '../../../rules/refusals';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { FullPage } from '../../campaign/FullPage';
@@ -164,7 +164,7 @@ export class PassPage extends FullPage {
     this.unlockBtn.active = ShopController.checkAllowIap() && !pass.activated;
     this.timeLeft.clearEvent();
     this.timeLeft.addEndEvent(() => void this.endSeason());
-    this.timeLeft.refreshTimer(seconds(Date.parse(pass.endTime)));
+    this.timeLeft.refreshTimer(seconds(timeOf(pass.endTime)));
   }
   private showTab() {
     const isRoad = this.tabs.getCurrentIndex() === REWARDS;
@@ -207,12 +207,13 @@ export class PassPage extends FullPage {
       const { PassRewardID: id, RewardCondition: condition } = row;
       const base = { type: row.BaseRewardType, id: row.BaseRewardID, value: row.BaseRewardNum };
       const extra = parseItemModels(row.SeniorRewardType, row.SeniorRewardID, row.SeniorRewardNum);
+      const reached = point >= condition;
       return {
         condition,
-        reached: point >= condition,
+        reached,
         passed: Math.max(0, Math.min(1, length - i)),
-        base: { ...base, claimed: baseRewards[id] ?? false, locked: false },
-        extra: extra.map((one) => ({ ...one, claimed: extraRewards[id] ?? false, locked: !activated })),
+        base: { ...base, reached, claimed: baseRewards[id] ?? false, locked: false },
+        extra: extra.map((one) => ({ ...one, reached, claimed: extraRewards[id] ?? false, locked: !activated })),
       };
     });
     void this.road.init(vms);

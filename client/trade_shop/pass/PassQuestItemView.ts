@@ -73,6 +73,5 @@ export class PassQuestItemView extends ListViewItemView<PassQuestViewModel> {
     this.tick.active = claimed;
     this.bar.active = !complete;
     this.bar.progress = progress / goal;
-    this.bar.words.string = `${progress}/${goal}`;
   }
 }

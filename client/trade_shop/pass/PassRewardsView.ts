@@ -13,6 +13,8 @@ const ROAD = 96;
 const ITEM = 106;
 
 interface PassReward extends IConsumable {
+  /** There are points enough. */
+  reached: boolean;
   claimed: boolean;
   /** For those who have bought the pass. */
   locked: boolean;
@@ -37,10 +39,11 @@ class PassRewardItemView extends ListViewItemView<PassReward> {
     super();
     this.add(this.item, this.tick, this.lock);
   }
-  protected override showItem({ type, id, value, claimed, locked }: PassReward) {
-    this.item.initItemView({ type, id, value, showMask: claimed, onClick: ItemController.handleItemClick });
+  protected override showItem({ type, id, value, reached, claimed, locked }: PassReward) {
+    this.item.initItemView({ type, id, value, showMask: claimed || !reached, onClick: ItemController.handleItemClick });
     this.tick.active = claimed;
     this.lock.active = locked;
+    this.lock.isGrey = !reached;
   }
 }
 

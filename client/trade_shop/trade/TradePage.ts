@@ -66,6 +66,7 @@ export class TradePage extends FullPage {
     event.on(EventName.CAMPAIGN_TRADE_SCOUT_REFRESH, this.showScouts, this);
     event.on(EventName.CAMPAIGN_SETTLEMENT_ITEM_EXCHANGED, this.showTimes, this);
     event.on(EventName.CAMPAIGN_TRADE_CARAVANSARY_UPGRADE, this.showAll, this);
+    event.on(EventName.CAMPAIGN_DATA_REFRESH, this.showTimes, this); // a new day brings new trades
   }
 
   override onEnter() {

@@ -141,7 +141,7 @@ const home = {
   }),
   ...numbered('Buff_Age', ['icon/stoneaxe', 'icon/bronze', 'icon/iron']),
   ...numbered('Buff_Happiness', ['icon/smile', 'icon/heart', 'icon/sun']),
-  ...numbered('Buff_Population', ['icon/people', 'icon/house', 'icon/apple', 'icon/bolt', 'icon/crown']),
+  ...numbered('Buff_Population', ['icon/people', 'icon/house', 'icon/apple', 'icon/bolt', 'icon/star']),
   ...numbered('Buff_Productivity', ['icon/hammer', 'icon/gear', 'icon/bolt']),
   ...numbered('Icon_LandBuff', ['icon/flame', 'icon/people', 'icon/log', 'icon/house', 'icon/smile']),
   Bg_TitleBoard_22: 'ui/plate',
