@@ -95,7 +95,10 @@ function look(): Sight | undefined {
     if (guide?.eventMode === 'static') return { ...anywhere, why: 'reads' };
     if (top === PageID.DialogPage || top === PageID.OpeningPage) return { ...anywhere, why: 'reads' };
     const isDone = member?.tutorialQuest?.state === 2;
-    if (isDone && top === PageID.FocusPage) return undefined; // no other session: the guide will lead back
+    if (isDone && top === PageID.FocusPage) {
+      const town = member?.campaignClearTimes ? find(page(BottomMenuBar), 'switch') : undefined;
+      return town && { ...eyes.placeOf(town), why: 'knows the way home' }; // newcomers are led
+    }
     const buttons = [
       'enlargeBtn',
       'rightBtn',

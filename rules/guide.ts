@@ -105,6 +105,8 @@ export const STEPS = {
   endSession: '3016',
   openFocusToMoveOn: '3017',
   returnToTown: '3006',
+  returnOrStay: '3019',
+  chooseOwnTime: '3020',
   openStrictMode: '3010',
   turnStrictModeOn: '3011',
   confirmStrictMode: '3012',

@@ -121,10 +121,11 @@ it('asks for no building where there is no room for one', async () => {
 });
 
 it.each([
-  ['155', 'a pack', Counts.DRAW_TIMES],
-  ['176', 'a free plot', Counts.BUILDING_COUNT],
-])('what quest %s has brought, %s, is still to be used', async (questId, _, counter) => {
-  const player = await newcomer();
+  ['155', 'a pack', Counts.DRAW_TIMES, 'game'],
+  ['176', 'a free plot', Counts.BUILDING_COUNT, 'game'],
+  ['105', 'marked land', Counts.FOCUS_SUCCESS_TIMES, 'focus'],
+] as const)('what quest %s has brought, %s, is still to be used', async (questId, _, counter, edition) => {
+  const player = await newcomer(edition);
   await reach(player, questId);
   for (let i = 0; i < 5; i++) await player.change(deeds[counter] ?? (() => {}));
   await fulfil(player);

@@ -4,7 +4,7 @@ import { current } from 'immer';
 import { CellCategory, getCellCategory, isFreePlot } from '../rules/cell';
 import { ItemType, parseItemModels } from '../rules/items';
 import { type ITutorialQuest, TutorialQuestState } from '../rules/member';
-import { TutorialQuestCondition as Counts, getBuildingCounts, getCount } from '../rules/tutorial';
+import { BUILDINGS_BEGUN, TutorialQuestCondition as Counts, getBuildingCounts, getCount } from '../rules/tutorial';
 import { setCount } from './deeds';
 import { grant } from './grant';
 import { fail } from './refusal';
@@ -19,6 +19,8 @@ export const MIRRORS: Partial<Record<Counts, (state: State) => number>> = {
 };
 /** These are never counted anew. */
 const LIFELONG = new Set([Counts.CAMPAIGN_RESET_TIMES, Counts.STARTER_PACK_DRAWS, Counts.MILESTONES]);
+/** People go on with these while the player focuses. */
+const BEGUN = new Set([Counts.LAND_MARKS, BUILDINGS_BEGUN.all, ...Object.values(BUILDINGS_BEGUN.types)]);
 /** What such a counter says is never taken off it. */
 const isLasting = (counter: Counts) => MIRRORS[counter] !== undefined || LIFELONG.has(counter);
 
@@ -67,14 +69,16 @@ export function claimTutorial(state: State) {
   const counter = next.ObjectiveType;
   const from = next.ObjectiveParameterB?.[0] ?? 0;
   if (isLasting(counter)) return;
-  // The pack that was just given is to be opened, and the plot that was just cleared is to be built on.
+  // The pack that was just given is to be opened, the plot that was just cleared is to be built on, and what was just
+  // begun needs a session to be finished.
   const isAnswer =
     (counter === Counts.DRAW_TIMES && row.RewardType?.includes(ItemType.CardPack)) ||
+    (counter === Counts.FOCUS_SUCCESS_TIMES && BEGUN.has(row.ObjectiveType)) ||
     (counter === Counts.BUILDING_COUNT && row.ObjectiveType === Counts.BUILDING_DESTROY);
   setCount(quest, counter, from + (isAnswer ? 0 : getCount(quest.statistics, counter)));
 }
 
-/** Everything begins anew in a new land. Only the quest that runs keeps its progress. */
+/** Everything begins anew in a new land, but for the deeds that the running quest asks for. */
 export function forgetDeeds({ member, tables }: State) {
   const quest = member.tutorialQuest;
   const asked = tables.TutorialQuest.get(quest.questId)?.ObjectiveType;

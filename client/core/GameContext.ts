@@ -130,7 +130,7 @@ export class GameContext extends FeatureGates {
   }
 
   static handleBackEvent() {
-    if (features.TutorialController.playingTutorial || vlt.ui.isPageOpen(PageID.WaitingAlert)) return;
+    if (features.TutorialController.isLeadingNewcomer || vlt.ui.isPageOpen(PageID.WaitingAlert)) return;
     const page = vlt.ui.getTopPage(UN_CLOSEABLE_PAGE);
     if (page?.pageId === PageID.CampaignPage) GameContext.showExitGameAlert();
     else page?.onClose();

@@ -62,6 +62,7 @@ export const StorageItemKey = {
   REVIEW_DISPLAY_TIMESTAMP: 'ReviewDisplayTimestamp',
   REMOTE_PUSH_TOKEN_SUBMIT: 'RemotePushTokenSubmit',
   TUTORIAL_STEPS_LEFT: 'TutorialStepsLeft',
+  TUTORIAL_STEPS_TOLD: 'TutorialStepsTold',
   TRACK_LAST_LOG_DAY: 'TrackLastLogDay',
   TRACK_LOG_PASSED_DAYS: 'TrackLogPassedDays',
   CONSTRUCT_DIALOG_TUTORIAL_DISPLAYED: 'ConstructDialogTutorialDisplayed',

@@ -17,6 +17,7 @@ const answers: Parts = {
   SettingController: { getDisplaySetting: () => ({ weather: 1, light: 1, resources: 0, npc: 0 }) },
   TutorialController: {
     playingTutorial: false,
+    isLeadingNewcomer: false,
     isTutorialQuestComplete: true,
     needCheckBuildingClick: false,
     needCheckQuestGroupClear: false,

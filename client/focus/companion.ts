@@ -14,7 +14,7 @@ import { getCurrentActivity } from './activity';
 
 /** Not while something else wants the player's attention. */
 export function syncFocusData() {
-  if (!AppContext.IS_FOCUS_EDITION || features.TutorialController.playingTutorial) return;
+  if (!AppContext.IS_FOCUS_EDITION || features.TutorialController.isLeadingNewcomer) return;
   const isFree = vlt.ui.isPageOpen(PageID.FocusPage)
     ? GameContext.isFocusPageInFront()
     : GameContext.isCampaignPageInFront();

@@ -5,7 +5,18 @@ import { BaseView } from '../framework/BaseView';
 import { alertDot } from '../framework/look/signs';
 import { vlt } from '../framework/vlt';
 
-/** The red dot at the corner of what it stands in, lit while something new waits there. */
+/** These say that there is something to look at, and nothing to fetch. */
+const QUIET: ReadonlySet<BadgeType> = new Set([
+  BadgeType.MainUI_Setting,
+  BadgeType.Setting_Avatar,
+  BadgeType.MainUI_TimeJump,
+  BadgeType.MainUI_Book,
+  BadgeType.Book_Faction,
+  BadgeType.BottomMenu_CardPack,
+  BadgeType.Camp_Population_Buff,
+]);
+
+/** The red dot at the corner of what it stands in, lit while something waits there; a small one for what is only new. */
 export class BadgeView extends BaseView {
   private readonly dot = alertDot({ right: 0, top: 0 });
 
@@ -26,5 +37,6 @@ export class BadgeView extends BaseView {
 
   private showState() {
     this.dot.active = BadgeContext.getBadgeState(this.type);
+    this.dot.uniformScale = QUIET.has(this.type) ? 0.5 : 1;
   }
 }

@@ -1,16 +1,17 @@
 import type { IConsumable } from '../../rules/campaign';
-import { CurrencyType, ItemType } from '../../rules/items';
 import { PageID } from '../core/PageID';
+import { settleLayouts } from '../engine/flex';
 import { label } from '../engine/label';
+import { FreePicture } from '../engine/picture';
 import { ScrollView } from '../engine/scroll';
-import { tween } from '../engine/tween';
+import { localPos, worldPos } from '../engine/space';
+import { stopTweens, tween } from '../engine/tween';
 import { AlertPage } from '../framework/AlertPage';
 import { i18n } from '../framework/LanguageData';
 import { ListViewCtrl } from '../framework/ListViewCtrl';
 import { actions, mainButton } from '../framework/look/buttons';
 import { popup } from '../framework/look/frames';
-import { flyGains } from './effects/flyGains';
-import { openPurse } from './effects/purse';
+import { flyToPurse, holdGems } from './effects/flight';
 import { ItemController } from './ItemController';
 import { CommonItemView, type CommonItemViewModel } from './items/CommonItemView';
 
@@ -20,17 +21,20 @@ export interface ClaimedRewards {
   desc?: string;
   /** Gems fly to the purse when it closes. */
   showEffect?: boolean;
+  /** Won with patience: rays turn behind the board. */
+  isFestive?: boolean;
 }
 
-const FLYING = 5;
-const isGems = ({ type, id }: IConsumable) => type === ItemType.Currency && id === CurrencyType.Gem;
 const CELL = 120;
 const WIDE = 562;
 
 /** What was just received. Its button closes it, or a tap beside it. */
 export class ClaimRewardViewLite extends AlertPage {
   readonly pageId = PageID.ClaimRewardViewLite;
+  private readonly rays = new FreePicture('ui/rays');
   private claimed: ClaimedRewards = { rewards: [] };
+  /** Lets the purse count what is shown here. */
+  private release = () => {};
   private readonly desc = label('', { align: 'center', lines: 3 });
   private readonly list = new ListViewCtrl<CommonItemViewModel, CommonItemView>(() => new CommonItemView(CELL), {
     flexDirection: 'row',
@@ -46,22 +50,50 @@ export class ClaimRewardViewLite extends AlertPage {
     actions(this.okBtn),
   );
 
+  protected override onLoad() {
+    super.onLoad();
+    this.rays.eventMode = 'none';
+    this.rays.uniformScale = 2.4;
+    this.addChildAt(this.rays, 2); // above the dark, below the board
+  }
+
   override onEnter(claimed: ClaimedRewards) {
     this.claimed = claimed;
-    const { rewards, title, desc } = this.claimed;
+    const { rewards, title, desc, showEffect } = this.claimed;
+    this.release();
+    this.release = holdGems(showEffect ? rewards : []);
     if (this.board.ribbon) this.board.ribbon.string = title ?? i18n.t('ClaimRewardView.title');
     this.desc.string = desc ?? i18n.t('ClaimRewardView.desc');
     this.list.setStyle({ maxWidth: WIDE, justifyContent: rewards.length > 4 ? 'flex-start' : 'center' });
     this.list.init(rewards.map((reward) => ({ ...reward, onClick: ItemController.handleItemClick })));
     for (const [i, cell] of this.list.itemViews.entries()) popIn(cell, 0.1 + i * 0.04);
+    this.rays.active = claimed.isFestive ?? false;
+    if (this.rays.active) this.celebrate();
   }
 
   override onCloseBtnClick() {
-    const gems = openPurse()?.getCurrencyView(CurrencyType.Gem);
-    if (this.claimed.showEffect && gems) {
-      flyGains(this.list.itemViews, { flies: isGems, count: FLYING, target: gems.iconSprite });
+    for (const [i, cell] of this.list.itemViews.entries()) {
+      const reward = this.claimed.showEffect && this.claimed.rewards[i];
+      if (reward) void flyToPurse(reward, cell);
     }
     super.onCloseBtnClick();
+  }
+
+  override onExit(args?: unknown, done?: () => void) {
+    this.release();
+    stopTweens(this.rays);
+    super.onExit(args, done);
+  }
+
+  private celebrate() {
+    settleLayouts();
+    const head = worldPos(this.board, { x: 0, y: this.board.boxHeight / 2 });
+    this.rays.posY = localPos(this, head).y;
+    this.rays.opacity = 0;
+    tween(this.rays).to(0.4, { opacity: 200 }).start();
+    tween(this.rays)
+      .repeatForever(tween(this.rays).by(14, { angle: -360 }))
+      .start();
   }
 }
 

@@ -18,7 +18,6 @@ import { vlt } from '../framework/vlt';
 import { ClaimRewardViewLite } from './ClaimRewardViewLite';
 import { CommonAlert } from './CommonAlert';
 import { EffectPage } from './effects/EffectPage';
-import { resIcons } from './effects/ResIcon';
 
 class CurrencyBar extends BasePage {
   readonly pageId = PageID.CurrencyBar;
@@ -91,15 +90,14 @@ describe('rewards', () => {
     await open(PageID.ClaimRewardViewLite, claimed);
     const layer = vlt.ui.getPage(PageID.EffectPage) ?? stage.root;
     const empty = layer.children.length;
+    let flown = 0;
+    layer.on('childAdded', () => flown++);
     close();
     expect(vlt.ui.isPageOpen(PageID.ClaimRewardViewLite)).toBe(false);
-    expect(layer.children.length - empty).toBe(flying);
-
-    const idle = resIcons.size;
-    for (let i = 0; i < 8; i++) {
-      advance(0.25);
-      await Promise.resolve(); // their rest ends in a promise
+    for (let i = 0; i < 20; i++) {
+      advance(0.1);
+      await new Promise((done) => setTimeout(done)); // each waits for the one before it
     }
-    expect([layer.children.length, resIcons.size - idle]).toEqual([empty, flying]);
+    expect([layer.children.length, flown]).toEqual([empty, flying]);
   });
 });

@@ -16,7 +16,7 @@ export type TypeName = (typeof TYPES)[number];
 const entries: Record<AgeName, Record<TypeName, readonly Entry[]>> = {
   stone: {
     home: [
-      ['10001', 'Hide Tent', '13'],
+      ['10001', 'Leather Tent', '13'],
       ['10004', 'Round Hut', '13', 'gift'],
       ['10005', 'Cave Dwelling', '13', 'yield'],
       ['10006', 'Bone Hut', '14', 'yield'],

@@ -7,7 +7,10 @@ interface Step {
   /** Node that the hand points at, the page first. Kinds that find their target themselves only need some path. */
   at?: string;
   hand?: boolean;
-  /** Where the hand stands, from the middle of its target. */
+  /**
+   * Where the hand stands, from the middle of its target. This client finds places for hand and board by itself, for
+   * windows and texts differ in size; `offset` and `y` are for those that do not.
+   */
   offset?: readonly [x: number, y: number];
   board?: boolean;
   /** Height of the board, in the game and in the focus edition. */
@@ -125,6 +128,8 @@ const steps: Readonly<Record<StepName, Step>> = {
   endSession: { kind: 'FOCUS_PAGE_COMPLETE_BUTTON', at: 'FocusSuccessPage/root/startBtn' },
   openFocusToMoveOn: { kind: 'FOCUS_HOME_BUTTON', at: MENU },
   returnToTown: { kind: 'FOCUS_PAGE_BACK_BUTTON', at: MENU },
+  returnOrStay: { kind: 'FOCUS_PAGE_CLOSE_BUTTON', at: MENU },
+  chooseOwnTime: { kind: 'FOCUS_PAGE_START_BUTTON', at: `${FOCUS}/prepareView/startBtn` },
   openStrictMode: { kind: 'FOCUS_HARD_MODE_BUTTON', at: `${FOCUS}/prepareView/hardModeBtn` },
   turnStrictModeOn: { kind: 'FOCUS_HARD_MODE_SWITCH_BUTTON', at: 'FocusHardModePage/root/board/hardModeBtn' },
   confirmStrictMode: { kind: 'FOCUS_HARD_MODE_CONFIRM_BUTTON', at: 'FocusHardModePage/root/board/okBtn' },
@@ -163,8 +168,6 @@ const spareSteps: Readonly<Record<string, Step>> = {
   '3008': { kind: 'FOCUS_FAST_FORWARD_TRIGGER_BUTTON', at: 'FocusFastForwardPage/root/board/btn' },
   '3009': { kind: 'FOCUS_HOME_CALENDAR', at: `${SIDE}/calendar` },
   '3018': { kind: 'FOCUS_FAST_FORWARD_HOME_BUTTON', at: MENU },
-  '3019': { kind: 'FOCUS_PAGE_CLOSE_BUTTON', at: MENU },
-  '3020': { kind: 'FOCUS_PAGE_START_BUTTON', at: `${FOCUS}/prepareView/startBtn` },
 };
 
 const ids: Readonly<Record<string, string>> = STEPS;

@@ -66,6 +66,10 @@ const buildAfterSession = show(
   'chooseCard',
   'build',
 );
+/** Whoever has work to do is to start a session soon: what development is for is told when there is some. */
+const firstMark = tell('tapSecondLand', 'clearFirstLand');
+const markTwo = show('tapThirdLand', 'clearFirstLand', 'tapFourthLand', 'clearLand');
+const levelUpWithDevelopment = show('hearOfDevelopment', ...firstLevelUp.steps);
 const session = show('openFocus', 'putPhoneDown', 'endSession');
 const sessionOnRequest: Guide = { ...session, shown: false, stop: 'openFocus' };
 const collectFromHome = show('returnToTown', 'waitForBuilding', 'waitForFirstHome', 'collectFromFirstHome');
@@ -189,18 +193,21 @@ const game = [
  */
 const focusEdition = [
   quest(QUESTS.buildFirstHome, 'START_BUILD_TIMES', 1, firstHome, [gems(20)], { quiet: true, text: '101F' }),
-  quest('102', 'LAND_MARKS', 1, firstLand, [gems(20), card(WOODCUTTERS)], { quiet: true, text: '102F' }),
+  quest('102', 'LAND_MARKS', 1, firstMark, [gems(20), card(WOODCUTTERS)], { quiet: true, text: '102F' }),
   quest('201', 'FOCUS_SUCCESS_TIMES', 1, firstSession, [gems(20)], { quiet: true }),
-  quest('104', 'START_BUILD_TIMES', 1, buildAfterSession, [gems(20)], { text: '104F' }),
-  quest('105', 'LAND_MARKS', 2, show('tapThirdLand', 'clearFirstLand', 'tapFourthLand', 'clearLand'), [gems(20)]),
+  quest('104', 'START_BUILD_TIMES', 1, buildAfterSession, [gems(20)], { quiet: true, text: '104F' }),
+  quest('105', 'LAND_MARKS', 2, markTwo, [gems(20)], { quiet: true }),
   quest('203', 'FOCUS_SUCCESS_TIMES', 1, session, [gems(20)], { quiet: true }),
-  quest('141', 'COLLECTIONS', 1, collectFromHome, [gems(20), development(20)]),
-  quest('207', 'FOCUS_SUCCESS_TIMES', 1, focus, [gems(20)]), // the starter pack is still there to be drawn from
-  quest('111', 'DRAW_TIMES', 1, show('returnToTown', 'openPacks', 'drawCard'), [gems(20)]),
-  quest(QUESTS.buildDrawnCard, 'START_BUILD_TIMES', 1, buildCardAfterSession, [gems(20)], { text: '107F' }),
+  quest('141', 'COLLECTIONS', 1, collectFromHome, [gems(20), development(20)], { quiet: true }),
+  quest('207', 'FOCUS_SUCCESS_TIMES', 1, focus, [gems(20)], { quiet: true }), // the starter pack is still there to be drawn from
+  quest('111', 'DRAW_TIMES', 1, show('returnToTown', 'openPacks', 'drawCard'), [gems(20)], { quiet: true }),
+  quest(QUESTS.buildDrawnCard, 'START_BUILD_TIMES', 1, buildCardAfterSession, [gems(20)], {
+    quiet: true,
+    text: '107F',
+  }),
   quest(QUESTS.focusWhileBuilding, 'FOCUS_SUCCESS_TIMES', 1, sessionOnRequest, [gems(20)], { quiet: true }),
   quest('142', 'COLLECTIONS', 1, collectAfterSession, [gems(20), development(60)], { quiet: true }),
-  quest('121', 'BUILDING_LEVEL_UPS', 2, firstLevelUp, [gems(20), development(60)], { text: '121F' }),
+  quest('121', 'BUILDING_LEVEL_UPS', 2, levelUpWithDevelopment, [gems(20), development(60)], { text: '121F' }),
   quest('122', 'LAND_MARKS', 1, clearLand, [gems(20), homePack]),
   quest('136', 'DRAW_TIMES', 1, draw, [gems(20)]),
   quest('123', 'BUILDING_RESIDENTIAL_START_BUILD', 1, buildHome, [gems(20), development(205)]),

@@ -1,5 +1,5 @@
 import { column } from '../../engine/box';
-import { Picture } from '../../engine/picture';
+import { Picture, picture } from '../../engine/picture';
 import { type RichText, richText } from '../../engine/richText';
 import { stopTweens, tween } from '../../engine/tween';
 import { AlertPage } from '../../framework/AlertPage';
@@ -14,16 +14,19 @@ const FADE = 0.5;
 /** How far below its place the first caption begins, and how much nearer each later one does. */
 const RISE = { first: 300, less: 100 };
 
-/** Tells a new player of the focus edition what this place is; a tap shortens the waiting. */
+/** Tells a new player of the focus edition what this place is. A tap tells the rest at once, the next goes on. */
 export class OpeningPage extends AlertPage {
   readonly pageId = PageID.OpeningPage;
   private readonly landscape = new Picture('texture/loading/opening', { name: 'bg' });
   private readonly captions = CAPTIONS.map(() =>
     richText('', { colour: '#2c514f', lines: 4, align: 'center', width: 620, name: 'caption' }),
   );
+  /** Here a tap leads on. */
+  private readonly onward = picture('ui/chevron', { width: 40, height: 40 });
   protected override readonly board = column(
     { name: 'board', width: '100%', height: '100%', alignItems: 'center', paddingTop: 300, gap: 40 },
     ...this.captions,
+    this.onward,
   );
   private readonly entrance = { zoom: 1 };
   /** The scale at which the landscape fills the page. */
@@ -48,6 +51,7 @@ export class OpeningPage extends AlertPage {
       caption.string = i18n.t(`OpeningPage.desc.${CAPTIONS[i]}`);
       caption.opacity = 0;
     });
+    this.onward.active = false;
     features.TrackingManager.introEnter();
     tween(this)
       .delay(FADE + 0.8)
@@ -60,6 +64,7 @@ export class OpeningPage extends AlertPage {
     stopTweens(this.landscape);
     stopTweens(this.entrance);
     this.captions.forEach(stopTweens);
+    stopTweens(this.onward.pivot);
     const { onClosed } = this;
     this.onClosed = undefined;
     onClosed?.();
@@ -67,13 +72,14 @@ export class OpeningPage extends AlertPage {
 
   override onClose() {}
 
-  /** Goes on to the next caption at once; after the last one it leaves. */
   override onCloseBtnClick() {
     const last = this.captions.at(-1);
     if (last && last.opacity >= 255) return this.closePage(true);
     if (this.shown === 0 || this.shown >= this.captions.length) return;
-    stopTweens(this);
-    this.showNext();
+    while (this.shown < this.captions.length) {
+      stopTweens(this);
+      this.showNext();
+    }
   }
 
   /** It opens over the splash. */
@@ -108,6 +114,14 @@ export class OpeningPage extends AlertPage {
         .delay(FADE + PAUSE)
         .call(() => this.showNext())
         .start();
-    }
+    } else this.showWayOn();
+  }
+
+  private showWayOn() {
+    this.onward.active = true;
+    const nod = tween(this.onward.pivot)
+      .to(0.4, { x: -8 }, { easing: 'sineInOut' })
+      .to(0.4, { x: 0 }, { easing: 'sineInOut' });
+    tween(this.onward.pivot).repeatForever(nod).start();
   }
 }

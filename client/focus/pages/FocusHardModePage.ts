@@ -22,7 +22,12 @@ export class FocusHardModePage extends AlertPage {
   private readonly hardModeBtn = new Toggle({ name: 'hardModeBtn' }).addClickListener(this.onHardModeBtnClick, this);
   protected override readonly board = popup(
     { title: 'FocusHardMode.mainTitle' },
-    row({ justifyContent: 'center', gap: 24, marginTop: 8 }, sign('gem', 96), sign('shield', 160), sign('ticket', 96)),
+    row(
+      { justifyContent: 'center', gap: 24, marginTop: 8 },
+      sign('gem', 96),
+      sign('shield', 160),
+      sign('focuscoin', 96),
+    ),
     this.desc,
     section({}, row({ gap: 16, minHeight: 72 }, wordsOf('FocusHardMode.mainTitle', rest), this.hardModeBtn)),
     actions(mainButton('Btn.ok', 'green', { name: 'okBtn' }).addClickListener(this.onCloseBtnClick, this)),

@@ -39,6 +39,8 @@ const MENU = 150;
 const kinds = [FocusType.Solo, FocusType.Pomodoro, FocusType.Stopwatch];
 const names = ['TrainingPage.singleMode_title', 'TrainingPage.tomatoMode_title', 'TrainingPage.timingMode.title'];
 const tick = () => sign('check', 34, { right: 4, top: 4 });
+/** What a newcomer may not choose yet. */
+const PALE = 158;
 const formatTime = TimeUtil.stringCoolDownTime_autoHideHour;
 
 /** A term of the session: a tap changes it. */
@@ -98,6 +100,20 @@ export class FocusPrepareView extends BaseView {
   private readonly tagBtn = term({}, this.tagIcon, this.tagName).addClickListener(() =>
     vlt.ui.open(PageID.TagManagerPage),
   );
+  private readonly locks = [this.hardModeBtn, this.whitelistBtn, this.tagBtn].map((button) => {
+    const lock = sign('lock', 34, { right: 4, top: 4 });
+    button.add(lock);
+    return lock;
+  });
+  private readonly terms = section(
+    {},
+    row(
+      { gap: 12 },
+      row({ ...equal, flexGrow: 2.2, paddingRight: 8, back: 'ui/inset-raised' }, this.hardModeBtn, this.rewardList),
+      this.whitelistBtn,
+      this.tagBtn,
+    ),
+  );
   private readonly startBtn = mainButton('TrainingPage.start', 'green', { name: 'startBtn' }).addClickListener(
     this.onFocusStartBtnClick,
     this,
@@ -118,17 +134,12 @@ export class FocusPrepareView extends BaseView {
       this.devTimeRewardView,
       wordsOf('FocusPrepareView.tip.landClaimTimeReward', { look: 'title' }),
     );
-    const strict = row(
-      { ...equal, flexGrow: 2.2, paddingRight: 8, back: 'ui/inset-raised' },
-      this.hardModeBtn,
-      this.rewardList,
-    );
     this.add(
       new Sky(this.timeLabel, this.stopwatchLabel, gain, this.timeSlider, this.tomatoSetting),
       panel(
         { height: 'auto', paddingTop: 36, paddingBottom: 60 + MENU + 20 + notch.foot },
         this.tabs,
-        section({}, row({ gap: 12 }, strict, this.whitelistBtn, this.tagBtn)),
+        this.terms,
         actions(this.startBtn),
       ),
     );
@@ -153,6 +164,8 @@ export class FocusPrepareView extends BaseView {
     if (!isFree) FocusController.setFocusType(FocusType.Solo);
     this.timeSlider.enabled = isFree;
     for (const button of [this.hardModeBtn, this.whitelistBtn, this.tagBtn]) button.interactable = isFree;
+    for (const lock of this.locks) lock.active = !isFree;
+    for (const choice of [this.tabs, this.timeSlider, this.terms]) choice.opacity = isFree ? 255 : PALE;
     this.tabs.init(
       names.map((text) => ({ text })),
       kinds.indexOf(FocusController.getFocusType()),

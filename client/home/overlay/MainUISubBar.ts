@@ -117,10 +117,9 @@ export class MainUISubBar extends BaseView {
     super({
       name: 'subBar',
       paddingHorizontal: 10,
-      paddingTop: 48,
-      paddingBottom: 10,
+      paddingVertical: 10,
       alignItems: 'center',
-      justifyContent: 'space-between',
+      justifyContent: 'space-evenly',
       back: 'ui/glass',
     });
     this.arrowBtn.addClickListener(this.toggle, this);

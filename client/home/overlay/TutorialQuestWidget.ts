@@ -10,6 +10,7 @@ import { BaseButton } from '../../framework/BaseButton';
 import { BaseView } from '../../framework/BaseView';
 import { chevron, sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
+import { flyToPurse } from '../../toolkit/effects/flight';
 import { TutorialController } from '../tutorial/TutorialController';
 
 const PROCESSING = '#643D3D';
@@ -91,16 +92,17 @@ export class TutorialQuestWidget extends BaseView {
   private async onTap() {
     const quest = TutorialController.QuestModel;
     if (!quest) return;
-    if (quest.state === TutorialQuestState.ACHIEVED) return claim();
-    if (!TutorialController.isPlayingStopTutorial(quest.config?.StopTutorialID)) quest.toggleForceDisplay();
-    TutorialController.pointAgain();
+    if (quest.state === TutorialQuestState.ACHIEVED) return this.claim();
+    TutorialController.askGuide();
   }
-}
 
-/** The next quest is there when the rewards are shown. */
-async function claim() {
-  const rewards = TutorialController.QuestModel?.getRewards();
-  const answer = await TutorialController.claimQuestRewards();
-  if (!answer.isSuccess || !rewards?.length) return;
-  vlt.ui.open(PageID.ClaimRewardViewLite, { rewards, showEffect: true });
+  /** The next quest is there when the rewards are shown; those without a pop-up fly off at once. */
+  private async claim() {
+    const quest = TutorialController.QuestModel;
+    const [rewards, gains] = [quest?.getRewards(), quest?.gains ?? []];
+    const answer = await TutorialController.claimQuestRewards();
+    if (!answer.isSuccess) return;
+    if (rewards?.length) vlt.ui.open(PageID.ClaimRewardViewLite, { rewards, showEffect: true });
+    else for (const gain of gains) flyToPurse(gain, this.tick);
+  }
 }

@@ -1,11 +1,15 @@
 import { expect, it, vi } from 'vitest';
-import { CurrencyType, ItemType } from '../../../rules/items';
+import { CurrencyType, gems, ItemType } from '../../../rules/items';
 import { EventName } from '../../core/EventName';
 import { advance } from '../../engine/clock';
 import { stage } from '../../engine/stage';
 import { vlt } from '../../framework/vlt';
 import { CurrencyController } from '../../toolkit/CurrencyController';
+import { holdGems } from '../../toolkit/effects/flight';
 import { CurrencyBar } from './CurrencyBar';
+
+const numbersOn = (bar: CurrencyBar) =>
+  bar.getChildrenByLabel(/.*/, true).flatMap((node) => ('string' in node && node.string) || []);
 
 it('follows every currency that it shows, wherever it stands', () => {
   const balance = vi.spyOn(CurrencyController, 'getCurrencyValue').mockReturnValue(340);
@@ -15,7 +19,27 @@ it('follows every currency that it shows, wherever it stands', () => {
   balance.mockReturnValue(190);
   vlt.event.emit(EventName.CURRENCY_CHANGE);
   advance(1);
-  const numbers = bar.getChildrenByLabel(/.*/, true).flatMap((node) => ('string' in node && node.string) || []);
-  expect(numbers).toEqual(['190', '190']);
+  expect(numbersOn(bar)).toEqual(['190', '190']);
+  bar.destroy();
+});
+
+it('counts gems when they arrive, and reads its values anew when it opens', () => {
+  const balance = vi.spyOn(CurrencyController, 'getCurrencyValue').mockReturnValue(20);
+  const bar = stage.root.addChild(new CurrencyBar());
+  vlt.event.emit(EventName.CURRENCY_BAR_UPDATE, [CurrencyType.Gem]);
+  const read = () => {
+    advance(1);
+    return numbersOn(bar)[0];
+  };
+  balance.mockReturnValue(30);
+  const arrive = holdGems([gems(10)]);
+  expect(read()).toBe('20');
+  arrive();
+  expect(read()).toBe('30');
+  bar.active = false;
+  balance.mockReturnValue(22);
+  vlt.event.emit(EventName.CURRENCY_CHANGE);
+  bar.active = true;
+  expect(read()).toBe('22');
   bar.destroy();
 });

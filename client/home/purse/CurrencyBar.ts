@@ -13,6 +13,7 @@ import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { equal } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { CurrencyColorType, CurrencyController } from '../../toolkit/CurrencyController';
+import { getArrived } from '../../toolkit/effects/flight';
 import { ItemController } from '../../toolkit/ItemController';
 import { CurrencyItemView, type CurrencyItemViewModel } from './CurrencyItemView';
 import { CurrencyResView, type CurrencyResViewModel } from './CurrencyResView';
@@ -59,6 +60,7 @@ export class CurrencyBar extends BasePage {
     event.on(EventName.CURRENCY_CHANGE, this.updateCurrencies, this);
     event.on(EventName.CAMPAIGN_RES_CHANGE, this.updateResources, this);
     event.on(EventName.Language_Changed, this.updateResources, this);
+    this.updateCurrencies(); // nothing was heard while it was closed
   }
 
   /** Where things fly to that the player earns. */
@@ -80,7 +82,7 @@ export class CurrencyBar extends BasePage {
       types.map((type) => ({
         type,
         iconName: CurrencyController.getCurrencyIcon(type),
-        value: CurrencyController.getCurrencyValue(type),
+        value: readCurrency(type),
         showPlus: type === CurrencyType.Gem && canBuyGems(),
         onClick: onCurrencyClick,
       })),
@@ -89,7 +91,7 @@ export class CurrencyBar extends BasePage {
 
   private updateCurrencies() {
     for (const view of this.currencyList.itemViews) {
-      if (view.vm) view.vm.value = CurrencyController.getCurrencyValue(view.vm.type);
+      if (view.vm) view.vm.value = readCurrency(view.vm.type);
       view.updateValue();
     }
     this.updateGoods(); // coins, dust and fame lie among them
@@ -129,6 +131,8 @@ export class CurrencyBar extends BasePage {
   }
 }
 
+const readCurrency = (type: string) => getArrived(type, CurrencyController.getCurrencyValue(type));
+
 const canBuyGems = () => isPageRegistered(PageID.ShopDiamondPage) && features.ShopController.checkAllowIap();
 
 function getWidth(type: string, id: string) {
@@ -155,11 +159,11 @@ function read(type: string, id: string): Pick<CurrencyResViewModel, 'value' | 'w
   return { ...plain, value: CurrencyController.getValue(type, id) };
 }
 
-/** While the guide speaks, no shop comes between. */
+/** While a newcomer is led, no shop comes between. */
 function onCurrencyClick(type: string, node: Container) {
   if (type !== CurrencyType.Gem) return;
   if (!canBuyGems()) ItemController.showCurrencyTip(ItemType.Currency, type, below(node));
-  else if (!features.TutorialController.playingTutorial) vlt.ui.open(PageID.ShopDiamondPage);
+  else if (!features.TutorialController.isLeadingNewcomer) vlt.ui.open(PageID.ShopDiamondPage);
 }
 
 function onResourceClick(type: string, id: string, node: Container) {

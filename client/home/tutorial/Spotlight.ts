@@ -16,10 +16,11 @@ export interface Area {
 const ROUND = 26;
 const AROUND = 8;
 const DARK = 0.5;
-/** The eye has found its way by then. */
+/** The eye has found its way by then, and may look around. */
 const SECONDS = 2.5;
+const DIM = 0.2;
 
-/** Darkens all but one place for a moment, and keeps a frame around that. */
+/** Darkens all but one place, and keeps a frame around that. */
 export class Spotlight extends Node {
   private readonly dark = new Graphics();
   private readonly rim = new Panel('ui/guide');
@@ -33,7 +34,7 @@ export class Spotlight extends Node {
   appear() {
     stopTweens(this.dark);
     this.dark.alpha = 0;
-    tween(this.dark).to(0.2, { alpha: DARK }).delay(SECONDS).to(0.6, { alpha: 0 }).start();
+    tween(this.dark).to(0.2, { alpha: DARK }).delay(SECONDS).to(0.6, { alpha: DIM }).start();
   }
 
   /** Cheap when nothing has moved. */

@@ -1,5 +1,5 @@
 import type { IResponse } from '../../../rules/answer';
-import { TutorialType } from '../../../rules/guide';
+import { STEPS, TutorialType } from '../../../rules/guide';
 import { type ITutorialQuest, TutorialQuestState } from '../../../rules/member';
 import { TutorialQuestCondition } from '../../../rules/tutorial';
 import { ApiMethods } from '../../core/ApiMethods';
@@ -15,9 +15,9 @@ import { Timer } from '../../framework/Timer';
 import { vlt } from '../../framework/vlt';
 import { CurrencyButton } from '../../toolkit/items/CurrencyButton';
 import { getCampaignEmptyCell } from './steps/cells';
-import { getHelp, getHomeWard } from './steps/help';
+import { getHelp, getHomeWard, isNewcomer } from './steps/help';
 import { kindOf } from './steps/kinds';
-import { findNode, isLand, type StepKind, type StepRow, type Target } from './steps/StepKind';
+import { findUncovered, isLand, type StepKind, type StepRow, type Target } from './steps/StepKind';
 import { TutorialConst } from './TutorialDefines';
 import { TutorialQuestModel } from './TutorialQuestModel';
 import { noteWork } from './works';
@@ -32,6 +32,8 @@ export interface TutorialStepViewModel {
 }
 
 const REFRESH_DELAY = 100;
+/** So long rewards fly and a new level shines; the guide waits until they have been seen. */
+const JOY = 900;
 /** So often the guide looks by itself whether its step still fits: players do things in an order of their own. */
 const LOOK_INTERVAL = 500;
 
@@ -44,6 +46,10 @@ export class TutorialController {
   private static questModel?: TutorialQuestModel;
   private static current?: TutorialStepViewModel;
   private static isWaiting = false;
+  /** Until then the guide shows nothing new. */
+  private static restsUntil = 0;
+  /** Quests after which the way out of a building's page was shown. */
+  private static readonly shownOut = new Set<string>();
   private static isIgnored = false;
   /** The map has been moved to the plot that waits for its first drawn card. */
   private static isCameraAdjusted = false;
@@ -96,10 +102,11 @@ export class TutorialController {
     TutorialController.isIgnored = isIgnored;
   }
 
-  /** Players are also led back to where their reward waits. */
+  /** Newcomers are also led back to where their reward waits. */
   private static get isWanted(): boolean {
     const { questModel } = TutorialController;
-    return questModel?.state === TutorialQuestState.ACHIEVED || (questModel?.isTutorialAvailable() ?? false);
+    if (questModel?.state === TutorialQuestState.ACHIEVED) return isNewcomer();
+    return questModel?.isTutorialAvailable() ?? false;
   }
 
   /** Looks for the step that fits now. `wasTold`: the player has read the present one. */
@@ -108,6 +115,7 @@ export class TutorialController {
     if (!questModel) return;
     if (TutorialController.isIgnored || !TutorialController.isWanted) return vlt.ui.close(PageID.TutorialPage);
     const step = (!wasTold && TutorialController.unread) || TutorialController.getNextTutorialStepViewModel(wasTold);
+    TutorialController.noteWayOut(step?.tutorialId);
     TutorialController.current = step;
     if (!step) return vlt.ui.close(PageID.TutorialPage);
     vlt.ui.open(PageID.TutorialPage, step);
@@ -115,25 +123,51 @@ export class TutorialController {
     questModel.tellAgain(step.kind.tellsAgain ?? []);
   }
 
-  /** The player asks: what has faded comes back, and the map moves to where something is to be done. */
-  static pointAgain() {
+  /** The player taps his task: a guide that comes by itself turns to its target, any other comes and goes. */
+  static askGuide() {
+    const { questModel, current, playingTutorial } = TutorialController;
+    if (!questModel) return;
+    const isOwn = current !== undefined && questModel.tutorialIds.includes(current.tutorialId);
+    if (playingTutorial && questModel.displayTutorial && isOwn) {
+      const { targetNode } = current;
+      if (targetNode && isLand(targetNode)) vlt.event.emit(EventName.CAMPAIGN_CELL_FOCUS, targetNode.model.id);
+      return;
+    }
+    if (!TutorialController.isPlayingStopTutorial(questModel.config?.StopTutorialID)) questModel.toggleForceDisplay();
     vlt.ui.close(PageID.TutorialPage);
     TutorialController.refreshTutorialStep();
   }
 
   /** After something that a step may have waited for. */
   static checkTutorialRefresh(closeFirst = true) {
-    if (!TutorialController.questModel || TutorialController.isWaiting) return;
-    TutorialController.isWaiting = true;
+    if (!TutorialController.questModel) return;
     if (closeFirst) vlt.ui.close(PageID.TutorialPage);
+    if (TutorialController.isWaiting) return;
+    TutorialController.isWaiting = true;
+    TutorialController.refreshLater(REFRESH_DELAY);
+  }
+
+  private static refreshLater(delay: number) {
     setTimeout(() => {
+      const rest = TutorialController.restsUntil - GameContext.getUtcNowTime();
+      if (rest > 0) return TutorialController.refreshLater(Math.min(rest, JOY));
       TutorialController.isWaiting = false;
       TutorialController.refreshTutorialStep();
-    }, REFRESH_DELAY);
+    }, delay);
+  }
+
+  /** Something is to be seen first. */
+  private static rest() {
+    TutorialController.restsUntil = GameContext.getUtcNowTime() + JOY;
   }
 
   static claimQuestRewards(): Promise<IResponse> {
     return NetManager.request(ApiMethods.TutorialQuestClaim);
+  }
+
+  /** Others keep their back key and all else while the guide is there. */
+  static get isLeadingNewcomer(): boolean {
+    return TutorialController.playingTutorial && isNewcomer();
   }
 
   static get needCheckBuildingClick() {
@@ -192,11 +226,21 @@ export class TutorialController {
     if (!questModel) return undefined;
     const isReached = questModel.state === TutorialQuestState.ACHIEVED;
     const own = isReached ? [] : questModel.getTutorialSearchList(TutorialController.CurTutorialId, wasTold);
-    for (const id of [...own, ...(isReached ? getHomeWard() : getHelp(questModel))]) {
+    const isShownOut = TutorialController.shownOut.has(questModel.questId);
+    const ways = isReached ? getHomeWard(questModel, isShownOut) : getHelp(questModel);
+    for (const id of [...own, ...ways]) {
       const step = TutorialController.getStep(id);
       if (step) return step;
     }
     return undefined;
+  }
+
+  /** Whoever looks at another building after he was shown the way out wants to. */
+  private static noteWayOut(next?: string) {
+    const { CurTutorialId, questModel } = TutorialController;
+    const isPassed = CurTutorialId === STEPS.closeDetails && next !== CurTutorialId;
+    if (isPassed && questModel?.state === TutorialQuestState.ACHIEVED)
+      TutorialController.shownOut.add(questModel.questId);
   }
 
   /** Nothing when the step does not fit now, or when what it points at is not there or would refuse a tap. */
@@ -206,7 +250,7 @@ export class TutorialController {
     const quest = TutorialController.questModel;
     if (!row || !kind || !quest || kind.isDue?.({ row, quest }) === false) return undefined;
     if (row.Type === TutorialType.ANY_CLICK) return { tutorialId: id, row, kind };
-    const targetNode = kind.find ? kind.find({ row, quest }) : findNode(row.TargetPath);
+    const targetNode = kind.find ? kind.find({ row, quest }) : findUncovered(row.TargetPath);
     const isGrey = targetNode instanceof CurrencyButton && (!targetNode.IsActive || targetNode.IsDisable);
     return targetNode && !isGrey ? { tutorialId: id, row, kind, targetNode } : undefined;
   }
@@ -223,6 +267,7 @@ export class TutorialController {
   };
 
   private static onPageChange(_name: string, id: PageID) {
+    if (id === PageID.ClaimRewardViewLite) TutorialController.rest();
     if (id !== PageID.CampaignPage && !COMMON_IGNORE_CHECK_PAGE.has(id)) TutorialController.checkTutorialRefresh();
   }
 
@@ -232,7 +277,9 @@ export class TutorialController {
     const isChanged = questModel.updateModel((data ?? {}) as Partial<ITutorialQuest>);
     if (questModel.state === TutorialQuestState.CLAIMED) TutorialController.end();
     vlt.event.emit(EventName.TUTORIAL_QUEST_WIDGET_UPDATE);
-    if (isChanged) TutorialController.checkTutorialRefresh();
+    if (!isChanged) return;
+    TutorialController.rest();
+    TutorialController.checkTutorialRefresh();
   }
 
   private static end() {

@@ -5,6 +5,8 @@ import { QUESTS } from '../../../rules/tutorial';
 export const TutorialConst = {
   /** Pointed out once for each quest, taken or not: the way out of a page. */
   TUTORIAL_DISPLAY_ONCE: [STEPS.closeDetails, STEPS.returnToTown] as readonly string[],
+  /** These leave a choice: nothing is darkened. */
+  FREE_CHOICE_IDS: [STEPS.returnOrStay, STEPS.chooseOwnTime] as readonly string[],
   START_BUILD_QUEST_ID: QUESTS.buildDrawnCard,
   STAGE_QUEST_PAGE_INFO_ID: STEPS.hearOfGoals,
   SORT_CONSTRUCT_BUILDING_CARD_ID: STEPS.chooseCardOfType,

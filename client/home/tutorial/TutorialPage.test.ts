@@ -67,6 +67,23 @@ it('goes on with a tap anywhere when it has told something', () => {
   expect(next).toHaveBeenCalledWith(true);
 });
 
+it('speaks until it is tapped away, and from the third time on only points', () => {
+  const speaks = () => {
+    const { page, root } = show(STEPS.tapLand);
+    advance(60);
+    const isHeard = page.words.active;
+    press(root, 0, worldPos(page.words.plank).y);
+    page.onExit();
+    show(STEPS.tapPlot).page.onExit(); // something else comes between
+    return [isHeard, page.words.active];
+  };
+  expect([speaks(), speaks(), speaks()]).toEqual([
+    [true, false],
+    [true, false],
+    [false, false],
+  ]);
+});
+
 const headOf = (one: Box) => worldPos(one, { x: 0, y: one.boxHeight / 2 }).y;
 const footOf = (one: Box) => worldPos(one, { x: 0, y: -one.boxHeight / 2 }).y;
 

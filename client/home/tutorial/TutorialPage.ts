@@ -1,20 +1,24 @@
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { AppContext } from '../../core/AppContext';
+import { EventName } from '../../core/EventName';
 import { PageID } from '../../core/PageID';
 import { Node } from '../../engine/node';
 import { picture } from '../../engine/picture';
 import { localPos, type Place, worldPos } from '../../engine/space';
-import { onTouch, screen } from '../../engine/touch';
+import { onTap, onTouch, screen } from '../../engine/touch';
 import { tween } from '../../engine/tween';
 import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
+import { vlt } from '../../framework/vlt';
 import { CampaignMapLayer } from '../../map/CampaignMapLayer';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { boardFoot, GuideBoard } from './GuideBoard';
 import { GuideCycleAnim } from './GuideCycleAnim';
+import { isNewLesson } from './lessons';
 import { type Area, Spotlight } from './Spotlight';
 import { isLand, type Target } from './steps/StepKind';
 import { TutorialController, type TutorialStepViewModel } from './TutorialController';
+import { TutorialConst } from './TutorialDefines';
 
 /** From the middle of the hand's picture to its fingertip. */
 const FINGERTIP = { x: -85, y: 90 };
@@ -35,6 +39,8 @@ export class TutorialPage extends BasePage {
   private step?: TutorialStepViewModel;
   /** The step whose words stand there. Another target does not bring them back. */
   private said = '';
+  /** And not only pointed at. */
+  private isExplained = true;
   /** Of the board, above the lower edge. */
   private foot = 0;
 
@@ -43,9 +49,16 @@ export class TutorialPage extends BasePage {
     Object.assign(this.finger, { posX: -FINGERTIP.x, posY: -FINGERTIP.y });
     this.hand.addChild(this.finger);
     this.addChild(this.spotlight, this.ripple, this.words, this.hand);
-    onTouch(this, {
-      end: () => this.step?.kind.isTold && setTimeout(() => TutorialController.refreshTutorialStep(true)),
-    });
+    onTouch(this, { end: () => this.isTold && setTimeout(() => TutorialController.refreshTutorialStep(true)) });
+    onTap(
+      this.words.plank,
+      () => (this.words.active = false), // the player needs the room
+      () => !this.isTold,
+    );
+  }
+
+  protected override addListeners() {
+    vlt.event.on(EventName.CAMPAIGN_RES_CHANGE, this.correctWords, this);
   }
 
   override onEnter(step: TutorialStepViewModel) {
@@ -58,14 +71,17 @@ export class TutorialPage extends BasePage {
     if (!isNew) return;
     const { kind, row, targetNode: target } = step;
     this.eventMode = kind.isTold ? 'static' : 'passive';
-    this.spotlight.active = target !== undefined && !isLand(target) && !kind.isBright;
-    if (this.spotlight.active) this.spotlight.appear();
     this.hand.active = row.DisplayFocus === 1 && target !== undefined && target !== CampaignManager.Page;
     if (this.hand.active) this.beckon();
+    const isPlain = this.hand.active && !kind.isTold && !kind.getAmount;
+    if (!isSaid) this.isExplained = !isPlain || isNewLesson(step.tutorialId);
+    const isBright = kind.isBright || TutorialConst.FREE_CHOICE_IDS.includes(step.tutorialId);
+    this.spotlight.active = this.isExplained && target !== undefined && !isLand(target) && !isBright;
+    if (this.spotlight.active) this.spotlight.appear();
     this.ripple.active = kind.hasRipple ?? false;
     if (this.ripple.active) this.ripple.play();
-    this.words.active = row.DisplayBoard === 1;
-    if (this.words.active && !isSaid) this.speak(step);
+    if (!isSaid) this.words.active = row.DisplayBoard === 1 && this.isExplained;
+    if (!isSaid && this.words.active) this.speak(step);
     this.said = step.tutorialId;
     if (target) kind.enter?.(target);
     if (target && isLand(target)) setPeopleTappable(false);
@@ -92,11 +108,16 @@ export class TutorialPage extends BasePage {
     if (target && (isLand(target) || target.isValid)) kind?.exit?.(target);
   }
 
-  private speak({ tutorialId, row, kind, targetNode }: TutorialStepViewModel) {
-    const textId = (AppContext.IS_FOCUS_EDITION ? row.Desc_F : row.Desc) || tutorialId;
-    const words = GameUtil.handleIconString(i18n.t(`Tutorial.desc.${textId}`));
-    const speaker = targetNode === undefined ? 'near' : kind.isBright ? 'far' : 'absent';
-    this.words.say(words, speaker, kind.isTold ?? false);
+  private get isTold(): boolean {
+    return this.step?.kind.isTold ?? false;
+  }
+
+  private speak(step: TutorialStepViewModel) {
+    const speaker = step.targetNode === undefined ? 'near' : step.kind.isBright ? 'far' : 'absent';
+    this.words.say(wordsOf(step), speaker, this.isTold);
+  }
+  private correctWords() {
+    if (this.step?.kind.getAmount && this.words.active) this.words.correct(wordsOf(this.step));
   }
 
   private beckon() {
@@ -144,6 +165,14 @@ export class TutorialPage extends BasePage {
     if (above + this.words.boxHeight < screen.height - 120) return above;
     return about ? this.footOfBoard(area) : Math.max(20, foot - high - GAP);
   }
+}
+
+function wordsOf({ tutorialId, row, kind }: TutorialStepViewModel): string {
+  const textId = kind.getTextId?.() ?? ((AppContext.IS_FOCUS_EDITION ? row.Desc_F : row.Desc) || tutorialId);
+  const quest = TutorialController.QuestModel;
+  const amount = quest && kind.getAmount?.(quest);
+  const words = i18n.t(`Tutorial.desc.${textId}`).replace('{0}', GameUtil.toUnitString(amount ?? 0));
+  return GameUtil.handleIconString(words);
 }
 
 /** Above the lower edge. */

@@ -134,8 +134,11 @@ export class TutorialQuestModel {
 
   /** To be shown after the claim; some quests pay quietly. */
   getRewards(): IConsumable[] | undefined {
-    const { RewardType, RewardID, RewardNum, AutomaticReward } = this.config ?? {};
-    return RewardType && AutomaticReward === 1 ? parseItemModels(RewardType, RewardID, RewardNum) : undefined;
+    return this.config?.RewardType && this.config.AutomaticReward === 1 ? this.gains : undefined;
+  }
+  get gains(): IConsumable[] {
+    const { RewardType, RewardID, RewardNum } = this.config ?? {};
+    return RewardType ? parseItemModels(RewardType, RewardID, RewardNum) : [];
   }
 
   getQuestNeedBuildingType(): BuildingType | undefined {

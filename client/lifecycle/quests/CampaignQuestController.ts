@@ -65,6 +65,7 @@ export class CampaignQuestController {
       desc: i18n.t('CampaignQuestChest.desc.claim'),
       rewards,
       showEffect: true,
+      isFestive: true,
     });
   }
   static getClearedQuestGroups(): CampaignQuestGroupModel[] {

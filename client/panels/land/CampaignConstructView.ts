@@ -300,7 +300,9 @@ export class CampaignConstructView extends MapPanelPage {
   private async build() {
     const id = this.selected?.building.id;
     if (!this.cell || !id) return tip('CampaignConstructView.tip.noSelect');
-    await BuildingController.constructBuilding(this.cell.id, id, false);
+    const cellId = this.cell.id;
+    const answer = await BuildingController.constructBuilding(cellId, id, false);
     this.closePage();
+    if (answer.isSuccess) vlt.event.emit(EventName.CAMPAIGN_CELL_FOCUS, cellId); // the panel had pushed it far up
   }
 }

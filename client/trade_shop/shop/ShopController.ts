@@ -30,6 +30,8 @@ export { PurchaseProductType };
 const SPACING = 5000;
 /** An answer that is being taken in comes first. */
 const SOON = 200;
+/** So often the offers look whether the player is back in town. */
+const AT_FOCUS = 2000;
 
 const getMember = () => GameContext.getMember();
 const refreshCampaign = () => NetManager.request(ApiMethods.CampaignRefresh, {}, undefined, false);
@@ -123,9 +125,10 @@ export class ShopController {
     vlt.ui.open(PageID.ChargeGiftPage);
     ShopController.chargeGiftEnterDisplayed = true;
   }
-  /** More land may have opened an offer. */
-  static checkGiftPopup() {
+  /** More land may have opened an offer. None comes between a focus session and its rewards. */
+  static async checkGiftPopup() {
     if (!ShopController.checkAllowIap()) return;
+    while (vlt.ui.isPageOpen(PageID.FocusPage)) await TimeUtil.delay(AT_FOCUS);
     ShopController.checkChargeGiftPopup();
     void ShopController.checkNewbieGiftPopup();
     void ShopController.checkStageGiftPopup();

@@ -30,6 +30,13 @@ const hexagon = (x: number, y: number, colour: string) =>
     4,
   );
 
+const face = (skin: string, mouth: string) =>
+  piece(disc(0, 0, 41), skin, 6) +
+  oval(-14, -8, 5, 7, '#5A3B47') +
+  oval(14, -8, 5, 7, '#5A3B47') +
+  stroke(mouth, '#5A3B47', 6) +
+  shine(-24, -24);
+
 export const basicIcons = {
   // money and goods
   coin: () =>
@@ -37,6 +44,13 @@ export const basicIcons = {
     fill(disc(0, 0, 30), '#E99A25') +
     fill(disc(1, 2, 28), '#FFB930') +
     piece(spikes(5, 20, 10, 4), '#FFE27A', 3) +
+    shine(-24, -24, 9, 5, -45),
+  /** Its face is a clock's: it is earned with time. */
+  focuscoin: () =>
+    piece(disc(0, 0, 41), '#5FB8AE', 6) +
+    fill(disc(0, 0, 30), '#3D8F88') +
+    fill(disc(1, 2, 28), '#E9F7EC') +
+    stroke('M0 2V-14M0 2L11 9', '#3D6F77', 6) +
     shine(-24, -24, 9, 5, -45),
   gem: () =>
     piece(poly(7, [-24, -32], [24, -32], [42, -8], [0, 40], [-42, -8]), '#A77BEA') +
@@ -204,6 +218,8 @@ export const basicIcons = {
   gifts: () =>
     `<g transform="translate(15 -13) scale(.66)">${present('#4F95DE', '#74B4F2')}</g>` +
     `<g transform="translate(-13 13) scale(.7)">${present('#F2718C', '#FF8FA3')}</g>`,
+  greengift: () => present('#6FB04A', '#94CF63'),
+  bluegift: () => present('#4E9BD6', '#79BDEB'),
   trophy: () =>
     stroke('M-26 -28Q-46 -28 -40 -10Q-36 2 -20 4M26 -28Q46 -28 40 -10Q36 2 20 4', '#F0A530', 8) +
     piece(pill(-6, 8, 12, 22, 3), '#F0A530', 3) +
@@ -306,23 +322,8 @@ export const basicIcons = {
       '#FF8A3C',
       6,
     ) + fill('M3 -6Q17 8 16 22Q12 37 0 37Q-14 37 -16 22Q-16 11 -6 6Q-4 14 2 13Q-2 3 3 -6Z', '#FFE06A'),
-  embers: () =>
-    oval(0, -8, 38, 26, '#FFC45A', 'opacity="0.35"') +
-    piece('M-42 2H42Q40 36 16 40H-16Q-40 36 -42 2Z', '#B9714F', 5) +
-    fill(disc(0, 2, 37, 12), '#5E3540') +
-    piece(disc(-18, -2, 13, 11), '#FF8A3C', 3) +
-    piece(disc(17, -1, 14, 11), '#FF7A35', 3) +
-    piece(disc(0, -9, 14, 12), '#FFA53F', 3) +
-    fill(disc(1, -9, 7, 6), '#FFE27A') +
-    fill(disc(-19, -2, 5, 4), '#FFD065') +
-    fill(disc(18, -1, 5, 4), '#FFD065') +
-    shine(-28, 18, 4, 8, -24),
-  smile: () =>
-    piece(disc(0, 0, 41), '#FFCF4A', 6) +
-    oval(-14, -8, 5, 7, '#5A3B47') +
-    oval(14, -8, 5, 7, '#5A3B47') +
-    stroke('M-19 11Q0 29 19 11', '#5A3B47', 6) +
-    shine(-24, -24),
+  smile: () => face('#FFCF4A', 'M-19 11Q0 29 19 11'),
+  frown: () => face('#9DB4D6', 'M-17 23Q0 8 17 23'),
   stall: () =>
     piece(pill(-34, -4, 68, 42, 5), '#D89A62', 4) +
     slab(-22, 8, 44, 16, 4, '#7A4A3B') +

@@ -46,9 +46,4 @@ export const tradeIcons = {
     piece(disc(0, -10, 34), teal, 6) +
     piece(disc(0, -10, 23), gold, 4) +
     star(0, -10, 1.05, '#FFF3C4'),
-  ticket: () =>
-    `<g transform="rotate(-14)">${piece('M-45 -27H45V-9A9 9 0 0 0 45 9V27H-45V9A9 9 0 0 0 -45 -9Z', gold, 6)}${fill(
-      'M-33 -17H33V17H-33Z',
-      '#FFF3C4',
-    )}${star(0, 0, 1, '#F08A45')}</g>`,
 };

@@ -52,7 +52,7 @@ const fields = {
   'inset-raised': field(56, 24, (w, h) => ui.inset(w, h, raised)),
   plank: field(64, 27, ui.plank, 6),
   'bubble-tip': { w: 52, h: 30, draw: () => move(26, 4, ui.bubbleTip) },
-  glass: plate(26, 0.55),
+  glass: plate(26, 0.72),
   pill: plate(26, 0.78),
   plate: plate(16, 1),
   token: field(64, 28, (w, h) => ui.lipped(w, h, 26, cream)),

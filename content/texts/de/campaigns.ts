@@ -61,7 +61,7 @@ export default {
   'CampaignQuestPage.title': 'Ziele',
   'CampaignQuestPage.label.teamId': 'Team-ID',
   'CampaignQuestPage.label.teamDevelopment': 'Entwicklung des Teams',
-  'CampaignQuestPage.label.development': 'Entwicklung',
+  'CampaignQuestPage.label.development': 'Insgesamt verdient',
   'CampaignQuestPage.label.singleTeam': 'Einzelkampagne',
   'CampaignQuestPage.btn.reset': 'Weiterziehen',
   'CampaignQuestPage.btn.get': 'Abholen',

@@ -120,7 +120,7 @@ export default {
   'Tutorial.desc.58':
     'In diesem Gebäude wird gearbeitet. <color=#bbf778><outline color=#2c514f width=2>Einen Moment</outline></color>!',
   'Tutorial.desc.59':
-    "Wir brauchen noch etwas <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>Entwicklung</outline></color>. Unsere Gebäude bringen sie ein!",
+    "Uns fehlen noch {0} <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>Entwicklung</outline></color>. Unsere Gebäude bringen sie ein!",
   'Tutorial.desc.60':
     'Erreiche <color=#bbf778><outline color=#2c514f width=2>alle Ziele</outline></color>, dann öffnet sich ein neues Land.',
   'Tutorial.desc.61':
@@ -218,9 +218,9 @@ export default {
   'Tutorial.desc.3018':
     'Es gibt Tage zum <color=#bbf778><outline color=#2c514f width=2>Vorspulen</outline></color>. Tippe hier!',
   'Tutorial.desc.3019':
-    '<color=#bbf778><outline color=#2c514f width=2>Schließ das hier</outline></color>, dann geht es zurück ins Dorf.',
+    'Sieh nach, was im <color=#bbf778><outline color=#2c514f width=2>Dorf</outline></color> passiert ist. Oder bleib: noch eine kurze Fokuszeit, dann bestimmst du die Dauer.',
   'Tutorial.desc.3020':
-    'Tippe auf <color=#bbf778><outline color=#2c514f width=2>[Start]</outline></color>. Bis gleich!',
+    'Ab jetzt bestimmst du, wie lange. Tippe dann auf <color=#bbf778><outline color=#2c514f width=2>[Start]</outline></color>!',
 
   // The progress follows in brackets.
   'TutorialQuest.desc.101': 'Bau dein erstes Haus',

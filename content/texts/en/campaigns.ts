@@ -61,7 +61,7 @@ export default {
   'CampaignQuestPage.title': 'Goals',
   'CampaignQuestPage.label.teamId': 'Team ID',
   'CampaignQuestPage.label.teamDevelopment': 'Development of the team',
-  'CampaignQuestPage.label.development': 'Development',
+  'CampaignQuestPage.label.development': 'Earned in all',
   'CampaignQuestPage.label.singleTeam': 'Single campaign',
   'CampaignQuestPage.btn.reset': 'Resettle',
   'CampaignQuestPage.btn.get': 'Claim',

@@ -117,7 +117,7 @@ export default {
   'Tutorial.desc.58':
     'This building is at work. <color=#bbf778><outline color=#2c514f width=2>Just a moment</outline></color>!',
   'Tutorial.desc.59':
-    "We need a little more <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>development</outline></color>. Our buildings bring it in!",
+    "We need {0} more <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>development</outline></color>. Our buildings bring it in!",
   'Tutorial.desc.60':
     'Reach <color=#bbf778><outline color=#2c514f width=2>all goals</outline></color>, and a new land opens.',
   'Tutorial.desc.61':
@@ -210,8 +210,9 @@ export default {
   'Tutorial.desc.3018':
     'There are days to <color=#bbf778><outline color=#2c514f width=2>skip</outline></color>. Tap here!',
   'Tutorial.desc.3019':
-    '<color=#bbf778><outline color=#2c514f width=2>Close this</outline></color> to go back to town.',
-  'Tutorial.desc.3020': 'Tap <color=#bbf778><outline color=#2c514f width=2>[Start]</outline></color>. See you soon!',
+    'See what has happened in <color=#bbf778><outline color=#2c514f width=2>town</outline></color>. Or stay: one more short session, and you choose the time.',
+  'Tutorial.desc.3020':
+    'From now on you choose how long. Then tap <color=#bbf778><outline color=#2c514f width=2>[Start]</outline></color>!',
 
   // The progress follows in brackets.
   'TutorialQuest.desc.101': 'Build your first home',

@@ -61,7 +61,7 @@ export default {
   'CampaignQuestPage.title': 'Objetivos',
   'CampaignQuestPage.label.teamId': 'ID de equipo',
   'CampaignQuestPage.label.teamDevelopment': 'Desarrollo del equipo',
-  'CampaignQuestPage.label.development': 'Desarrollo',
+  'CampaignQuestPage.label.development': 'Ganado en total',
   'CampaignQuestPage.label.singleTeam': 'Campaña individual',
   'CampaignQuestPage.btn.reset': 'Mudarse',
   'CampaignQuestPage.btn.get': 'Recoger',

@@ -118,7 +118,7 @@ export default {
   'Tutorial.desc.58':
     'Este edificio está trabajando. ¡<color=#bbf778><outline color=#2c514f width=2>Un momentito</outline></color>!',
   'Tutorial.desc.59':
-    "Nos falta un poco de <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>desarrollo</outline></color>. ¡Nuestros edificios lo producen!",
+    "Nos faltan {0} de <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>desarrollo</outline></color>. ¡Nuestros edificios lo producen!",
   'Tutorial.desc.60':
     'Alcanza <color=#bbf778><outline color=#2c514f width=2>todos los objetivos</outline></color> y se abrirá una tierra nueva.',
   'Tutorial.desc.61':
@@ -213,8 +213,9 @@ export default {
   'Tutorial.desc.3018':
     'Hay días que puedes <color=#bbf778><outline color=#2c514f width=2>pasar</outline></color>. ¡Toca aquí!',
   'Tutorial.desc.3019':
-    '<color=#bbf778><outline color=#2c514f width=2>Cierra esto</outline></color> para volver a la aldea.',
-  'Tutorial.desc.3020': 'Toca <color=#bbf778><outline color=#2c514f width=2>[Empezar]</outline></color>. ¡Hasta ahora!',
+    'Mira qué ha pasado en la <color=#bbf778><outline color=#2c514f width=2>aldea</outline></color>. O quédate: una sesión corta más y tú eliges el tiempo.',
+  'Tutorial.desc.3020':
+    'Desde ahora tú eliges cuánto dura. Luego toca <color=#bbf778><outline color=#2c514f width=2>[Empezar]</outline></color>.',
 
   // The progress follows in brackets.
   'TutorialQuest.desc.101': 'Construye tu primera casa',

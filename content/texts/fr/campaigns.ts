@@ -61,7 +61,7 @@ export default {
   'CampaignQuestPage.title': 'Objectifs',
   'CampaignQuestPage.label.teamId': 'ID d’équipe',
   'CampaignQuestPage.label.teamDevelopment': 'Développement de l’équipe',
-  'CampaignQuestPage.label.development': 'Développement',
+  'CampaignQuestPage.label.development': 'Gagné en tout',
   'CampaignQuestPage.label.singleTeam': 'Campagne en solo',
   'CampaignQuestPage.btn.reset': 'Déménager',
   'CampaignQuestPage.btn.get': 'Récupérer',

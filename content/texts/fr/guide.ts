@@ -120,7 +120,7 @@ export default {
   'Tutorial.desc.58':
     'Ce bâtiment est au travail. <color=#bbf778><outline color=#2c514f width=2>Un petit instant</outline></color> !',
   'Tutorial.desc.59':
-    "Il nous faut encore un peu de <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>développement</outline></color>. Nos bâtiments en rapportent !",
+    "Il nous manque {0} de <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>développement</outline></color>. Nos bâtiments en rapportent !",
   'Tutorial.desc.60':
     'Atteins <color=#bbf778><outline color=#2c514f width=2>tous les objectifs</outline></color>, et une nouvelle terre s’ouvrira.',
   'Tutorial.desc.61':
@@ -217,9 +217,9 @@ export default {
   'Tutorial.desc.3018':
     'Il y a des jours à <color=#bbf778><outline color=#2c514f width=2>passer</outline></color>. Touche ici !',
   'Tutorial.desc.3019':
-    '<color=#bbf778><outline color=#2c514f width=2>Ferme ceci</outline></color> pour retourner au village.',
+    'Va voir ce qui s’est passé au <color=#bbf778><outline color=#2c514f width=2>village</outline></color>. Ou reste : encore une petite session, et tu choisis la durée.',
   'Tutorial.desc.3020':
-    'Touche <color=#bbf778><outline color=#2c514f width=2>[Commencer]</outline></color>. À tout de suite !',
+    'À partir de maintenant, tu choisis la durée. Touche ensuite <color=#bbf778><outline color=#2c514f width=2>[Commencer]</outline></color> !',
 
   // The progress follows in brackets.
   'TutorialQuest.desc.101': 'Construis ta première maison',

@@ -61,7 +61,7 @@ export default {
   'CampaignQuestPage.title': 'Obiettivi',
   'CampaignQuestPage.label.teamId': 'ID squadra',
   'CampaignQuestPage.label.teamDevelopment': 'Sviluppo della squadra',
-  'CampaignQuestPage.label.development': 'Sviluppo',
+  'CampaignQuestPage.label.development': 'Guadagnato in tutto',
   'CampaignQuestPage.label.singleTeam': 'Campagna in solitaria',
   'CampaignQuestPage.btn.reset': 'Trasferisciti',
   'CampaignQuestPage.btn.get': 'Ritira',

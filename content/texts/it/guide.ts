@@ -119,7 +119,7 @@ export default {
   'Tutorial.desc.58':
     'Questo edificio è al lavoro. <color=#bbf778><outline color=#2c514f width=2>Un attimo</outline></color>!',
   'Tutorial.desc.59':
-    "Ci serve ancora un po’ di <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>sviluppo</outline></color>. Lo portano i nostri edifici!",
+    "Ci mancano {0} di <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>sviluppo</outline></color>. Lo portano i nostri edifici!",
   'Tutorial.desc.60':
     'Raggiungi <color=#bbf778><outline color=#2c514f width=2>tutti gli obiettivi</outline></color> e si aprirà una nuova terra.',
   'Tutorial.desc.61':
@@ -213,8 +213,9 @@ export default {
   'Tutorial.desc.3018':
     'Ci sono giorni da far <color=#bbf778><outline color=#2c514f width=2>passare</outline></color>. Tocca qui!',
   'Tutorial.desc.3019':
-    '<color=#bbf778><outline color=#2c514f width=2>Chiudi qui</outline></color> per tornare al villaggio.',
-  'Tutorial.desc.3020': 'Tocca <color=#bbf778><outline color=#2c514f width=2>[Inizia]</outline></color>. A tra poco!',
+    'Guarda cos’è successo al <color=#bbf778><outline color=#2c514f width=2>villaggio</outline></color>. Oppure resta: ancora una sessione breve, poi scegli tu il tempo.',
+  'Tutorial.desc.3020':
+    'D’ora in poi scegli tu quanto dura. Poi tocca <color=#bbf778><outline color=#2c514f width=2>[Inizia]</outline></color>!',
 
   // The progress follows in brackets.
   'TutorialQuest.desc.101': 'Costruisci la tua prima casa',

@@ -39,7 +39,7 @@ export default {
   'RecordPage.yearTab.desc': 'Anno',
   'RecordPage.summaryBtn.desc': 'Riepilogo',
   'RecordPage.focusTimes.title': 'Sessioni',
-  'RecordPage.focusDuration.title': 'Tempo di focus',
+  'RecordPage.focusDuration.title': 'Tempo di sessione',
   'RecordPage.countDownFocusTimes.title': 'Conti alla rovescia',
   'RecordPage.countDownFocusDuration.title': 'Tempo alla rovescia',
   'RecordPage.pomodoroFocusTimes.title': 'Pomodori',

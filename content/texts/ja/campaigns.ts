@@ -61,7 +61,7 @@ export default {
   'CampaignQuestPage.title': '目標',
   'CampaignQuestPage.label.teamId': 'チームID',
   'CampaignQuestPage.label.teamDevelopment': 'チームの発展',
-  'CampaignQuestPage.label.development': '発展',
+  'CampaignQuestPage.label.development': 'これまでの累計',
   'CampaignQuestPage.label.singleTeam': 'ひとり遠征',
   'CampaignQuestPage.btn.reset': '移住する',
   'CampaignQuestPage.btn.get': '受け取る',

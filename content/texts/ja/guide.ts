@@ -120,7 +120,7 @@ export default {
   'Tutorial.desc.58':
     'この建物は仕事中です。<color=#bbf778><outline color=#2c514f width=2>もう少し</outline></color>お待ちください！',
   'Tutorial.desc.59':
-    "<img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>発展ポイント</outline></color>があと少し足りません。建物が稼いでくれます！",
+    "あと{0}の<img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>発展ポイント</outline></color>が必要です。建物が稼いでくれます！",
   'Tutorial.desc.60':
     '<color=#bbf778><outline color=#2c514f width=2>すべての目標</outline></color>を達成すると、新しい土地へ行けます。',
   'Tutorial.desc.61':
@@ -215,9 +215,9 @@ export default {
   'Tutorial.desc.3018':
     '<color=#bbf778><outline color=#2c514f width=2>進められる</outline></color>日があります。ここをタップ！',
   'Tutorial.desc.3019':
-    '<color=#bbf778><outline color=#2c514f width=2>ここを閉じて</outline></color>、町にもどりましょう。',
+    '<color=#bbf778><outline color=#2c514f width=2>町</outline></color>のようすを見てみましょう。続けるなら、短い集中をもう1回。次から時間を選べます。',
   'Tutorial.desc.3020':
-    '<color=#bbf778><outline color=#2c514f width=2>[スタート]</outline></color>をタップ。ではまたあとで！',
+    'これからは時間を自由に選べます。決めたら<color=#bbf778><outline color=#2c514f width=2>[スタート]</outline></color>をタップ！',
 
   // The progress follows in brackets.
   'TutorialQuest.desc.101': '最初の家を建てる',

@@ -61,7 +61,7 @@ export default {
   'CampaignQuestPage.title': '목표',
   'CampaignQuestPage.label.teamId': '팀 ID',
   'CampaignQuestPage.label.teamDevelopment': '팀의 발전',
-  'CampaignQuestPage.label.development': '발전',
+  'CampaignQuestPage.label.development': '모두 합친 발전',
   'CampaignQuestPage.label.singleTeam': '1인 여정',
   'CampaignQuestPage.btn.reset': '이주',
   'CampaignQuestPage.btn.get': '받기',

@@ -115,7 +115,7 @@ export default {
   'Tutorial.desc.58':
     '이 건물이 일하고 있어요. <color=#bbf778><outline color=#2c514f width=2>잠깐만요</outline></color>!',
   'Tutorial.desc.59':
-    "<img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>발전</outline></color>이 조금 더 필요해요. 건물들이 벌어다 줄 거예요!",
+    "<img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>발전</outline></color>이 {0} 더 필요해요. 건물들이 벌어다 줄 거예요!",
   'Tutorial.desc.60':
     '<color=#bbf778><outline color=#2c514f width=2>모든 목표</outline></color>를 이루면 새 땅이 열려요.',
   'Tutorial.desc.61':
@@ -205,8 +205,10 @@ export default {
     '마을에 할 일이 더 있나요? <color=#bbf778><outline color=#2c514f width=2>집중</outline></color>하면 앞으로 나아가요.',
   'Tutorial.desc.3018':
     '<color=#bbf778><outline color=#2c514f width=2>건너뛸</outline></color> 날이 있어요. 여기를 누르세요!',
-  'Tutorial.desc.3019': '<color=#bbf778><outline color=#2c514f width=2>창을 닫고</outline></color> 마을로 돌아가요.',
-  'Tutorial.desc.3020': '<color=#bbf778><outline color=#2c514f width=2>[시작]</outline></color>을 누르세요. 곧 만나요!',
+  'Tutorial.desc.3019':
+    '<color=#bbf778><outline color=#2c514f width=2>마을</outline></color>에 무슨 일이 있었나 봐요. 아니면 짧은 집중을 한 번 더! 그다음엔 시간을 직접 골라요.',
+  'Tutorial.desc.3020':
+    '이제부터 시간은 직접 골라요. 그다음 <color=#bbf778><outline color=#2c514f width=2>[시작]</outline></color>을 누르세요!',
 
   // The progress follows in brackets.
   'TutorialQuest.desc.101': '첫 집 짓기',

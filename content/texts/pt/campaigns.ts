@@ -61,7 +61,7 @@ export default {
   'CampaignQuestPage.title': 'Objetivos',
   'CampaignQuestPage.label.teamId': 'ID da equipe',
   'CampaignQuestPage.label.teamDevelopment': 'Desenvolvimento da equipe',
-  'CampaignQuestPage.label.development': 'Desenvolvimento',
+  'CampaignQuestPage.label.development': 'Ganho ao todo',
   'CampaignQuestPage.label.singleTeam': 'Campanha solo',
   'CampaignQuestPage.btn.reset': 'Mudar-se',
   'CampaignQuestPage.btn.get': 'Resgatar',

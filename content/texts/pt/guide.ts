@@ -119,7 +119,7 @@ export default {
   'Tutorial.desc.58':
     'Esta construção está trabalhando. <color=#bbf778><outline color=#2c514f width=2>Só um instante</outline></color>!',
   'Tutorial.desc.59':
-    "Falta um pouquinho de <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>desenvolvimento</outline></color>. Nossas construções trazem mais!",
+    "Faltam {0} de <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>desenvolvimento</outline></color>. Nossas construções trazem mais!",
   'Tutorial.desc.60':
     'Alcance <color=#bbf778><outline color=#2c514f width=2>todos os objetivos</outline></color>, e uma nova terra se abre.',
   'Tutorial.desc.61':
@@ -215,8 +215,9 @@ export default {
   'Tutorial.desc.3018':
     'Há dias para <color=#bbf778><outline color=#2c514f width=2>avançar</outline></color>. Toque aqui!',
   'Tutorial.desc.3019':
-    '<color=#bbf778><outline color=#2c514f width=2>Feche aqui</outline></color> para voltar à vila.',
-  'Tutorial.desc.3020': 'Toque em <color=#bbf778><outline color=#2c514f width=2>[Começar]</outline></color>. Até já!',
+    'Veja o que aconteceu na <color=#bbf778><outline color=#2c514f width=2>vila</outline></color>. Ou fique: mais uma sessão curtinha e você escolhe o tempo.',
+  'Tutorial.desc.3020':
+    'Daqui em diante, você escolhe a duração. Depois toque em <color=#bbf778><outline color=#2c514f width=2>[Começar]</outline></color>!',
 
   // The progress follows in brackets.
   'TutorialQuest.desc.101': 'Construa a primeira casa',

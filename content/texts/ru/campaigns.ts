@@ -61,7 +61,7 @@ export default {
   'CampaignQuestPage.title': 'Цели',
   'CampaignQuestPage.label.teamId': 'ID команды',
   'CampaignQuestPage.label.teamDevelopment': 'Развитие команды',
-  'CampaignQuestPage.label.development': 'Развитие',
+  'CampaignQuestPage.label.development': 'Всего заработано',
   'CampaignQuestPage.label.singleTeam': 'Одиночный поход',
   'CampaignQuestPage.btn.reset': 'Переселиться',
   'CampaignQuestPage.btn.get': 'Забрать',

@@ -114,7 +114,7 @@ export default {
     'Твой первый дом уже трудится. <color=#bbf778><outline color=#2c514f width=2>Минутку</outline></color>!',
   'Tutorial.desc.58': 'Это здание трудится. <color=#bbf778><outline color=#2c514f width=2>Минутку</outline></color>!',
   'Tutorial.desc.59':
-    "Нужно ещё чуть-чуть <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>развития</outline></color>. Его приносят наши здания!",
+    "Не хватает {0} <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>развития</outline></color>. Его приносят наши здания!",
   'Tutorial.desc.60':
     'Достигни <color=#bbf778><outline color=#2c514f width=2>всех целей</outline></color>, и откроется новая земля.',
   'Tutorial.desc.61':
@@ -207,8 +207,9 @@ export default {
   'Tutorial.desc.3018':
     'Есть дни, которые можно <color=#bbf778><outline color=#2c514f width=2>перемотать</outline></color>. Нажми сюда!',
   'Tutorial.desc.3019':
-    '<color=#bbf778><outline color=#2c514f width=2>Закрой это</outline></color> и вернись в городок.',
-  'Tutorial.desc.3020': 'Нажми <color=#bbf778><outline color=#2c514f width=2>[Начать]</outline></color>. До скорого!',
+    'Посмотри, что нового в <color=#bbf778><outline color=#2c514f width=2>городке</outline></color>. Или останься: ещё один короткий сеанс, и время выбираешь ты.',
+  'Tutorial.desc.3020':
+    'Теперь время выбираешь ты. Затем нажми <color=#bbf778><outline color=#2c514f width=2>[Начать]</outline></color>!',
 
   // The progress follows in brackets.
   'TutorialQuest.desc.101': 'Построй первый дом',

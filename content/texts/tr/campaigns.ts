@@ -61,7 +61,7 @@ export default {
   'CampaignQuestPage.title': 'Hedefler',
   'CampaignQuestPage.label.teamId': 'Takım kimliği',
   'CampaignQuestPage.label.teamDevelopment': 'Takımın gelişimi',
-  'CampaignQuestPage.label.development': 'Gelişim',
+  'CampaignQuestPage.label.development': 'Toplam kazanç',
   'CampaignQuestPage.label.singleTeam': 'Tekli sefer',
   'CampaignQuestPage.btn.reset': 'Göç Et',
   'CampaignQuestPage.btn.get': 'Al',

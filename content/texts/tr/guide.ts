@@ -115,7 +115,7 @@ export default {
   'Tutorial.desc.58':
     'Bu bina iş başında. <color=#bbf778><outline color=#2c514f width=2>Azıcık bekle</outline></color>!',
   'Tutorial.desc.59':
-    "Biraz daha <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>gelişim</outline></color> lazım. Binalarımız onu getiriyor!",
+    "{0} <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>gelişim</outline></color> daha lazım. Binalarımız onu getiriyor!",
   'Tutorial.desc.60':
     '<color=#bbf778><outline color=#2c514f width=2>Tüm hedeflere</outline></color> ulaş, yeni bir diyar açılsın.',
   'Tutorial.desc.61':
@@ -206,9 +206,9 @@ export default {
   'Tutorial.desc.3018':
     '<color=#bbf778><outline color=#2c514f width=2>İleri sarılacak</outline></color> günler var. Buraya dokun!',
   'Tutorial.desc.3019':
-    'Kasabaya dönmek için <color=#bbf778><outline color=#2c514f width=2>burayı kapat</outline></color>.',
+    '<color=#bbf778><outline color=#2c514f width=2>Kasabada</outline></color> neler olduğuna bak. Ya da burada kal: kısa bir seans daha, sonra süreyi sen seç.',
   'Tutorial.desc.3020':
-    '<color=#bbf778><outline color=#2c514f width=2>[Başla]</outline></color> düğmesine dokun. Birazdan görüşürüz!',
+    'Artık süreyi sen seçiyorsun. Sonra <color=#bbf778><outline color=#2c514f width=2>[Başla]</outline></color> düğmesine dokun!',
 
   // The progress follows in brackets.
   'TutorialQuest.desc.101': 'İlk evini kur',

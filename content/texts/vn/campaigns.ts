@@ -61,7 +61,7 @@ export default {
   'CampaignQuestPage.title': 'Mục tiêu',
   'CampaignQuestPage.label.teamId': 'ID đội',
   'CampaignQuestPage.label.teamDevelopment': 'Phát triển của đội',
-  'CampaignQuestPage.label.development': 'Phát triển',
+  'CampaignQuestPage.label.development': 'Tổng đã kiếm',
   'CampaignQuestPage.label.singleTeam': 'Hành trình đơn',
   'CampaignQuestPage.btn.reset': 'Di cư',
   'CampaignQuestPage.btn.get': 'Nhận',

@@ -114,7 +114,7 @@ export default {
   'Tutorial.desc.58':
     'Công trình này đang làm việc. <color=#bbf778><outline color=#2c514f width=2>Đợi một lát</outline></color> nhé!',
   'Tutorial.desc.59':
-    "Ta cần thêm chút <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>điểm phát triển</outline></color>. Các công trình sẽ mang về!",
+    "Ta còn thiếu {0} <img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>điểm phát triển</outline></color>. Các công trình sẽ mang về!",
   'Tutorial.desc.60':
     'Đạt <color=#bbf778><outline color=#2c514f width=2>mọi mục tiêu</outline></color>, vùng đất mới sẽ mở ra.',
   'Tutorial.desc.61':
@@ -209,9 +209,10 @@ export default {
     'Thị trấn còn nhiều việc à? <color=#bbf778><outline color=#2c514f width=2>Tập trung</outline></color> để mọi thứ đi tới.',
   'Tutorial.desc.3018':
     'Có mấy ngày <color=#bbf778><outline color=#2c514f width=2>tua được</outline></color> rồi. Nhấn vào đây!',
-  'Tutorial.desc.3019': '<color=#bbf778><outline color=#2c514f width=2>Đóng lại</outline></color> để về thị trấn.',
+  'Tutorial.desc.3019':
+    'Về <color=#bbf778><outline color=#2c514f width=2>thị trấn</outline></color> xem có gì mới. Hoặc ở lại: thêm một phiên ngắn nữa là bạn tự chọn thời gian.',
   'Tutorial.desc.3020':
-    'Nhấn <color=#bbf778><outline color=#2c514f width=2>[Bắt đầu]</outline></color>. Hẹn lát nữa gặp lại!',
+    'Từ giờ bạn tự chọn thời gian. Rồi nhấn <color=#bbf778><outline color=#2c514f width=2>[Bắt đầu]</outline></color> nhé!',
 
   // The progress follows in brackets.
   'TutorialQuest.desc.101': 'Xây ngôi nhà đầu tiên',

@@ -61,7 +61,7 @@ export default {
   'CampaignQuestPage.title': '目標',
   'CampaignQuestPage.label.teamId': '隊伍ID',
   'CampaignQuestPage.label.teamDevelopment': '隊伍發展',
-  'CampaignQuestPage.label.development': '發展',
+  'CampaignQuestPage.label.development': '累計獲得',
   'CampaignQuestPage.label.singleTeam': '單人征程',
   'CampaignQuestPage.btn.reset': '遷居',
   'CampaignQuestPage.btn.get': '領取',

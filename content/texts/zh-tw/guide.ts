@@ -91,7 +91,7 @@ export default {
     '你的第一座住宅開工了，<color=#bbf778><outline color=#2c514f width=2>稍等一下</outline></color>！',
   'Tutorial.desc.58': '這座建築正在忙，<color=#bbf778><outline color=#2c514f width=2>稍等一下</outline></color>！',
   'Tutorial.desc.59':
-    "還差一點<img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>發展</outline></color>，建築會帶來的！",
+    "還差{0}<img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>發展</outline></color>，建築會帶來的！",
   'Tutorial.desc.60':
     '達成<color=#bbf778><outline color=#2c514f width=2>全部目標</outline></color>，新的土地就會開放。',
   'Tutorial.desc.61':
@@ -166,8 +166,10 @@ export default {
   'Tutorial.desc.3017':
     '城裡還有事要忙？<color=#bbf778><outline color=#2c514f width=2>專注</outline></color>就能推進。',
   'Tutorial.desc.3018': '有幾天可以<color=#bbf778><outline color=#2c514f width=2>跳過</outline></color>，點這裡！',
-  'Tutorial.desc.3019': '<color=#bbf778><outline color=#2c514f width=2>關掉這裡</outline></color>，回到城鎮。',
-  'Tutorial.desc.3020': '點選<color=#bbf778><outline color=#2c514f width=2>[開始]</outline></color>，待會見！',
+  'Tutorial.desc.3019':
+    '回<color=#bbf778><outline color=#2c514f width=2>城鎮</outline></color>看看變化吧。也可以留下：再來一次短的，之後時間由你定。',
+  'Tutorial.desc.3020':
+    '從現在起，時間由你定。選好後點選<color=#bbf778><outline color=#2c514f width=2>[開始]</outline></color>！',
 
   // The progress follows in brackets.
   'TutorialQuest.desc.101': '建造第一座住宅',

@@ -61,7 +61,7 @@ export default {
   'CampaignQuestPage.title': '目标',
   'CampaignQuestPage.label.teamId': '队伍ID',
   'CampaignQuestPage.label.teamDevelopment': '队伍发展',
-  'CampaignQuestPage.label.development': '发展',
+  'CampaignQuestPage.label.development': '累计获得',
   'CampaignQuestPage.label.singleTeam': '单人征程',
   'CampaignQuestPage.btn.reset': '迁居',
   'CampaignQuestPage.btn.get': '领取',

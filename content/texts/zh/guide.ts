@@ -91,7 +91,7 @@ export default {
     '你的第一座住宅开工了，<color=#bbf778><outline color=#2c514f width=2>稍等一下</outline></color>！',
   'Tutorial.desc.58': '这座建筑正在忙，<color=#bbf778><outline color=#2c514f width=2>稍等一下</outline></color>！',
   'Tutorial.desc.59':
-    "还差一点<img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>发展</outline></color>，建筑会带来的！",
+    "还差{0}<img src='Currency_Tinder_S_01-2x' height=26 offset=7,4 /><color=#bbf778><outline color=#2c514f width=2>发展</outline></color>，建筑会带来的！",
   'Tutorial.desc.60':
     '达成<color=#bbf778><outline color=#2c514f width=2>全部目标</outline></color>，新的土地就会开放。',
   'Tutorial.desc.61':
@@ -166,8 +166,10 @@ export default {
   'Tutorial.desc.3017':
     '城里还有事要忙？<color=#bbf778><outline color=#2c514f width=2>专注</outline></color>就能推进。',
   'Tutorial.desc.3018': '有几天可以<color=#bbf778><outline color=#2c514f width=2>跳过</outline></color>，点这里！',
-  'Tutorial.desc.3019': '<color=#bbf778><outline color=#2c514f width=2>关掉这里</outline></color>，回到城镇。',
-  'Tutorial.desc.3020': '点击<color=#bbf778><outline color=#2c514f width=2>[开始]</outline></color>，一会儿见！',
+  'Tutorial.desc.3019':
+    '回<color=#bbf778><outline color=#2c514f width=2>城镇</outline></color>看看变化吧。也可以留下：再来一次短的，之后时间由你定。',
+  'Tutorial.desc.3020':
+    '从现在起，时间由你定。选好后点击<color=#bbf778><outline color=#2c514f width=2>[开始]</outline></color>！',
 
   // The progress follows in brackets.
   'TutorialQuest.desc.101': '建造第一座住宅',

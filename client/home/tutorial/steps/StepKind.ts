@@ -1,7 +1,8 @@
 import type { Container } from 'pixi.js';
 import type { Row } from '../../../../content/tables/read';
 import { GameContext } from '../../../core/GameContext';
-import type { PageID } from '../../../core/PageID';
+import { COMMON_IGNORE_CHECK_PAGE } from '../../../core/PageConfigData';
+import { PageID } from '../../../core/PageID';
 import { vlt } from '../../../framework/vlt';
 import type { CampaignGridCell } from '../../../map/cells/CampaignGridCell';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
@@ -25,6 +26,10 @@ export interface StepKind {
   find?(scene: StepScene): Target | undefined;
   /** It only tells something: a tap anywhere goes on, and until then nothing else is tapped. */
   isTold?: boolean;
+  /** Of other words, where those of the step would be wrong now. */
+  getTextId?(): string | undefined;
+  /** Stands in its words, and changes. */
+  getAmount?(quest: TutorialQuestModel): number;
   /** Explanations that follow it. They are given on each pass. */
   tellsAgain?: readonly string[];
   /** What lies around its target stays bright. */
@@ -59,6 +64,13 @@ export function findNode(path = ''): Container | undefined {
   const [page, ...names] = path.split('/');
   const from = vlt.ui.PageRoot.children.find(({ label }) => label === page);
   return from && isSeen(from) ? follow(from, names) : undefined;
+}
+
+/** A page that has yet to appear covers what lies below it already. */
+export function findUncovered(path = ''): Container | undefined {
+  const page = PageID[path.split('/')[0] as keyof typeof PageID];
+  const isOnTop = vlt.ui.getTopPage(COMMON_IGNORE_CHECK_PAGE)?.pageId === page;
+  return isOnTop || COMMON_IGNORE_CHECK_PAGE.has(page) ? findNode(path) : undefined;
 }
 
 const isSeen = ({ active, alpha }: Container) => active && alpha > 0.1;

@@ -1,9 +1,10 @@
 import type { BuildingType } from '../../../../rules/card';
-import { TutorialType } from '../../../../rules/guide';
+import { STEPS, TutorialType } from '../../../../rules/guide';
 import { TutorialQuestCondition } from '../../../../rules/tutorial';
 import type { BuildingDetailPage } from '../../../buildings/detail/BuildingDetailPage';
 import type { BuildingOperationView } from '../../../buildings/operation/BuildingOperationView';
 import type { BuildingModel } from '../../../campaign/BuildingModel';
+import { GameContext } from '../../../core/GameContext';
 import { PageID } from '../../../core/PageID';
 import type { CampaignConstructView } from '../../../panels/land/CampaignConstructView';
 import { FilterOptionView } from '../../../toolkit/filter/FilterOptionView';
@@ -30,7 +31,9 @@ function findCard(quest: TutorialQuestModel) {
   const isOfType = (building: BuildingModel) => !type || building.type === type;
   const isForLevels = quest.ConditionType === TutorialQuestCondition.BUILDING_LEVEL_UPS;
   const rising = isForLevels && getPanel()?.getFirstBuilding((card) => isOfType(card) && !card.reachMaxLevel());
-  return rising || getPanel()?.getFirstBuilding(isOfType);
+  const newest = Object.keys(GameContext.getMember()?.building ?? {}).at(-1);
+  const justDrawn = getPanel()?.getFirstBuilding((card) => card.id === newest && isOfType(card));
+  return rising || justDrawn || getPanel()?.getFirstBuilding(isOfType);
 }
 
 /** Newcomers have no filters yet: the card itself is found for them. */
@@ -71,6 +74,7 @@ export const buildingSteps: Partial<Record<string, StepKind>> = {
       return isFiltered(quest) && panel.hasBuildingToSelect && noneOpen(PageID.FilterOptionView);
     },
     find: ({ quest }) => findCard(quest),
+    getTextId: () => (getPanel()?.offer.length === 1 ? STEPS.chooseFirstCard : undefined), // there is no choice
   },
   [TutorialType.CONSTRUCT_BUTTON]: {
     isDue: ({ row, quest }) =>

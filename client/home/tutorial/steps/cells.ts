@@ -57,11 +57,14 @@ export function canLevelUp({ model }: CampaignGridCell): boolean {
   return getAvailableUpgradeLevel(model.building, 1, campaign.developmentValue, campaign.oneself, tables) > 0;
 }
 
+/** Of its next level. */
+function priceOf({ model: { building } }: CampaignGridCell): number {
+  const own = GameContext.getCampaign()?.oneself;
+  return own && building ? getUpgradePrice(building.configId, building.level, 1, own, tables) : 0;
+}
+
 /** Where the next level costs least, for what it brings hardly differs. */
 export function findCheapestBuilding(): CampaignGridCell | undefined {
-  const own = GameContext.getCampaign()?.oneself;
-  const priceOf = ({ model: { building } }: CampaignGridCell) =>
-    own && building ? getUpgradePrice(building.configId, building.level, 1, own, tables) : 0;
   return [...getAround(), ...getAll()]
     .filter((cell) => isOwnBuilding(cell) && canLevelUp(cell))
     .sort((a, b) => priceOf(a) - priceOf(b))[0];
@@ -73,6 +76,19 @@ export function findHighestBuilding(): CampaignGridCell | undefined {
   return getAll()
     .filter(isOwnBuilding)
     .sort((a, b) => levelOf(b) - levelOf(a))[0];
+}
+
+/** For the next plot or level that the quest asks for. */
+export function getMissingDevelopment({ ConditionType }: TutorialQuestModel): number {
+  const campaign = GameContext.getCampaign();
+  const getRising = () => getAll().filter((cell) => isOwnBuilding(cell) && !cell.model.building?.reachMaxLevel());
+  const candidates: Partial<Record<string, () => (CampaignGridCell | undefined)[]>> = {
+    [TutorialQuestCondition.BUILDING_LEVEL]: () => [findHighestBuilding()],
+    [TutorialQuestCondition.BUILDING_LEVEL_UPS]: getRising,
+  };
+  const levels = (candidates[ConditionType ?? '']?.() ?? []).flatMap((cell) => (cell ? priceOf(cell) : []));
+  const price = levels.length ? Math.min(...levels) : (campaign?.getReclaimPrice() ?? 0);
+  return Math.max(1, Math.ceil(price - (campaign?.developmentValue ?? 0)));
 }
 
 /** The one that yields least. */

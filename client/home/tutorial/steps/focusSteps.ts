@@ -12,6 +12,12 @@ const isStrict = () => features.FocusController.getInHardMode();
 const about = () => findNode('FocusPage/prepareView/board');
 const { FocusPage, FocusHardModePage, FocusSuccessPage, RecordPage, BlockView } = PageID;
 
+const back: StepKind = {
+  about,
+  isDue: () => !isRunning() && isOpen(FocusPage) && noneOpen(BlockView) && !isMapInFront() && isInFront(FocusPage),
+  find: () => menuItem(BottomMenuType.Main),
+};
+
 /** Steps of the focus edition: how a session is started, and how one comes back to town. */
 export const focusSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.FOCUS_PAGE_START_INFO]: {
@@ -27,19 +33,12 @@ export const focusSteps: Partial<Record<string, StepKind>> = {
   },
   [TutorialType.FOCUS_PAGE_PROGRESS_INFO]: { isTold: true, isBright: true, isDue: isRunning },
   [TutorialType.FOCUS_PAGE_COMPLETE_BUTTON]: {},
-  [TutorialType.FOCUS_PAGE_BACK_BUTTON]: {
-    about,
-    isDue: () => !isRunning() && isOpen(FocusPage) && noneOpen(BlockView) && !isMapInFront() && isInFront(FocusPage),
-    find: () => menuItem(BottomMenuType.Main),
-  },
+  [TutorialType.FOCUS_PAGE_BACK_BUTTON]: back,
   [TutorialType.FOCUS_FAST_FORWARD_TRIGGER_BUTTON]: { isBright: true },
   [TutorialType.FOCUS_HARD_MODE_BUTTON]: {
     isDue: () => noneOpen(FocusHardModePage, RecordPage) && !isStrict() && !isRunning(),
   },
   [TutorialType.FOCUS_HARD_MODE_SWITCH_BUTTON]: { isDue: () => !isStrict() },
   [TutorialType.FOCUS_HARD_MODE_CONFIRM_BUTTON]: { isDue: isStrict },
-  [TutorialType.FOCUS_PAGE_CLOSE_BUTTON]: {
-    isDue: () => noneOpen(FocusHardModePage, RecordPage) && !isRunning(),
-    find: () => menuItem(BottomMenuType.Main), // the menu is the one way back to town
-  },
+  [TutorialType.FOCUS_PAGE_CLOSE_BUTTON]: back, // the menu is the one way back to town
 };

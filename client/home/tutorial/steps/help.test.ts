@@ -1,13 +1,20 @@
 import { expect, it } from 'vitest';
 import type { ICampaignMapCell } from '../../../../rules/campaign';
 import { STEPS } from '../../../../rules/guide';
+import { vlt } from '../../../framework/vlt';
 import { enterTown } from '../../../testing/town';
 import { TutorialQuestModel } from '../TutorialQuestModel';
-import { getHelp } from './help';
+import { getHelp, getHomeWard } from './help';
 
 const { levelUp, tapLand, openFocusToMoveOn, returnToTown } = STEPS;
 /** Asks for a building, of whatever kind. */
 const quest = { questId: '107', state: 1, statistics: [] };
+/** The way to what a player has asked for. */
+function getAsked(questId: string) {
+  const model = new TutorialQuestModel({ ...quest, questId });
+  model.toggleForceDisplay();
+  return getHelp(model);
+}
 const cards = { h: { configId: '10001' } };
 
 it('leads to a far goal only who asks, and through the town before the next session', async () => {
@@ -30,7 +37,7 @@ it.each<[of: string, plot: Partial<ICampaignMapCell>, isLed: boolean]>([
       for (const land of Object.values(map)) if (land.ownerId === 'p0') Object.assign(land, plot);
     },
   });
-  expect(getHelp(new TutorialQuestModel(quest)).includes(tapLand)).toBe(isLed);
+  expect(getAsked('107').includes(tapLand)).toBe(isLed);
 });
 
 it.each([
@@ -43,7 +50,30 @@ it.each([
       for (const { building } of Object.values(map)) Object.assign(building ?? {}, { star: 0, level });
     },
   });
-  expect(getHelp(new TutorialQuestModel({ ...quest, questId: '191' })).includes(levelUp)).toBe(isLed);
+  expect(getAsked('191').includes(levelUp)).toBe(isLed);
+});
+
+const { returnOrStay, chooseOwnTime, closeDetails, closePacks } = STEPS;
+it.each<[who: string, clears: number, sessions: number, questId: string, first: string | undefined]>([
+  ['a newcomer after his first session', 0, 1, '201', returnOrStay],
+  ['a newcomer who may choose the time now', 0, 2, '203', chooseOwnTime],
+  ['a newcomer who has chosen it once', 0, 3, '203', returnToTown],
+  ['a newcomer who can start no other session', 0, 3, '104', returnToTown],
+  ['one who has left a land', 1, 9, '208', undefined],
+])('%s is led on from the focus page', async (_, campaignClearTimes, focusSoloTimes, questId, first) => {
+  await enterTown({ edition: 'focus', member: { campaignClearTimes, focusSoloTimes, abTest3: 'B' } });
+  vlt.config.setConfigName('TutorialQuest', 'TutorialQuest_F');
+  expect(getHomeWard(new TutorialQuestModel({ ...quest, questId }), false)[0]).toBe(first);
+});
+
+it('shows the way out of a page only where the task was done, and out of a building once', async () => {
+  await enterTown({ member: { campaignClearTimes: 0 } });
+  const leave = (questId: string, isShownOut: boolean) =>
+    getHomeWard(new TutorialQuestModel({ ...quest, questId }), isShownOut);
+  expect(leave('108', false)).toEqual([closeDetails]);
+  expect(leave('108', true)).toEqual([]);
+  expect(leave('111', false)).toContain(closePacks);
+  expect(leave('105', false)).toEqual([]);
 });
 
 it('a newcomer who may not focus yet is led back to town', async () => {

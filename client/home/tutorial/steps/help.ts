@@ -1,4 +1,5 @@
 import { STEPS } from '../../../../rules/guide';
+import { isFocusTutorialComplete } from '../../../../rules/session';
 import { TutorialQuestCondition as Counts, getBuildingCounts } from '../../../../rules/tutorial';
 import { CampaignCacheController } from '../../../campaign/CampaignCacheController';
 import { CardPackController, SERIES } from '../../../collections/packs/CardPackController';
@@ -71,7 +72,9 @@ const distant: readonly string[] = [
   Counts.SCOUT_REPORTS,
   Counts.VILLAGER_REQUESTS,
 ];
-const paid: readonly string[] = [Counts.LAND_PROGRESS, Counts.BUILDING_LEVEL, Counts.BUILDING_LEVEL_UPS];
+const levels: readonly string[] = [Counts.BUILDING_LEVEL, Counts.BUILDING_LEVEL_UPS];
+const paid: readonly string[] = [Counts.LAND_PROGRESS, ...levels];
+const draws: readonly string[] = [Counts.DRAW_TIMES, Counts.STARTER_PACK_DRAWS, Counts.SERIES_DRAW_TIMES];
 
 const BUILD = [STEPS.tapPlot, STEPS.chooseCard, STEPS.build];
 const DRAW = [STEPS.openPacks, STEPS.drawCard];
@@ -93,16 +96,42 @@ const grow = (quest: TutorialQuestModel) => [
 /** For those who tap the task to hear how it is reached. */
 const growIfAsked = (quest: TutorialQuestModel) => (quest.forceDisplay ? grow(quest) : []);
 
-const WAYS_HOME = [STEPS.returnToTown, STEPS.closeDrawnCards, STEPS.closePacks, STEPS.closeDetails, STEPS.closeGoals];
-/** The reward waits over the map: the ways back there, for those who know none yet. Others have come for something else. */
-export function getHomeWard(): readonly string[] {
-  const isNew = AppContext.IS_FOCUS_EDITION || !GameContext.hasResetCampaignOnce();
-  return isNew ? WAYS_HOME : [];
+/** Who has left a land knows his way. */
+export const isNewcomer = () => !GameContext.hasResetCampaignOnce();
+
+const isFocusQuest = ({ ConditionType }: TutorialQuestModel) => ConditionType === Counts.FOCUS_SUCCESS_TIMES;
+
+/** While a session may be started, the next one is as good as the way back. */
+function getWayFromFocus(quest: TutorialQuestModel): readonly string[] {
+  if (!isFocusQuest(quest)) return [STEPS.returnToTown];
+  if (!GameContext.isFocusTutorialComplete()) return [STEPS.returnOrStay];
+  return isFirstOwnSession() ? [STEPS.chooseOwnTime] : [STEPS.returnToTown];
+}
+/** The short sessions are just over. */
+function isFirstOwnSession(): boolean {
+  const { focusSoloTimes = 0, abTest3 = 'B' } = GameContext.getMember() ?? {};
+  const isFree = (times: number) => isFocusTutorialComplete({ focusSoloTimes: times, abTest3 });
+  return isFree(focusSoloTimes) && !isFree(focusSoloTimes - 1);
 }
 
-/** For a quest whose own steps do not fit: development is collected, a card drawn, a session started. */
+/** The reward waits over the map: the way back there from where the task was done. */
+export function getHomeWard(quest: TutorialQuestModel, isShownOut: boolean): readonly string[] {
+  const condition = quest.ConditionType ?? '';
+  if (!isNewcomer()) return [];
+  return [
+    ...(AppContext.IS_FOCUS_EDITION ? getWayFromFocus(quest) : []),
+    ...(draws.includes(condition) ? [STEPS.closeDrawnCards, STEPS.closePacks] : []),
+    ...(levels.includes(condition) && !isShownOut ? [STEPS.closeDetails] : []),
+    ...(condition === Counts.STAGE_QUEST_GROUP_CLEAR_COUNT ? [STEPS.closeGoals] : []),
+  ];
+}
+
+/**
+ * For a quest whose own steps do not fit: development is collected, a card drawn, a session started. Who is no newcomer
+ * has other plans, unless he asks.
+ */
 export function getHelp(quest: TutorialQuestModel): readonly string[] {
-  return [...getOwnHelp(quest), ...getFocusHelp(quest)];
+  return isNewcomer() || quest.forceDisplay ? [...getOwnHelp(quest), ...getFocusHelp(quest)] : [];
 }
 
 /**
@@ -131,7 +160,7 @@ function getOwnHelp(quest: TutorialQuestModel): readonly string[] {
   if (opening[condition]?.() === false) return [...CLEAR_LAND, ...EARN];
   if (distant.includes(condition)) return [...MOVE, ...growIfAsked(quest)];
   if (condition === Counts.SERIES_DRAW_TIMES) return [...GEMS, ...growIfAsked(quest)];
-  if (condition === Counts.FOCUS_SUCCESS_TIMES) return [STEPS.startSession, STEPS.endSession];
+  if (isFocusQuest(quest)) return [isFirstOwnSession() ? STEPS.chooseOwnTime : STEPS.startSession, STEPS.endSession];
   if (!getBuildingCounts(condition)) return [];
   if (!hasCard(quest)) return DRAW;
   return [STEPS.closeDrawnCards, STEPS.closePacks, ...(hasRoom() ? [] : [...CLEAR_LAND, ...EARN])];

@@ -23,20 +23,17 @@ const pick = ({ row }: StepScene, isWanted: Wanted, search: () => CampaignGridCe
 /** Nothing can be tapped where something is played. */
 const atRest = (cell: CampaignGridCell | undefined) => (cell?.hasPrepareAnim() || cell?.AnimPlaying ? undefined : cell);
 
-/** What lies at the edges of the home screen, to be kept clear of. */
-const EDGE = { side: 130, top: 330, foot: 460 };
-
-/** What can be seen anyway stays where it is: the player may be about to tap it. */
+/** The map stays under the finger while the target is in view. */
 function focus(target: Target) {
-  if (!isLand(target)) return;
-  const place = CampaignManager.Page?.camera.toScreen(target.GroundPosition);
-  const { side, top, foot } = EDGE;
-  const isClear =
-    place &&
-    Math.abs(place.x) < screen.width / 2 - side &&
-    place.y < screen.height / 2 - top &&
-    place.y > foot - screen.height / 2;
-  if (!isClear) vlt.event.emit(EventName.CAMPAIGN_CELL_FOCUS, target.model.id);
+  if (isLand(target) && !isInSight(target)) vlt.event.emit(EventName.CAMPAIGN_CELL_FOCUS, target.model.id);
+}
+/** Neither under the purse nor behind the task and the guide's words. */
+const FREE = { side: 90, head: 220, foot: 440 };
+function isInSight({ GroundPosition }: CampaignGridCell): boolean {
+  const place = CampaignManager.Page?.camera.toScreen(GroundPosition);
+  if (!place) return false;
+  const [right, top] = [screen.width / 2, screen.height / 2];
+  return Math.abs(place.x) < right - FREE.side && place.y < top - FREE.head && place.y > FREE.foot - top;
 }
 const framed: Pick<StepKind, 'enter' | 'exit'> = {
   enter(target) {
@@ -133,6 +130,7 @@ export const mapSteps: Partial<Record<string, StepKind>> = {
       return isMapInFront() && isShort && mayCome;
     },
     find: () => cells.getCampaignBuildingCell(cells.hasDevelopment) ?? CampaignManager.Page,
+    getAmount: cells.getMissingDevelopment,
   },
   [TutorialType.WAITING_QUEST_ALL_CLEAR]: waiting(() => !GameContext.getCampaign()?.clear),
 };
