@@ -93,7 +93,8 @@ const day: [minutes: number, live: () => Promise<void>][] = [
   [
     5, // a strict countdown: left after two minutes, saved by a film
     async () => {
-      await tap('startBtn', isNow, 'PROGRESS');
+      await player.tap('startBtn');
+      await tap('train.requestNotify.sure', isNow, 'PROGRESS'); // asked once, at the first session of his own
       await pass(2);
       await leaveFor(3);
       await player.until(isNow, 'FAIL_CAN_REVIVE');
@@ -128,8 +129,7 @@ const day: [minutes: number, live: () => Promise<void>][] = [
       await tap('FocusOnGoingView.btn.continue', isStored, ['FocusInPause', 'false']);
       await pass(4);
       await askToLeave();
-      await player.tap(wordsOf('Btn.quit'));
-      await tap('Btn.confirm', isNow, 'SUCCESS');
+      await tap('FocusQuitAlert.btn.finish', isNow, 'SUCCESS');
     },
   ],
 ];

@@ -81,6 +81,23 @@ describe('a session', () => {
     expect(anna.member.currentActivity?.rewards).toEqual([developTime(485)]);
   });
 
+  it('of several rounds that ends in a break is claimed like any other, under its tag', async () => {
+    await anna.post('/focusPomodoro/start', {
+      focusDuration: 1500,
+      restDuration: 300,
+      pomodoroCount: 4,
+      easyMode: true,
+    });
+    pass(25);
+    await anna.post('/focusPomodoro/success');
+    pass(2);
+    await anna.post('/focusPomodoro/giveUp');
+    expect(anna.member.currentActivity).toMatchObject({ status: 'SUCCESS', rewards: [developTime(1500)] });
+    await anna.post('/focusPomodoro/claimRewards', { tagId: '2' });
+    const { data } = await anna.post('/historyDay/getMultiple', { dates: ['2027-01-04'] });
+    expect(data).toMatchObject({ historyDays: [{ tagDuration: { 2: 1500 } }] });
+  });
+
   it('is the only one; a client that is out of step learns how it stands', async () => {
     await anna.post('/focusStopwatch/start', { easyMode: true });
     const known = anna.member.currentActivity;

@@ -206,13 +206,14 @@ export function startNext(state: State) {
   };
 }
 
-/** Finished phases of a Pomodoro session are paid for at once. */
+/** The finished phases of a Pomodoro session are a success of their own: the player claims them as any other. */
 export function giveUp(state: State, type: ActivityType) {
   if (!state.member.currentActivity) return { resend: true };
   const { activity, notes } = sessionOf(state, type);
   if (notes.focused >= MIN_RECORD_DURATION) {
+    activity.status = 'SUCCESS';
     activity.rewards = rewardsOf(state, activity, notes);
-    pay(state, activity, notes, '0');
+    return undefined;
   }
   state.member.currentActivity = null;
   delete state.account.focus;

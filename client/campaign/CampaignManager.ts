@@ -17,6 +17,7 @@ import { Timer } from '../framework/Timer';
 import { vlt } from '../framework/vlt';
 import { TimeUtil } from '../toolkit/TimeUtil';
 import { AttributeController } from './AttributeController';
+import { afterReplay } from './afterReplay';
 import { CampaignCacheController } from './CampaignCacheController';
 import { CampaignConst } from './CampaignConst';
 import { CampaignMemberController } from './CampaignMemberController';
@@ -210,8 +211,8 @@ export class CampaignManager {
     CampaignMemberController.checkDevelopChange();
     void CampaignCacheController.checkMapChange();
     setTimeout(() => {
-      features.SettingController.checkReview();
-      features.SettingController.checkAnnouncement();
+      afterReplay(() => features.SettingController.checkReview());
+      afterReplay(() => features.SettingController.checkAnnouncement());
     }, AFTER_RETURN);
   }
 

@@ -20,11 +20,14 @@ import { StorageItemKey } from './StorageItemKey';
 import { hosts, TEST_BUNDLE_IDENTIFIER } from './settings';
 import { UserContext } from './UserContext';
 
+/** What the player sees of a request: that it runs and that it failed, only that it runs, or nothing. */
+type Telling = boolean | 'running';
+
 interface QueuedRequest {
   url: ApiPath;
   body: object;
   callback?: (answer: IResponse) => void;
-  showAlert: boolean;
+  showAlert: Telling;
   handleResult: boolean;
   /** Until it is answered nothing can be tapped. */
   isBlocking: boolean;
@@ -70,10 +73,10 @@ export class NetManager {
     url: ApiPath,
     body: object = {},
     callback?: (answer: IResponse<Result>) => void,
-    showAlert = true,
+    showAlert: Telling = true,
     handleResult = true,
   ): Promise<IResponse<Result>> {
-    return NetManager.queue({ url, body, callback, showAlert, handleResult, isBlocking: showAlert });
+    return NetManager.queue({ url, body, callback, showAlert, handleResult, isBlocking: showAlert !== false });
   }
 
   /** For what is asked many times in a row: the player may go on at once, and his requests line up behind each other. */
@@ -184,7 +187,7 @@ export class NetManager {
     const [error, answer] = NetManager.isClosed ? [] : await AwaitTo.default(NetManager.exchange(request));
     if (error) Logger.e(`${url} was not sent`, error);
     if (answer) {
-      guarded(url, () => NetManager.dealRequestError(answer, showAlert));
+      guarded(url, () => NetManager.dealRequestError(answer, showAlert === true));
       if (handleResult && !isLost(answer)) guarded(url, () => UserContext.current?.updateWithResponse(answer));
       guarded(url, () => callback?.(answer));
     }

@@ -44,12 +44,10 @@ export class TagController {
     return place ? `${prefix}_${String(place).padStart(2, '0')}-2x` : '';
   }
 
-  static async tagAdd(tagName: string, tagColor: string) {
-    await NetManager.request(ApiMethods.TagAdd, { tagName, tagColor });
-  }
-  static async updateTag(tagId: string, tagName: string, tagColor: string) {
-    await NetManager.request(ApiMethods.TagUpdate, { tagId, tagName, tagColor });
-  }
+  static tagAdd = (tagName: string, tagColor: string): Promise<IResponse> =>
+    NetManager.request(ApiMethods.TagAdd, { tagName, tagColor });
+  static updateTag = (tagId: string, tagName: string, tagColor: string): Promise<IResponse> =>
+    NetManager.request(ApiMethods.TagUpdate, { tagId, tagName, tagColor });
   /** Deleted when the answer has `data`. */
   static tagDelete = (tagId: string): Promise<IResponse> => NetManager.request(ApiMethods.TagDelete, { tagId });
 }

@@ -1,10 +1,11 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { GamePlatform } from '../core/Device';
 import { PageID } from '../core/PageID';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
 import { Phone } from '../testing/phone';
 import { HostEvent, nativeCallback } from '../toolkit/HostEvent';
+import { hosts } from '../toolkit/nativeHost';
 import { FocusController } from './FocusController';
 
 let phone: Phone;
@@ -57,6 +58,25 @@ const cases: Case[] = [
   ['an old iPhone that was left, then locked', IOS, '15.2', {}, 600, false, { meanwhile: leftThenLocked }],
   ['a new iPhone keeps other apps away', IOS, '16.1', {}, 600, true],
 ];
+
+it('a browser is asked for notices once, before the first session of one’s own', async () => {
+  const initNotification = vi.fn();
+  hosts.standIn = { mayAskForNotices: () => true, initNotification };
+  phone.become(Test, '', {});
+  hosts.native = undefined;
+  await phone.open();
+  for (const isAsked of [true, false]) {
+    FocusController.handleFocusSoloStart(1500);
+    await phone.settle();
+    expect(vlt.ui.isPageOpen(PageID.CommonAlert)).toBe(isAsked);
+    if (isAsked) Reflect.get(Object(vlt.ui.getParam(PageID.CommonAlert)?.args), 'onRightBtnClick')();
+    await phone.settle();
+    expect(phone.activity?.status).toBe('PROGRESS');
+    await FocusController.trainGiveUp();
+  }
+  expect(initNotification).toHaveBeenCalledOnce();
+  hosts.standIn = {};
+});
 
 let day = 4;
 it.each(cases)('a strict session on %s', async (...[, platform, version, answers, seconds, isKept, more = {}]) => {

@@ -16,7 +16,7 @@ import { ScreenAction } from './FocusDefines';
 import { FocusPauseController } from './FocusPauseController';
 import { askTime } from './serverTime';
 import { getCoolDownTime, getEnd, setLeaveTime } from './sessionTime';
-import { judge } from './verdict';
+import { type Absence, judge } from './verdict';
 import { getUseWhiteList, setWhiteListTakeEffect } from './whitelist';
 import { checkFocusBgmState, playFocusSound, stopFocusSound } from './whiteNoise';
 
@@ -24,8 +24,8 @@ interface Place {
   isInFront: boolean;
   /** When the app was last seen leaving; none once a return was judged. */
   leftAt?: number;
-  /** The player is back, and it is not yet known whether he was away for too long. */
-  isReturning: boolean;
+  /** Returns of which it is not yet known whether the player was away for too long. */
+  unjudged: number;
   screen: ScreenAction;
   isLocked: boolean;
   wasHomePressed: boolean;
@@ -35,7 +35,7 @@ interface Place {
 const atStart = {
   isInFront: true,
   leftAt: undefined,
-  isReturning: false,
+  unjudged: 0,
   screen: ScreenAction.Normal,
   isLocked: false,
   wasHomePressed: false,
@@ -102,12 +102,14 @@ export function onGameShow() {
 async function comeBack(wasScreenOff: boolean) {
   const { leftAt } = place;
   if (leftAt !== undefined && getRunningActivity() && !place.isRestoring) {
-    place.isReturning = true;
+    place.unjudged += 1;
     const wasPaused = FocusPauseController.getInPause(); // the player may end it before the answer is there
+    const cameBack = vlt.timer.now();
     await askTime();
-    place.isReturning = false;
+    place.unjudged -= 1;
+    const sinceReturn = vlt.timer.now() - cameBack; // waiting for the answer is no absence
     VeltariSDK.updateTrainCoolDownTime(getCoolDownTime());
-    judgeReturn(leftAt, wasScreenOff, wasPaused);
+    judgeReturn({ leftAt, backAt: GameContext.getUtcNowTime() - sinceReturn }, wasScreenOff, wasPaused);
   }
   if (place.leftAt === leftAt) place.leftAt = undefined; // or the app was left again meanwhile
   if (!getRunningActivity() || !checkIsEasyToFail()) return;
@@ -117,7 +119,7 @@ async function comeBack(wasScreenOff: boolean) {
   playFocusSound();
 }
 
-function judgeReturn(leftAt: number, wasScreenOff: boolean, wasPaused: boolean) {
+function judgeReturn(absence: Absence, wasScreenOff: boolean, wasPaused: boolean) {
   if (!getRunningActivity()) return; // ended meanwhile, on another device
   const isFree = wasPaused || !getInHardMode() || isResting() || !isKeptHere();
   if (isFree) return goOn();
@@ -125,7 +127,7 @@ function judgeReturn(leftAt: number, wasScreenOff: boolean, wasPaused: boolean) 
   if (isWatched && VeltariSDK.getSdkVersion() > GameIdentifier.ANDROID_P_VERSION_INT) return judgeByOverlay();
   if (isHeldForFailed()) void trainFailed();
   else if (isWatched || wasScreenOff) goOn();
-  else checkTrainShowStateLogic(leftAt);
+  else checkTrainShowStateLogic(absence.leftAt, false, absence.backAt);
 }
 
 function goOn() {
@@ -140,13 +142,13 @@ function judgeByOverlay() {
   void trainFailed();
 }
 
-export function checkTrainShowStateLogic(leftAt: number, isFromContinue = false) {
+export function checkTrainShowStateLogic(leftAt: number, isFromContinue = false, backAt = GameContext.getUtcNowTime()) {
   const activity = getRunningActivity();
   if (!activity) return;
   const verdict = judge({
     end: getEnd(activity),
     leftAt,
-    now: GameContext.getUtcNowTime(),
+    backAt,
     isStrict: getInHardMode() && !FocusPauseController.getInPause(),
   });
   if (verdict === 'succeed') void trainSuccess();

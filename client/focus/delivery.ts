@@ -4,8 +4,10 @@
  */
 import type { IResponse } from '../../rules/answer';
 import type { ApiPath } from '../core/ApiMethods';
+import { GameContext } from '../core/GameContext';
 import { NetManager } from '../core/NetManager';
 import { StorageItemKey } from '../core/StorageItemKey';
+import { i18n } from '../framework/LanguageData';
 import { Timer } from '../framework/Timer';
 import { vlt } from '../framework/vlt';
 import { getCurrentActivity, getRunningActivity, getStretch, keepHere } from './activity';
@@ -24,8 +26,12 @@ const FIRST_WAIT = 4000;
 const LONGEST_WAIT = 60_000;
 
 let underway: Letter | undefined;
+/** The last attempt has failed. */
+let isOffline = false;
 
 export const isDelivering = () => underway !== undefined;
+/** The session waits for a network: its time is safe meanwhile. */
+export const isHeldUp = () => isDelivering() && isOffline;
 
 const getState = () => `${getStretch()} ${getCurrentActivity()?.status}`;
 /** A refusal always says why. Without a word the answer did not come from the server. */
@@ -38,10 +44,13 @@ export async function deliver(path: ApiPath, body: object = {}): Promise<IRespon
   underway = letter;
   hurry(); // lets the one before end
   vlt.storage.set(StorageItemKey.FOCUS_UNDELIVERED, letter);
-  let answer = await NetManager.request(path, body);
+  let answer = await NetManager.request(path, body, undefined, 'running');
+  noteNetwork(answer);
   for (let wait = FIRST_WAIT; isLost(answer) && isDue(letter); wait = Math.min(2 * wait, LONGEST_WAIT)) {
     await pause(wait);
-    if (isDue(letter)) answer = await NetManager.request(path, body, undefined, false);
+    if (!isDue(letter)) break;
+    answer = await NetManager.request(path, body, undefined, false);
+    noteNetwork(answer);
   }
   if (underway === letter) {
     underway = undefined;
@@ -50,6 +59,12 @@ export async function deliver(path: ApiPath, body: object = {}): Promise<IRespon
   if (!isLost(answer)) setTime(answer.timeUTC);
   if (answer.isSuccess && getRunningActivity()) keepHere();
   return answer;
+}
+
+/** While a session runs, its own screen tells. */
+function noteNetwork(answer: IResponse) {
+  isOffline = isLost(answer);
+  if (isOffline && !getRunningActivity()) GameContext.showTips(i18n.t('FocusOnGoingView.tip.offline'));
 }
 
 const isDue = (letter: Letter) => underway === letter && letter.about === getState();

@@ -7,6 +7,8 @@ import { PageID } from '../core/PageID';
 import { PageLayer } from '../core/PageLayer';
 import { Logger } from '../framework/Logger';
 import { vlt } from '../framework/vlt';
+import { NotificationIdentifies } from '../toolkit/NotificationDefines';
+import { VeltariSDK } from '../toolkit/VeltariSDK';
 import { getCurrentActivity, getRunningActivity, getStretch } from './activity';
 import { getFocusType, getInHardMode } from './choices';
 import { deliver, hurry, isDelivering } from './delivery';
@@ -36,6 +38,7 @@ export async function trainSuccess(afterFail = false, onSuccess?: (answer: IResp
   const focused = afterFail ? getFocusedUntilLeaving() : getFocusSuccessDuration();
   const isWhole = getFocusType() !== FocusType.Stopwatch && focused >= activity.duration;
   const duration = isWhole ? undefined : Math.min(focused, getMaxRecordDuration());
+  if (!isWhole) VeltariSDK.clearNotifyMsgAndAlarmById(NotificationIdentifies.FOCUS_SUCCESS_TIPS_ID); // no end comes
   const pausedDuration = Math.floor(FocusPauseController.getFocusPausedDuration());
   const answer = await deliver(`/${getFocusType()}/success`, {
     useWhitelist: checkWhiteListTakeEffect(duration ?? activity.duration),

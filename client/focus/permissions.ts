@@ -20,7 +20,7 @@ const { REQUEST_IOS_NOTIFY_ONCE, REQUEST_NOTIFY_NOT_SHOW_AGAIN } = StorageItemKe
 
 /** Runs the start at once, or after the player has dealt with what the phone still needs. */
 export function startWithPermission(start: () => void) {
-  const isAsked = AppContext.IS_IOS_PLATFORM ? showRequestNotifyPage() : showPermissionPage(start);
+  const isAsked = showRequestNotifyPage(start) || (!AppContext.IS_IOS_PLATFORM && showPermissionPage(start));
   if (!isAsked) start();
 }
 
@@ -55,35 +55,46 @@ export function showOldPermissionPage(onFinish: () => void, forWhitelist = false
   return true;
 }
 
-/** The player is asked once; then he presses start again. */
-export function showRequestNotifyPage(): boolean {
+/** iPhones and browsers: before the first session of his own the player is asked once. Any answer starts it. */
+export function showRequestNotifyPage(onFinish: () => void): boolean {
   const isAnswered =
     vlt.storage.getBoolean(REQUEST_IOS_NOTIFY_ONCE) || vlt.storage.getBoolean(REQUEST_NOTIFY_NOT_SHOW_AGAIN);
-  if (!AppContext.IS_IOS_PLATFORM || !GameContext.isFocusTutorialComplete() || isAnswered) return false;
-  if (OptimizeController.checkDefiniteAuth()) return false;
+  if (isAnswered || !GameContext.isFocusTutorialComplete()) return false;
+  const isAskable = AppContext.IS_IOS_PLATFORM
+    ? !OptimizeController.checkDefiniteAuth()
+    : VeltariSDK.mayAskForNotices();
+  if (!isAskable) return false;
   const ask = () => {
     VeltariSDK.initNotification();
     vlt.storage.set(REQUEST_IOS_NOTIFY_ONCE, true);
     closeAlert();
+    onFinish();
   };
+  const refuse = () => {
+    vlt.storage.set(REQUEST_NOTIFY_NOT_SHOW_AGAIN, true);
+    closeAlert();
+    onFinish();
+  };
+  /** Without the phone's leave, an iPhone would stay silent; a browser rings all the same. */
+  const askAgain = () => {
+    closeAlert();
+    openAlert({
+      title: i18n.t('train.denyNotify.title'),
+      desc: i18n.t('train.denyNotify.desc'),
+      leftBtnLabel: i18n.t('train.denyNotify.notShowAgain'),
+      onLeftBtnClick: refuse,
+      rightBtnLabel: i18n.t('train.denyNotify.sure'),
+      onRightBtnClick: ask,
+    });
+  };
+  const notNow = AppContext.IS_IOS_PLATFORM ? askAgain : refuse;
   openAlert({
     title: i18n.t('train.requestNotify.title'),
     desc: i18n.t('train.requestNotify.desc'),
     leftBtnLabel: i18n.t('train.requestNotify.cancel'),
-    onLeftBtnClick() {
-      closeAlert();
-      openAlert({
-        title: i18n.t('train.denyNotify.title'),
-        desc: i18n.t('train.denyNotify.desc'),
-        leftBtnLabel: i18n.t('train.denyNotify.notShowAgain'),
-        onLeftBtnClick() {
-          vlt.storage.set(REQUEST_NOTIFY_NOT_SHOW_AGAIN, true);
-          closeAlert();
-        },
-        rightBtnLabel: i18n.t('train.denyNotify.sure'),
-        onRightBtnClick: ask,
-      });
-    },
+    onLeftBtnClick: notNow,
+    oncloseBtnClick: notNow,
+    blockNoClick: true,
     rightBtnLabel: i18n.t('train.requestNotify.sure'),
     onRightBtnClick: ask,
   });

@@ -48,6 +48,10 @@ const deeds: Record<string, () => unknown> = {
     phone.comeBack();
     FocusController.resume(); // before the server has said what time it is
   },
+  'return to a slow server': () => {
+    phone.comeBack();
+    return phone.waitUntil(phone.now + 1000);
+  },
   quit: () => void FocusController.trainSuccess(),
   revive: () => FocusController.trainRevive(),
   next: () => FocusTomatoController.focusPomodoroStartNext(),
@@ -76,6 +80,9 @@ type Story = [
   more?: More,
 ];
 
+/** All of the 20 seconds that are allowed, and one more until the answer is there. */
+const LATE = `10 leave, ${10 + 20 / 60} return to a slow server`;
+
 const stories: Story[] = [
   ['runs its course', 'countdown', 'strict', '', '25.1 SUCCESS', 25],
   ['quits', 'countdown', 'easy', '10 quit', '11 SUCCESS', 10],
@@ -84,6 +91,7 @@ const stories: Story[] = [
   ['the app dies, and what was reached stays', 'countdown', 'strict', '10 die, 20 open', '20.1 FAIL_CAN_REVIVE', 10],
   ['the app dies for a moment', 'countdown', 'strict', '10 die, 10.2 open', '25.1 SUCCESS', 25],
   ['is left for a moment', 'countdown', 'strict', '10 leave, 10.3 return', '25.1 SUCCESS', 25],
+  ['is left for a moment, and the server takes its time', 'countdown', 'strict', LATE, '25.1 SUCCESS', 25],
   ['is left for long', 'countdown', 'strict', '10 leave, 20 return', '21 FAIL_CAN_REVIVE', 10],
   ['is left and revived', 'countdown', 'strict', '10 leave, 20 return, 21 revive', '36.1 SUCCESS', 25],
   ['sleeps over its end', 'countdown', 'easy', '20 leave, 300 return', '300.2 SUCCESS', 25],
@@ -118,7 +126,7 @@ const stories: Story[] = [
   ['has two phases', 'pomodoro', 'strict', '30 next', '55.1 SUCCESS', 50],
   ['waits for the player', 'pomodoro', 'easy', '90 next', '115.1 SUCCESS', 50],
   ['waits only so long', 'pomodoro', 'strict', '', '33 FAIL_CANNOT_REVIVE', 25],
-  ['ends with the rest', 'pomodoro', 'strict', '27 quit rest', '27.1 over', 25],
+  ['ends with the rest, and is praised', 'pomodoro', 'strict', '27 quit rest', '27.1 SUCCESS', 25],
   ['the tablet ends it', 'countdown', 'strict', '10 tablet quits', '26 SUCCESS', 10],
   ['is kept by the tablet', 'elsewhere', 'strict', '1 open, 5 leave, 15 return', '16 PROGRESS', 16],
   [
@@ -144,6 +152,11 @@ const stories: Story[] = [
     'clocks go back',
     ...(['countdown', 'strict', '', '25.1 SUCCESS', 25] as const),
     { at: '2027-10-31T00:50:00Z', times: ['02:50', '02:15'] },
+  ],
+  [
+    'is paused for three weeks',
+    ...(['countdown', 'easy', '10 pause, 12 die, 30250 open, 30255 resume', '30270.1 SUCCESS', 25] as const),
+    { at: '2027-11-02T09:00', date: '2027-11-23' },
   ],
 ];
 

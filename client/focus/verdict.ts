@@ -1,15 +1,19 @@
 import { TOLERATED_ABSENCE } from '../../rules/session';
 
-/** What becomes of a session that was left. Instants in milliseconds of one clock. */
-interface Absence {
+/** Instants in milliseconds of one clock. */
+export interface Absence {
+  leftAt: number;
+  backAt: number;
+}
+
+interface Left extends Absence {
   /** When the session ends if nothing else happens. */
   end: number;
-  leftAt: number;
-  now: number;
   isStrict: boolean;
 }
 
-export function judge({ end, leftAt, now, isStrict }: Absence): 'succeed' | 'resume' | 'fail' {
+/** What becomes of a session that was left. */
+export function judge({ end, leftAt, backAt, isStrict }: Left): 'succeed' | 'resume' | 'fail' {
   if (leftAt >= end) return 'succeed';
-  return isStrict && now - leftAt > TOLERATED_ABSENCE * 1000 ? 'fail' : 'resume';
+  return isStrict && backAt - leftAt > TOLERATED_ABSENCE * 1000 ? 'fail' : 'resume';
 }

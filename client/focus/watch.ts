@@ -28,7 +28,7 @@ export function startWatching() {
 
 function look() {
   const activity = getRunningActivity();
-  const isJudged = place.isInFront && !place.isReturning && !place.isRestoring;
+  const isJudged = place.isInFront && place.unjudged <= 0 && !place.isRestoring;
   if (!activity || !isJudged || isDelivering() || isHeldForFailed() || vlt.timer.now() < quietUntil) return;
   if (isClockMoved()) return ask(askTime);
   if (!FocusPauseController.getInPause()) setLeaveTime(); // should the app die now, this is what is known

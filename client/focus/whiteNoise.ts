@@ -42,7 +42,8 @@ async function playOnPhone(seconds: number) {
   if (!getChosen()) return;
   try {
     const path = `audio/${getFocusBgmUrl(getChosen())}`;
-    if (await vlt.res.loadAudio(path)) VeltariSDK.playLoopFocusMusic(path, seconds);
+    const file = AppContext.IS_IOS_PLATFORM ? path : `${path}.mp3`; // iPhones add the end by themselves
+    if (await vlt.res.loadAudio(path)) VeltariSDK.playLoopFocusMusic(file, seconds);
   } catch (error) {
     Logger.e('playLoopIosMusic err: ', error);
   }

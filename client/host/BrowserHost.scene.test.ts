@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { FocusNoticeType } from '../focus/FocusDefines';
 import { vlt } from '../framework/vlt';
 import { HostEvent } from '../toolkit/HostEvent';
 import { hosts } from '../toolkit/nativeHost';
@@ -63,6 +64,17 @@ it('replaces and takes back notifications, and shows none that is not wanted', (
   expect([...host.notices.values()].map(({ title }) => title)).toEqual(['Second']);
   VeltariSDK.clearNotifyMsgAndAlarmById(1);
   expect(host.notices.size).toBe(0);
+});
+
+it('tells of the end as the player has chosen, whatever the browser thinks of notices', async () => {
+  hosts.standIn = new BrowserHost();
+  const vibrate = vi.spyOn(navigator, 'vibrate').mockReturnValue(true);
+  const end = (reminder: FocusNoticeType) => VeltariSDK.pushNotification(reminder, 'Over', null, '', 0.01, reminder);
+  end(FocusNoticeType.no_remind);
+  end(FocusNoticeType.bell);
+  end(FocusNoticeType.shock);
+  await vi.waitFor(() => expect(vibrate).toHaveBeenCalled());
+  expect(vibrate).toHaveBeenCalledOnce();
 });
 
 it('draws the icon of an app before the call returns', async () => {

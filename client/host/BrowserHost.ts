@@ -1,7 +1,9 @@
+import { Logger } from '../framework/Logger';
 import { HostEvent, nativeCallback } from '../toolkit/HostEvent';
 import type { StandIn } from '../toolkit/nativeHost';
 import { writableFolder } from '../toolkit/writableFolder';
 import { type HostDialogs, testDialogs } from './dialogs';
+import { prepareRinging, ring } from './ringing';
 
 const CLIP_SECONDS = 3;
 const VIDEO_LOADS_IN = 1000;
@@ -117,19 +119,37 @@ export class BrowserHost implements StandIn {
   }
 
   initNotification() {
-    if ('Notification' in globalThis) void Notification.requestPermission();
+    const tell = () => nativeCallback(HostEvent.ANDROID_13_NOTIFICATION_AUTH, String(this.isNotificationEnable()));
+    if ('Notification' in globalThis) void Notification.requestPermission().then(tell);
+  }
+  /** Android's browsers leave notices to workers: whoever allowed them would get none. */
+  mayAskForNotices() {
+    return (
+      'Notification' in globalThis && Notification.permission === 'default' && !/Android/.test(navigator.userAgent)
+    );
   }
   isNotificationEnable() {
     return 'Notification' in globalThis && Notification.permission === 'granted';
   }
-  notify(id: number, title: string, content: string, delaySeconds: number) {
+  notify(id: number, title: string, content: string, delaySeconds: number, reminder?: number) {
     this.clearNotification(id, true);
+    if (reminder) prepareRinging();
     this.notices.set(id, { id, title, content, at: Date.now() + delaySeconds * 1000 });
     const show = () => {
       this.notices.delete(id);
-      if (this.isNotificationEnable()) this.shown.set(id, new Notification(title, { body: content, tag: String(id) }));
+      if (reminder) void ring(reminder);
+      if (this.isNotificationEnable()) this.show(id, title, { body: content, silent: reminder !== undefined });
     };
     this.alarms.set(id, setTimeout(show, delaySeconds * 1000));
+  }
+  private show(id: number, title: string, options: NotificationOptions) {
+    try {
+      const notice = new Notification(title, { ...options, tag: String(id) });
+      notice.onclick = () => focus();
+      this.shown.set(id, notice);
+    } catch (error) {
+      Logger.w('this browser shows no notices', error);
+    }
   }
   clearNotification(id: number, scheduled: boolean) {
     this.shown.get(id)?.close();

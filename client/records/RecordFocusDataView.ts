@@ -20,7 +20,7 @@ import { type FigurePair, RecordSummaryItemView } from './RecordSummaryItemView'
 
 const KINDS = [
   { name: 'countDownFocus', icon: 'hourglass' },
-  { name: 'pomodoroFocus', icon: 'apple' },
+  { name: 'pomodoroFocus', icon: 'tomato' },
   { name: 'stopWatchFocus', icon: 'clock' },
 ];
 

@@ -31,7 +31,10 @@ export interface StandIn {
 
   initNotification?(): void;
   isNotificationEnable?(): boolean;
-  notify?(id: number, title: string, content: string, delaySeconds: number): void;
+  /** The player has not been asked yet. */
+  mayAskForNotices?(): boolean;
+  /** `reminder` is how the player wants to hear of it; none for what may come quietly. */
+  notify?(id: number, title: string, content: string, delaySeconds: number, reminder?: number): void;
   /** `scheduled` also takes back what has not been shown yet. */
   clearNotification?(id: number, scheduled: boolean): void;
   clearAllNotification?(): void;

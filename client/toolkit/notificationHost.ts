@@ -46,10 +46,10 @@ const rawVersion = (version: string) => GameUtil.versionCompareHandle(AppContext
 /** Older hosts know no channels. */
 export const isNotificationAvailable = () => rawVersion('0.3.1') > 0;
 
-const showInBrowser = ([id, title, , content, delaySeconds]: Words, offNotify = false) => {
+const showInBrowser = ([id, title, , content, delaySeconds]: Words, offNotify = false, reminder?: number) => {
   if (offNotify)
     hosts.standIn.clearNotification?.(id, true); // the one planned before is unwanted, too
-  else hosts.standIn.notify?.(id, title, content, delaySeconds);
+  else hosts.standIn.notify?.(id, title, content, delaySeconds, reminder);
 };
 
 const customOnIos = 'NotificationController.pushCustomNotification:content:delaySeconds:remindType:offNotify:';
@@ -60,6 +60,8 @@ export const notificationHost = {
     tell(null, 'NotificationController.registerLocalPush', [], () => hosts.standIn.initNotification?.()),
   isNotificationEnable: () =>
     ask(null, 'NotificationController.isNotificationEnable', [], () => hosts.standIn.isNotificationEnable?.() ?? false),
+  /** Only a browser tells; phones ask by themselves. */
+  mayAskForNotices: () => ask(null, null, [], () => hosts.standIn.mayAskForNotices?.() ?? false),
 
   /** Shown after the delay; replaces the one with the same id. */
   pushNotification(
@@ -76,7 +78,7 @@ export const notificationHost = {
     } else if (AppContext.IS_IOS_PLATFORM && offNotify) {
       notificationHost.clearNotifyMsgById(id); // the plain call cannot say that it is unwanted
     } else {
-      tell(null, plainOnIos, [id, content, delaySeconds], () => showInBrowser(words, offNotify));
+      tell(null, plainOnIos, [id, content, delaySeconds], () => showInBrowser(words, offNotify, remindType));
     }
   },
   pushCustomNotification(

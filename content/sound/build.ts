@@ -21,9 +21,10 @@ async function build() {
   const isCurrent = existsSync(STAMP) && readFileSync(STAMP, 'utf8') === now && existsSync(join(OUT, 'sounds.json'));
   if (isCurrent) return console.log('Sounds are up to date');
 
-  const [{ encode }, { renderClick }, { renderLoop }, { withMargins }] = await Promise.all([
+  const [{ encode }, { renderClick }, { renderRingtone }, { renderLoop }, { withMargins }] = await Promise.all([
     import('./mp3'),
     import('./click'),
+    import('./ringtone'),
     import('./loops'),
     import('./Track'),
   ]);
@@ -31,6 +32,7 @@ async function build() {
   mkdirSync(join(STAMP, '..'), { recursive: true });
   const write = (name: string, file: Uint8Array) => writeFileSync(join(OUT, `audio/${name}.mp3`), file);
   write('ClickedButton', await encode(renderClick(), 96));
+  write('Ringtone', await encode(renderRingtone(), 64));
   for (const [name, loop] of Object.entries(loops)) {
     write(name, await encode(withMargins(renderLoop(name, loop), MARGIN), 64));
   }
@@ -38,7 +40,7 @@ async function build() {
   const rings = Object.entries(loops).map(([name, { seconds }]) => [`audio/${name}`, [MARGIN * 1000, seconds * 1000]]);
   writeFileSync(join(OUT, 'sounds.json'), JSON.stringify(Object.fromEntries(rings)));
   writeFileSync(STAMP, now);
-  console.log(`${rings.length} loops and a click`);
+  console.log(`${rings.length} loops, a click and a ringtone`);
 }
 
 await build();

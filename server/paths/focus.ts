@@ -14,7 +14,7 @@ const Seconds = Index;
 const Ending = {
   useWhitelist: Type.Optional(Flag),
   duration: Type.Optional(Seconds),
-  pausedDuration: Type.Optional(Seconds),
+  pausedDuration: Type.Optional(Type.Integer({ minimum: 0 })), // a pause may last for weeks
   failThenQuit: Type.Optional(Flag),
 };
 const Leaving = {

@@ -80,6 +80,8 @@ export class NotificationController {
   private static onShow() {
     VeltariSDK.clearNotifyMsgAndAlarmById(FOCUS_HIDE_TIPS_ID);
     VeltariSDK.clearNotifyMsgAndAlarmById(FOCUS_HEADSUP_TIPS_ID);
+    if (AppContext.IS_TEST_PLATFORM && FocusController.checkFocusState())
+      NotificationController.handleSuccessNotification();
   }
   private static onLanguageChanged() {
     NotificationController.initHeadsUpNotifyParams();

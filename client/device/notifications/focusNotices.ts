@@ -1,11 +1,14 @@
 /** What a phone shows of a focus session: that it was left, that it runs, that a phase is over. */
+import { TOLERATED_ABSENCE } from '../../../rules/session';
 import { AppContext } from '../../core/AppContext';
 import { GameContext } from '../../core/GameContext';
 import { GameIdentifier } from '../../core/GameIdentifier';
+import { getRunningActivity } from '../../focus/activity';
 import { FocusController } from '../../focus/FocusController';
 import { FocusType, TomatoActivityState } from '../../focus/FocusDefines';
 import { FocusPauseController } from '../../focus/FocusPauseController';
 import { FocusTomatoController } from '../../focus/FocusTomatoController';
+import { getEnd } from '../../focus/sessionTime';
 import { i18n } from '../../framework/LanguageData';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { NotificationIdentifies } from '../../toolkit/NotificationDefines';
@@ -27,9 +30,16 @@ export function clearRunningNotices() {
 }
 export const clearEndNotice = () => VeltariSDK.clearNotifyMsgAndAlarmById(FOCUS_SUCCESS_TIPS_ID);
 
+/** In a browser nothing excuses a strict player who is away: the end must not be promised to him. */
+const isLostByLeaving = () =>
+  AppContext.IS_TEST_PLATFORM &&
+  FocusController.getInHardMode() &&
+  FocusController.getCoolDownTime() > TOLERATED_ABSENCE;
+
 /** The player has left the app. */
 export function warnOfLeaving() {
   if (isResting() || FocusPauseController.getInPause()) return;
+  if (isLostByLeaving()) clearEndNotice();
   const warning = getWarning();
   if (warning) VeltariSDK.pushNotificationImmediately(FOCUS_HIDE_TIPS_ID, ...warning, 0);
 }
@@ -61,12 +71,13 @@ function getWarning(): [title: string, subTitle: string, content: string] | unde
 export function announceEnd(isWanted: boolean) {
   const type = FocusController.getFocusType();
   if (FocusPauseController.getInPause() || type === FocusType.Stopwatch) return;
-  const left = FocusController.getCoolDownTime();
+  const activity = getRunningActivity();
   const isRest = type === FocusType.Pomodoro && isResting();
-  const delay = isRest ? withoutGrace(left) : left;
-  if (left <= 0 || delay < 0) return clearEndNotice();
+  const left = activity ? (getEnd(activity) - GameContext.getUtcNowTime()) / 1000 : 0;
+  if (left <= 0) return clearEndNotice();
+  const delay = AppContext.IS_TEST_PLATFORM ? left : Math.ceil(left); // phones want whole seconds
   if (AppContext.IS_IOS_PLATFORM) clearEndNotice(); // there the new one would stand beside the old one
-  const [end, iosContent] = getEnd(type, isRest);
+  const [end, iosContent] = getEndTexts(type, isRest);
   VeltariSDK.pushNotification(
     FOCUS_SUCCESS_TIPS_ID,
     i18n.t(`${end}.title`),
@@ -78,7 +89,7 @@ export function announceEnd(isWanted: boolean) {
   );
 }
 
-function getEnd(type: FocusType, isRest: boolean): [texts: string, iosContent: string] {
+function getEndTexts(type: FocusType, isRest: boolean): [texts: string, iosContent: string] {
   if (type === FocusType.Solo) return ['Notification.training.success', 'title.ios'];
   return [isRest ? 'Notification.tomatoRest.end' : 'Notification.tomatoFocus.success', 'content.ios'];
 }

@@ -97,9 +97,11 @@ export class EditTagPage extends AlertPage {
     GameContext.showBlockView(); // a second tap would make a second tag
     // Everybody's tags are called in the language of the moment as long as nobody has named them.
     const ownName = tag && TagController.checkIsDefaultTagName(tag.tagId, name) ? '' : name;
-    if (tag) await TagController.updateTag(tag.tagId, ownName, color);
-    else await TagController.tagAdd(ownName, color);
+    const answer = await (tag
+      ? TagController.updateTag(tag.tagId, ownName, color)
+      : TagController.tagAdd(ownName, color));
     GameContext.closeBlockView();
+    if (!answer.isSuccess) return; // what was typed stays
     vlt.event.emit(EventName.TAG_CHANGED);
     this.closePage();
   }

@@ -1,4 +1,5 @@
 import { features } from '../../core/Features';
+import { GameIdentifier } from '../../core/GameIdentifier';
 import { PageID } from '../../core/PageID';
 import { VideoAdType } from '../../core/VideoAdType';
 import { column } from '../../engine/box';
@@ -10,10 +11,10 @@ import { GameUtil } from '../../toolkit/GameUtil';
 import { isResting } from '../activity';
 import { FocusController } from '../FocusController';
 import { FocusType } from '../FocusDefines';
+import { getFocusedUntilLeaving } from '../sessionTime';
 import { tellTooShort } from './FocusQuitAlertPage';
-import { title } from './FocusSuccessPage';
 import { ResultPage } from './ResultPage';
-import { meadow, murmur, Sky } from './Sky';
+import { headline, meadow, murmur, Sky } from './Sky';
 
 /** A strict session was left. Going on costs a short film; what was reached may be taken. */
 export class FocusFailPage extends ResultPage {
@@ -26,6 +27,7 @@ export class FocusFailPage extends ResultPage {
     align: 'center',
     marginVertical: 24,
   });
+  private readonly keptLabel = label('', { size: 38, look: 'green', lines: 2, align: 'center', marginBottom: 24 });
   private readonly confirmBtn = button('Btn.quit', 'red').addClickListener(this.quit, this);
   private readonly continueBtn = mainButton('FocusOnGoingView.btn.continue', 'green', {
     icon: 'video',
@@ -35,7 +37,13 @@ export class FocusFailPage extends ResultPage {
   );
   protected override readonly board = column(
     { name: 'root', width: '100%', height: '100%' },
-    new Sky(title('TrainFailedPage.title', 'blue'), this.failTitle, this.failLabel, this.optimizeBtn),
+    new Sky(
+      headline('TrainFailedPage.title', 'blue'),
+      this.failTitle,
+      this.failLabel,
+      this.keptLabel,
+      this.optimizeBtn,
+    ),
     meadow(actions(this.confirmBtn, this.continueBtn)),
   );
 
@@ -48,11 +56,18 @@ export class FocusFailPage extends ResultPage {
     const seconds = FocusController.getFailRemainTime();
     const text = i18n.t(`TrainFailedPage.${isStopwatch ? 'elpased_time' : 'remind_time'}`);
     this.failLabel.string = GameUtil.stringFormat(text, Math.floor(seconds / 60), Math.floor(seconds % 60));
+    const kept = getKept();
+    this.keptLabel.active = kept >= GameIdentifier.MIN_RECORD_DURATION;
+    this.keptLabel.string = GameUtil.stringFormat(
+      i18n.t('TrainFailedPage.kept'),
+      FocusController.formatDevelopTime(kept),
+    );
     const canRevive = FocusController.getCurrentActivity()?.status === 'FAIL_CAN_REVIVE';
     this.continueBtn.active = canRevive;
     this.confirmBtn.setStyle({ flexGrow: canRevive ? 0 : 1 });
   }
 
+  /** The page goes when the server has answered: until then there is nothing else to see. */
   private quit() {
     if (isResting()) void FocusController.trainGiveUp();
     else {
@@ -61,10 +76,16 @@ export class FocusFailPage extends ResultPage {
         if (isNothingLeft) tellTooShort();
       });
     }
-    this.closePage();
   }
 
   private goOn() {
     features.AdsManager.showVideoAd(VideoAdType.FocusFail, () => void FocusController.trainRevive());
   }
+}
+
+/** Seconds that count whatever the player does now: of this stretch, and of the rounds before it. */
+function getKept(): number {
+  const { pomodoroCurrent = 1, pomodoroSettings } = FocusController.getCurrentActivity() ?? {};
+  const round = pomodoroSettings?.focusDuration ?? 0;
+  return isResting() ? pomodoroCurrent * round : (pomodoroCurrent - 1) * round + getFocusedUntilLeaving();
 }

@@ -10,7 +10,7 @@ import { actions } from '../../framework/look/buttons';
 import { section } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
 import { rest } from '../../framework/look/shapes';
-import { sign } from '../../framework/look/signs';
+import { chosenFrame, sign } from '../../framework/look/signs';
 import { FocusController } from '../FocusController';
 import { FocusNoticeType } from '../FocusDefines';
 import { InFocusFunctionController } from '../InFocusFunctionController';
@@ -28,6 +28,7 @@ interface Notice {
 class FocusNoticeItemView extends ListViewItemView<Notice> {
   private readonly words = label('', rest);
   private readonly tick = sign('check', 52);
+  private readonly light = chosenFrame();
 
   constructor() {
     super({});
@@ -36,12 +37,16 @@ class FocusNoticeItemView extends ListViewItemView<Notice> {
       this.words,
       this.tick,
     );
-    this.add(btn.addClickListener(() => this.vm?.onItemClick(this.vm.type)));
+    this.add(
+      this.light,
+      btn.addClickListener(() => this.vm?.onItemClick(this.vm.type)),
+    );
   }
 
   protected override showItem({ noticeName, isSelected }: Notice) {
     this.words.string = noticeName;
     this.tick.active = isSelected;
+    this.light.active = isSelected;
   }
 }
 

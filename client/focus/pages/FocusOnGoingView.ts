@@ -15,6 +15,7 @@ import { GameUtil } from '../../toolkit/GameUtil';
 import { TimeUtil } from '../../toolkit/TimeUtil';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { isResting } from '../activity';
+import { isHeldUp } from '../delivery';
 import { FocusController } from '../FocusController';
 import { FocusPauseController } from '../FocusPauseController';
 import { FocusTomatoController } from '../FocusTomatoController';
@@ -24,7 +25,7 @@ import { FaintButton } from './FaintButton';
 import { FocusOnGoingSettingView } from './FocusOnGoingSettingView';
 import { FocusTomatoItemView } from './FocusTomatoItemView';
 import { LongPress } from './LongPress';
-import { meadow, murmur, Sky } from './Sky';
+import { headline, meadow, murmur, Sky } from './Sky';
 
 const FADE = 0.3;
 /** Looks at the time often enough for every second to last as long as the others. */
@@ -35,10 +36,11 @@ const bars = [PageID.BottomMenuBar, PageID.CurrencyBar] as const;
 
 /** While a session runs there is the land, the time, and almost nothing else. */
 export class FocusOnGoingView extends BaseView {
+  private readonly restSign = headline('FocusSettingView.title.relax', 'green');
   private readonly timeLabel = new Clock();
   private readonly tomatoList = new ListViewCtrl(() => new FocusTomatoItemView(), { flexDirection: 'row', gap: 6 });
   private readonly tipLabel = murmur();
-  private readonly sky = new Sky(this.timeLabel, this.tomatoList, this.tipLabel);
+  private readonly sky = new Sky(this.restSign, this.timeLabel, this.tomatoList, this.tipLabel);
 
   private readonly longPress = new LongPress(openQuitPopup);
   private readonly noiseBtn = new FaintButton('note').addClickListener(this.onNoiseBtnClick, this);
@@ -66,7 +68,7 @@ export class FocusOnGoingView extends BaseView {
       this.startNextBtn,
       this.settingBtn,
     );
-    this.add(this.sky, this.longPress, meadow(foot), this.settingView);
+    this.add(this.sky, this.longPress, this.settingView, meadow(foot)); // its buttons work while the settings are open
     this.active = false;
   }
 
@@ -74,7 +76,7 @@ export class FocusOnGoingView extends BaseView {
     const { event } = vlt;
     event.on(EventName.FOCUS_PAUSE_CHANGED, this.showState, this);
     event.on(EventName.MUSIC_BGM_TEMP_PLAYED, FocusController.stopFocusSound, this);
-    event.on(EventName.MUSIC_BGM_CHANGED, playSound, this);
+    event.on(EventName.MUSIC_BGM_CHANGED, this.onNoiseChosen, this);
   }
 
   showView() {
@@ -82,7 +84,6 @@ export class FocusOnGoingView extends BaseView {
     this.opacity = 255;
     this.active = true;
     for (const bar of bars) vlt.ui.close(bar);
-    this.showTip();
     this.showNoise();
     if (isResting()) vlt.event.emit(EventName.TOMATO_START_REST);
     else this.beginFocus();
@@ -144,6 +145,7 @@ export class FocusOnGoingView extends BaseView {
     for (const one of [this.quitFocusBtn, this.continueBtn]) one.active = isPaused;
     for (const one of [this.quitRestBtn, this.startNextBtn]) one.active = isRest;
     for (const one of [this.noiseBtn, this.settingBtn]) one.active = !isRest;
+    this.restSign.active = isRest;
     if (isRest && this.settingView.active) this.settingView.hideView();
     this.showRounds();
     this.updateTimeLabel();
@@ -156,32 +158,33 @@ export class FocusOnGoingView extends BaseView {
     this.tomatoList.init(Array.from({ length: count }, (_, i) => ({ isNormalState: i < pomodoroCurrent })));
   }
 
-  private showTip() {
-    if (!isResting()) {
-      this.tipLabel.string = i18n.t('TrainingPage.tip.ongoing');
-      return;
-    }
+  private getTip(isRestOver: boolean): string {
+    if (isHeldUp()) return i18n.t('FocusOnGoingView.tip.offline');
+    if (!isResting()) return i18n.t('TrainingPage.tip.ongoing');
+    if (isRestOver) return i18n.t('FocusOnGoingView.tip.restOver');
     const stage = FocusController.getInHardMode() ? 'stage.strict' : 'stage';
     const [length, grace] = [FocusController.getCurrentActivity()?.duration ?? 0, getGrace()];
     const minutes = [length, grace].map((seconds) => Math.floor(seconds / 60));
-    this.tipLabel.string = GameUtil.stringFormat(i18n.t(`TrainTomatoSuccess.${stage}.desc`), ...minutes);
+    return GameUtil.stringFormat(i18n.t(`TrainTomatoSuccess.${stage}.desc`), ...minutes);
   }
 
   /** The session itself is ended by its controller. */
   private readonly updateTimeLabel = () => {
     const seconds = FocusController.getCoolDownTime();
-    if (!isResting()) return this.showTime(seconds, FocusPauseController.getInPause());
     const left = seconds - getGrace();
+    this.tipLabel.string = this.getTip(left <= 0);
+    if (!isResting()) return this.showTime(seconds, FocusPauseController.getInPause());
     const isOverstayed = left <= 0 && FocusController.getInHardMode();
     this.showTime(isOverstayed ? seconds : Math.max(left, 0), isOverstayed);
   };
 
   private showTime(seconds: number, isWarning: boolean) {
     this.timeLabel.string = TimeUtil.stringCoolDownTime(seconds);
-    this.timeLabel.look = isWarning ? 'red' : 'title';
+    this.timeLabel.look = isWarning ? 'red' : isResting() ? 'green' : 'title';
   }
 
   private onContinueBtnClick() {
+    if (this.settingView.active) this.settingView.hideView();
     FocusController.resume();
     this.startTimeSchedule();
   }
@@ -193,11 +196,18 @@ export class FocusOnGoingView extends BaseView {
     features.TrackingManager.focusWhiteNoise(isOn);
     this.showNoise();
   }
+  /** Whoever chooses one wants to hear it. */
+  private onNoiseChosen() {
+    setSoundOn(true);
+    this.showNoise();
+    playSound();
+  }
   private showNoise() {
     this.noiseBtn.sign.path = isSoundOn() ? 'icon/note' : 'icon/silence';
   }
 
   private onSettingBtnClick() {
+    if (this.settingView.active) return this.settingView.hideView();
     this.settingBtn.isOpen = true;
     this.settingView.showView(() => {
       this.settingBtn.isOpen = false;

@@ -1,3 +1,4 @@
+import { afterReplay } from '../../campaign/afterReplay';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { BadgeContext } from '../../core/BadgeContext';
 import { BGMType } from '../../core/BGMType';
@@ -98,6 +99,7 @@ export class FocusPage extends BasePage {
 
   private showSuccessView() {
     const isSeen = this.endSession();
+    if (vlt.ui.isPageOpen(PageID.FocusFailPage)) vlt.ui.close(PageID.FocusFailPage); // what was kept is paid after all
     vlt.ui.open(PageID.FocusSuccessPage, isSeen);
     vlt.event.emit(EventName.FOCUS_SUCCESS);
   }
@@ -187,7 +189,7 @@ export class FocusPage extends BasePage {
       .call(() => {
         done?.();
         this.end();
-        features.SettingController.checkReview();
+        afterReplay(() => features.SettingController.checkReview());
       })
       .start();
   }

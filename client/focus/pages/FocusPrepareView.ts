@@ -1,5 +1,6 @@
 import type { Container } from 'pixi.js';
 import { EventName } from '../../core/EventName';
+import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { StorageItemKey } from '../../core/StorageItemKey';
@@ -17,6 +18,7 @@ import { panel } from '../../framework/look/frames';
 import { equal, middle, notch } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
+import { GameUtil } from '../../toolkit/GameUtil';
 import { ResPath } from '../../toolkit/ResPath';
 import { TabView } from '../../toolkit/TabView';
 import { TimeUtil } from '../../toolkit/TimeUtil';
@@ -34,13 +36,13 @@ import { Sky } from './Sky';
 import { askScreenTime } from './screenTime';
 
 const FADE = 0.3;
+/** What can't be used yet. */
+const PALE = 150;
 /** The menu's shelf lies over the foot of the board. */
 const MENU = 150;
 const kinds = [FocusType.Solo, FocusType.Pomodoro, FocusType.Stopwatch];
 const names = ['TrainingPage.singleMode_title', 'TrainingPage.tomatoMode_title', 'TrainingPage.timingMode.title'];
 const tick = () => sign('check', 34, { right: 4, top: 4 });
-/** What a newcomer may not choose yet. */
-const PALE = 158;
 const formatTime = TimeUtil.stringCoolDownTime_autoHideHour;
 
 /** A term of the session: a tap changes it. */
@@ -74,7 +76,7 @@ export class FocusPrepareView extends BaseView {
   private readonly tomatoSetting = row({ gap: 16, marginTop: 4 }, this.restComp, this.loopComp);
 
   private readonly tabs = new TabView()
-    .addClickCheck(() => GameContext.isFocusTutorialComplete())
+    .addClickCheck((i) => kinds[i] === FocusType.Solo || isFree())
     .addClickListener((i) => this.choose(kinds[i] ?? FocusType.Solo));
   private readonly strictTick = tick();
   private readonly hardModeBtn = term(
@@ -82,9 +84,10 @@ export class FocusPrepareView extends BaseView {
     sign('shield', 48),
     note('FocusHardMode.mainTitle'),
     this.strictTick,
-  ).addClickListener(() => vlt.ui.open(PageID.FocusHardModePage));
+  ).addClickListener(() => isFree() && vlt.ui.open(PageID.FocusHardModePage));
   private readonly rewardList = new ListViewCtrl<FocusReward, FocusRewardItemView>(
-    () => new FocusRewardItemView({ iconSize: 44, width: 54, height: 88, words: { size: 18, align: 'center' } }),
+    () =>
+      new FocusRewardItemView({ iconSize: 40, width: 54, height: 100, words: { size: 21, lines: 2, align: 'center' } }),
     { flexDirection: 'row' },
   );
   private readonly whitelistTick = tick();
@@ -97,27 +100,20 @@ export class FocusPrepareView extends BaseView {
   ).addClickListener(this.onWhitelistBtnClick, this);
   private readonly tagIcon = sign('', 52);
   private readonly tagName = label('', { size: 'note', align: 'center' });
-  private readonly tagBtn = term({}, this.tagIcon, this.tagName).addClickListener(() =>
-    vlt.ui.open(PageID.TagManagerPage),
+  private readonly tagBtn = term({}, this.tagIcon, this.tagName).addClickListener(
+    () => isFree() && vlt.ui.open(PageID.TagManagerPage),
   );
   private readonly locks = [this.hardModeBtn, this.whitelistBtn, this.tagBtn].map((button) => {
     const lock = sign('lock', 34, { right: 4, top: 4 });
     button.add(lock);
     return lock;
   });
-  private readonly terms = section(
-    {},
-    row(
-      { gap: 12 },
-      row({ ...equal, flexGrow: 2.2, paddingRight: 8, back: 'ui/inset-raised' }, this.hardModeBtn, this.rewardList),
-      this.whitelistBtn,
-      this.tagBtn,
-    ),
-  );
   private readonly startBtn = mainButton('TrainingPage.start', 'green', { name: 'startBtn' }).addClickListener(
     this.onFocusStartBtnClick,
     this,
   );
+
+  private readonly terms;
 
   constructor() {
     super({
@@ -134,12 +130,18 @@ export class FocusPrepareView extends BaseView {
       this.devTimeRewardView,
       wordsOf('FocusPrepareView.tip.landClaimTimeReward', { look: 'title' }),
     );
+    const strict = row(
+      { ...equal, flexGrow: 2.2, paddingRight: 8, back: 'ui/inset-raised' },
+      this.hardModeBtn,
+      this.rewardList,
+    );
+    this.terms = row({ gap: 12 }, strict, this.whitelistBtn, this.tagBtn);
     this.add(
       new Sky(this.timeLabel, this.stopwatchLabel, gain, this.timeSlider, this.tomatoSetting),
       panel(
         { height: 'auto', paddingTop: 36, paddingBottom: 60 + MENU + 20 + notch.foot },
         this.tabs,
-        this.terms,
+        section({}, this.terms),
         actions(this.startBtn),
       ),
     );
@@ -154,23 +156,23 @@ export class FocusPrepareView extends BaseView {
     event.on(EventName.WHITELIST_STATE_CHANGED, this.updateSwitches, this);
     event.on(EventName.FOCUS_HARD_MODE_CHANGED, this.updateSwitches, this);
     event.on(EventName.Language_Changed, this.showView, this);
+    event.on(EventName.ResDataRefreshTutorialQuest, this.updateStartBtn, this);
   }
 
   showView() {
     stopTweens(this);
     this.opacity = 255;
     this.active = true;
-    const isFree = GameContext.isFocusTutorialComplete();
-    if (!isFree) FocusController.setFocusType(FocusType.Solo);
-    this.timeSlider.enabled = isFree;
-    for (const button of [this.hardModeBtn, this.whitelistBtn, this.tagBtn]) button.interactable = isFree;
-    for (const lock of this.locks) lock.active = !isFree;
-    for (const choice of [this.tabs, this.timeSlider, this.terms]) choice.opacity = isFree ? 255 : PALE;
+    const mayChoose = GameContext.isFocusTutorialComplete();
+    if (!mayChoose) FocusController.setFocusType(FocusType.Solo);
+    this.timeSlider.enabled = mayChoose;
+    for (const lock of this.locks) lock.active = !mayChoose;
+    for (const part of [this.timeSlider, this.terms]) part.opacity = mayChoose ? 255 : PALE;
     this.tabs.init(
-      names.map((text) => ({ text })),
+      names.map((text, i) => ({ text, inactive: !mayChoose && i > 0 })),
       kinds.indexOf(FocusController.getFocusType()),
     );
-    if (!isFree) this.updateFocusView(); // else the tabs have chosen
+    this.updateStartBtn();
     this.whitelistLabel.string = FocusController.getWhitelistTitleName();
     this.updateTagBtn();
   }
@@ -191,6 +193,10 @@ export class FocusPrepareView extends BaseView {
         done();
       })
       .start();
+  }
+
+  private updateStartBtn() {
+    this.startBtn.showStyle(FocusController.isFocusAvailable());
   }
 
   private choose(kind: FocusType) {
@@ -263,6 +269,7 @@ export class FocusPrepareView extends BaseView {
   }
 
   private onWhitelistBtnClick() {
+    if (!isFree()) return;
     if (FocusController.getUseWhiteList()) return switchWhitelistOff();
     if (!FocusController.getInHardMode()) {
       return GameContext.showTips(i18n.t('FocusPrepareView.tip.hardModeUnlockWhitelist'));
@@ -271,7 +278,7 @@ export class FocusPrepareView extends BaseView {
   }
 
   private onFocusStartBtnClick() {
-    if (!FocusController.isFocusAvailable()) return GameContext.showTips(i18n.t('FocusPrepareView.tip.tutorial'));
+    if (!FocusController.isFocusAvailable()) return tellWhatComesFirst();
     if (!FocusController.getInHardMode()) return this.startWithAlarm();
     askScreenTime((isGranted) => {
       if (isGranted) return this.startWithAlarm();
@@ -299,6 +306,18 @@ export class FocusPrepareView extends BaseView {
     else if (kind === FocusType.Pomodoro) FocusTomatoController.handleFocusTomatoStart(this.duration);
     else FocusTimingController.handleFocusTimingStart();
   }
+}
+
+/** A newcomer's first sessions run by themselves: he is told when he may choose. */
+function isFree(): boolean {
+  const mayChoose = GameContext.isFocusTutorialComplete();
+  if (!mayChoose) GameContext.showTips(i18n.t('FocusPrepareView.tip.later'));
+  return mayChoose;
+}
+
+function tellWhatComesFirst() {
+  const quest = features.TutorialController.QuestModel?.getQuestDesc() ?? '';
+  GameContext.showTips(GameUtil.stringFormat(i18n.t('FocusPrepareView.tip.tutorial'), quest));
 }
 
 const tellHowToUnlock = (_reward: FocusReward, _view: Container) =>

@@ -10,6 +10,7 @@ import { popup } from '../../framework/look/frames';
 import { vlt } from '../../framework/vlt';
 import { isResting } from '../activity';
 import { FocusController } from '../FocusController';
+import { FocusType } from '../FocusDefines';
 import { FocusPauseController } from '../FocusPauseController';
 
 /** Nothing would come of it. Rounds that were finished before are worth something by themselves. */
@@ -17,6 +18,9 @@ function isTooShort() {
   const isFirstRound = (FocusController.getCurrentActivity()?.pomodoroCurrent ?? 1) <= 1;
   return isFirstRound && FocusController.getFocusSuccessDuration() < GameIdentifier.MIN_RECORD_DURATION;
 }
+
+/** A stopwatch has no other end than this one: whoever has focused long enough is done, and gives up nothing. */
+const isFinishing = () => FocusController.getFocusType() === FocusType.Stopwatch && !isTooShort();
 
 /** Who wants to leave a session may do so, or take a pause. */
 export class FocusQuitAlertPage extends AlertPage {
@@ -30,22 +34,38 @@ export class FocusQuitAlertPage extends AlertPage {
     actions(this.closeBtn, this.quitFocusBtn, this.pauseBtn),
   );
 
+  private isAsking = false;
+
   override onEnter() {
+    const isDone = isFinishing();
+    if (this.board.ribbon) this.board.ribbon.string = i18n.t(`FocusQuitAlertPage.title${isDone ? '.stopwatch' : ''}`);
+    this.quitFocusBtn.string = i18n.t(isDone ? 'FocusQuitAlert.btn.finish' : 'Btn.quit');
+    this.quitFocusBtn.setKind(isDone ? 'gold' : 'red');
+    this.isAsking = false;
     this.desc.string = i18n.t(`FocusQuitAlertPage.desc${isTooShort() ? '' : '.hasRewards'}`);
   }
 
   protected override addListeners() {
-    vlt.event.on(EventName.FOCUS_SUCCESS, () => this.closePage(), this);
-    vlt.event.on(EventName.FOCUS_FAIL_WITH_POPUP, () => this.closePage(), this);
+    vlt.event.on(EventName.FOCUS_SUCCESS, this.withdraw, this);
+    vlt.event.on(EventName.FOCUS_FAIL_WITH_POPUP, this.withdraw, this);
+  }
+
+  /** The session has ended by itself: nothing is left to ask. */
+  private withdraw() {
+    if (this.isAsking) vlt.ui.close(PageID.CommonAlert);
+    this.closePage();
   }
 
   private askToQuit() {
+    if (isFinishing()) return this.quit();
     const [title, desc] = ['title', 'desc'].map((part) => i18n.t(`FocusOnGoingView.quitFocusPopup.${part}`));
+    this.isAsking = true;
     GameContext.showConfirmAlert(title ?? '', desc ?? '', () => this.quit(), true);
   }
 
   /** What was focused counts, if it was enough. A round that ended meanwhile has its rest: that is given up. */
   private quit() {
+    if (!FocusController.checkFocusState()) return;
     if (isResting()) void FocusController.trainGiveUp();
     else {
       if (isTooShort()) tellTooShort();

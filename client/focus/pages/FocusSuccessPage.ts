@@ -9,12 +9,11 @@ import { column } from '../../engine/box';
 import { picture } from '../../engine/picture';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { actions, mainButton, wordsOf } from '../../framework/look/buttons';
-import { Ribbon } from '../../framework/look/frames';
 import { equal } from '../../framework/look/shapes';
 import { FocusController } from '../FocusController';
 import { type FocusReward, FocusRewardItemView, showRewardDetail } from './FocusRewardItemView';
 import { ResultPage } from './ResultPage';
-import { meadow, murmur, Sky } from './Sky';
+import { headline, meadow, murmur, Sky } from './Sky';
 
 /** Something won shines in the sky. */
 class ShiningReward extends FocusRewardItemView {
@@ -38,7 +37,7 @@ export class FocusSuccessPage extends ResultPage {
   protected override readonly board = column(
     { name: 'root', width: '100%', height: '100%' },
     new Sky(
-      title('TrainingPage.congratulation', 'gold'),
+      headline('TrainingPage.congratulation', 'gold'),
       murmur('FocusSuccessPage.desc.reward'),
       wordsOf('FocusSuccessPage.title.reward', { look: 'title', marginTop: 50 }),
       this.rewardList,
@@ -64,12 +63,6 @@ export class FocusSuccessPage extends ResultPage {
     features.TrainingPlanController.checkStreakWeekChange();
     if (!FocusController.getCurrentActivity()) this.closePage();
   }
-}
-
-export function title(words: string, rank: 'gold' | 'blue') {
-  const ribbon = new Ribbon(words);
-  ribbon.rank = rank;
-  return column({ height: 92, alignSelf: 'stretch', marginTop: 38 }, ribbon);
 }
 
 /** A newcomer's present is not told: the time that he has focused is. */

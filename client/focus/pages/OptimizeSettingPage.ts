@@ -12,6 +12,7 @@ import { popup } from '../../framework/look/frames';
 import { colours } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
+import { HostEvent } from '../../toolkit/HostEvent';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import type { OptimizeScene } from '../FocusDefines';
 
@@ -134,8 +135,9 @@ export class OptimizeSettingPage extends AlertPage {
     actions(this.closeBtn, mainButton('Btn.save').addClickListener(this.confirm, this)),
   );
 
-  /** The player comes back from the phone's own settings. */
+  /** The player comes back from the phone's own settings, or has answered its question. */
   protected override addListeners() {
+    vlt.event.on(HostEvent.ANDROID_13_NOTIFICATION_AUTH, this.showSettings, this);
     vlt.event.on(EventName.GAME_ON_SHOW, this.showSettings, this);
   }
 

@@ -1,6 +1,7 @@
 import { Box, type BoxStyle, column, type Piece } from '../../engine/box';
 import { wordsOf } from '../../framework/look/buttons';
-import { MARGIN, notch, PHONE } from '../../framework/look/shapes';
+import { Ribbon } from '../../framework/look/frames';
+import { MARGIN, notch, PHONE, type Rank } from '../../framework/look/shapes';
 import { onScreen } from '../scene/Landscape';
 
 type Pieces = (Piece | Piece[])[];
@@ -25,3 +26,9 @@ export const meadow = (...pieces: Pieces) =>
   );
 
 export const murmur = (words = '') => wordsOf(words, { look: 'title', lines: 3, align: 'center' });
+
+/** A ribbon in the sky, to be read from across the room. */
+export function headline(words: string, rank: Rank) {
+  const ribbon = new Ribbon(words, rank);
+  return column({ height: 92, alignSelf: 'stretch', marginTop: 38 }, ribbon);
+}

@@ -30,7 +30,7 @@ export function previewRewards(seconds: number): FocusReward[] {
   const extra = (row?.ExtraRewardType ?? []).map((type, i) => ({
     type,
     id: row?.ExtraRewardID?.[i] ?? '',
-    valueStr: ' ',
+    valueStr: '?', // they are found by luck
   }));
   return [previewDevelopTime(seconds), ...base.filter(({ value }) => !seconds || value >= 1), ...extra];
 }

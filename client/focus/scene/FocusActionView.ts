@@ -54,6 +54,7 @@ export class FocusActionView extends BaseView {
     this.followSession();
     onDayTimeChanged(this.light.dayTime);
     this.passers.playOnGoingAction();
+    if (this.sceneNode.posY < 0) this.slide(0); // after a failure: or the moon would hang behind the time
   }
 
   /** The session has just ended before the player's eyes. */

@@ -4,7 +4,7 @@ import { screen } from '../../engine/touch';
 import { ActorState } from '../../map/actors/ActorState';
 import { MoveDirection } from '../../map/actors/AnimDefines';
 import { NPCActor } from '../../map/actors/NPCActor';
-import { NPCController } from '../../map/actors/NPCController';
+import { NPCController, type NPCLook } from '../../map/actors/NPCController';
 import { NPCSort } from '../../map/actors/NPCDefines';
 import { MathUtil } from '../../toolkit/MathUtil';
 import { FocusNPCWorkAIController } from './FocusNPCWorkAIController';
@@ -14,12 +14,19 @@ const SCALE = 2;
 /** From the middle of a figure down to its feet. */
 const FEET = 28;
 const EDGE = 50;
+/** The most that are ever on their way. */
+const CROWD = 5;
+const TRIES = 10;
+
+const describe = (look: NPCLook) => JSON.stringify(look);
 
 /** Lets villagers pass by: a few at once, one after the other. */
 export class FocusActorController {
   private passers: NPCActor[] = [];
   /** How many may be on their way. */
   private most = 0;
+  /** How the last ones looked. */
+  private seen: string[] = [];
   /** Seconds to the next. */
   private pause = 0;
 
@@ -33,7 +40,7 @@ export class FocusActorController {
   }
   private invite(duringFocus: boolean) {
     FocusNPCWorkAIController.duringFocus = duringFocus;
-    this.most = MathUtil.randomInt(2, 5);
+    this.most = MathUtil.randomInt(2, CROWD);
     this.pause = 0;
   }
 
@@ -64,9 +71,19 @@ export class FocusActorController {
     this.passers = this.passers.filter(({ Discard }) => !Discard);
   }
 
+  /** Nobody meets himself on the road. */
+  private findStranger(): NPCLook {
+    const age = GameContext.getCampaign()?.age.age ?? '1';
+    let look = NPCController.generateNPC(age);
+    for (let tries = 0; tries < TRIES && this.seen.includes(describe(look)); tries++) {
+      look = NPCController.generateNPC(age);
+    }
+    this.seen = [describe(look), ...this.seen.slice(0, CROWD - 1)];
+    return look;
+  }
+
   private addPasser() {
-    const look = NPCController.generateNPC(GameContext.getCampaign()?.age.age ?? '1');
-    const passer = new NPCActor(look, NPCSort.Walker, null);
+    const passer = new NPCActor(this.findStranger(), NPCSort.Walker, null);
     const reach = (screen.width / 2 + EDGE) / SCALE;
     const isFromRight = MathUtil.probability(0.5);
     const direction = isFromRight ? MoveDirection.LEFT : MoveDirection.RIGHT;

@@ -50,6 +50,11 @@ export class CurrencyBar extends BasePage {
     this.development.active = false;
   }
 
+  /** While it was closed, it heard of no change. */
+  override onEnter() {
+    this.updateCurrencies();
+  }
+
   override onClose() {}
 
   protected override addListeners() {

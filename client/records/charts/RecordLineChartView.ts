@@ -1,4 +1,3 @@
-import { Graphics } from 'pixi.js';
 import { Box } from '../../engine/box';
 import { Label } from '../../engine/label';
 import { Node } from '../../engine/node';
@@ -8,6 +7,7 @@ import { colours } from '../../framework/look/shapes';
 import { Plate } from '../../framework/look/signs';
 import { RecordController } from '../RecordController';
 import type { LinePoint } from './linePoints';
+import { smoothGraphics } from './smooth';
 
 const HIGH = 220;
 const FOOT = 44;
@@ -18,6 +18,8 @@ const PLATE = 32;
 /** Between the letters and the next column. */
 const MARGIN = 2;
 const SECONDS = 0.5;
+/** Letters between a week's columns, and below a year's. */
+const SMALL = 20;
 /** More columns than a week has want smaller letters. */
 const MANY = 7;
 /** From here on the two dates of a week stand one below the other. */
@@ -61,11 +63,11 @@ class RecordLineChartItemView extends Node {
     touchArea(this, width, HIGH + FOOT);
     const isFolded = width < NARROW && subText.includes('-');
     this.day.string = isFolded ? subText.replace('-', '-\n') : subText;
-    this.day.restyle({ size: isFolded || isSmall ? 18 : 'note', lines: isFolded ? 2 : 1 });
+    this.day.restyle({ size: isFolded || isSmall ? SMALL : 'note', lines: isFolded ? 2 : 1 });
     this.day.flex?.set({ width: 0.92 * width });
     this.day.posY = BOTTOM - FOOT / 2;
     this.value.string = dataValue;
-    this.value.words.restyle({ look: this.isSelected ? 'title' : 'brown', size: isSmall ? 16 : 19 });
+    this.value.words.restyle({ look: this.isSelected ? 'title' : 'brown', size: SMALL });
     this.value.words.flex?.set({ maxWidth: width - 2 * MARGIN });
     this.value.setBackTint(this.isSelected ? '#4E7F3C' : colours.raised);
   }
@@ -80,7 +82,7 @@ class RecordLineChartItemView extends Node {
 
 /** Minutes of focus as a thread through the columns of a period. A tap lights another column. */
 export class RecordLineChartView extends Box {
-  private readonly drawing = this.addChild(new Graphics());
+  private readonly drawing = this.addChild(smoothGraphics());
   private readonly items: RecordLineChartItemView[] = [];
   private readonly way = { share: 1 };
 
@@ -154,5 +156,6 @@ export class RecordLineChartView extends Box {
       drawing.circle(posX, -dotY, look.bead).fill(look.beadColour);
       drawing.circle(posX, -dotY, look.hole).fill(colours.raised);
     }
+    drawing.updateCacheTexture();
   }
 }

@@ -1,4 +1,3 @@
-import { Graphics } from 'pixi.js';
 import { GameContext } from '../../core/GameContext';
 import { Box } from '../../engine/box';
 import { Label } from '../../engine/label';
@@ -9,6 +8,7 @@ import { TagController } from '../../focus/TagController';
 import { colours } from '../../framework/look/shapes';
 import { getFormatDurationStr, toMinutes } from '../figures';
 import { getSliceAt, type Slice } from './slices';
+import { smoothGraphics } from './smooth';
 
 const RADIUS = 96;
 const FULL = 2 * Math.PI;
@@ -17,7 +17,7 @@ const WORDS = { width: 48, height: 26 };
 
 /** Focus time by tag. While a finger rests on a slice, its tag is named. */
 export class RecordPieChartView extends Box {
-  private readonly disc = this.addChild(new Graphics());
+  private readonly disc = this.addChild(smoothGraphics());
   private readonly words = this.addChild(new Node('words'));
   private slices: readonly Slice[] = [];
 
@@ -31,6 +31,7 @@ export class RecordPieChartView extends Box {
     for (const old of this.words.removeChildren()) old.destroy();
     this.disc.clear();
     for (const slice of slices) this.draw(slice);
+    this.disc.updateCacheTexture();
   }
 
   private draw({ preRatio, ratio, percent, tagId }: Slice) {

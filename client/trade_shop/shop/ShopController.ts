@@ -7,6 +7,7 @@ import {
   PurchaseProductType,
   ShopConst,
 } from '../../../rules/products';
+import { afterReplay } from '../../campaign/afterReplay';
 import { ApiMethods } from '../../core/ApiMethods';
 import { AppContext } from '../../core/AppContext';
 import { BadgeContext } from '../../core/BadgeContext';
@@ -30,8 +31,6 @@ export { PurchaseProductType };
 const SPACING = 5000;
 /** An answer that is being taken in comes first. */
 const SOON = 200;
-/** So often the offers look whether the player is back in town. */
-const AT_FOCUS = 2000;
 
 const getMember = () => GameContext.getMember();
 const refreshCampaign = () => NetManager.request(ApiMethods.CampaignRefresh, {}, undefined, false);
@@ -125,11 +124,10 @@ export class ShopController {
     vlt.ui.open(PageID.ChargeGiftPage);
     ShopController.chargeGiftEnterDisplayed = true;
   }
-  /** More land may have opened an offer. None comes between a focus session and its rewards. */
-  static async checkGiftPopup() {
+  /** More land may have opened an offer. */
+  static checkGiftPopup() {
     if (!ShopController.checkAllowIap()) return;
-    while (vlt.ui.isPageOpen(PageID.FocusPage)) await TimeUtil.delay(AT_FOCUS);
-    ShopController.checkChargeGiftPopup();
+    afterReplay(ShopController.checkChargeGiftPopup);
     void ShopController.checkNewbieGiftPopup();
     void ShopController.checkStageGiftPopup();
   }
@@ -144,7 +142,7 @@ export class ShopController {
     if (getMember()?.shopGift || !GameContext.isFunctionOpen_NewbieGift()) return;
     await TimeUtil.delay(SOON);
     await refreshCampaign();
-    if (getMember()?.shopGift) vlt.ui.open(PageID.ShopGiftDetailView, ShopConst.NEWBIE_GIFT_ID);
+    if (getMember()?.shopGift) afterReplay(() => vlt.ui.open(PageID.ShopGiftDetailView, ShopConst.NEWBIE_GIFT_ID));
     vlt.event.emit(EventName.MAIN_UI_SUB_BAR_UPDATE);
   }
   private static async checkStageGiftPopup() {
@@ -153,7 +151,7 @@ export class ShopController {
     if (!member || member.stageGift || !isStageGiftOpen(member.campaignClearTimes, lands)) return;
     await TimeUtil.delay(SOON);
     await refreshCampaign();
-    if (member.stageGift) vlt.ui.open(PageID.StageGiftPage);
+    if (member.stageGift) afterReplay(() => vlt.ui.open(PageID.StageGiftPage));
   }
 }
 

@@ -60,6 +60,7 @@ export default {
   'TrainFailedPage.rest.desc': 'Die Pause war um, bevor die nächste Runde begann',
   'TrainFailedPage.remind_time': 'Noch übrig: {0} Min. {1} Sek.',
   'TrainFailedPage.elpased_time': 'Fokussiert: {0} Min. {1} Sek.',
+  'TrainFailedPage.kept': 'Bleibt dir: {0}',
   'TrainFailedPage.adBtnDesc.desc': 'Ansehen & weiter',
   'TrainFailedPage.whyFailBtn.desc': 'Warum war Schluss?',
 
@@ -101,7 +102,8 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Schalte den <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> strengen Modus ein, um die Freigabeliste zu nutzen",
   'FocusPrepareView.tip.landClaimTimeReward': 'für dein Dorf',
-  'FocusPrepareView.tip.tutorial': 'Erst die Aufgabe, die gerade dran ist. Dann kommt die Fokuszeit',
+  'FocusPrepareView.tip.tutorial': 'Erst noch: {0}. Bald beginnt die Fokuszeit',
+  'FocusPrepareView.tip.later': 'Öffnet sich nach deinen ersten Fokuszeiten',
 
   'FocusSettingView.mainTitle.countdown': 'Countdown',
   'FocusSettingView.mainTitle.pomotoro': 'Pomodoro',
@@ -112,6 +114,8 @@ export default {
   'FocusOnGoingView.btn.continue': 'Weiter',
   'FocusOnGoingView.btn.quitRest': 'Beenden',
   'FocusOnGoingView.btn.startNext': 'Nächste Runde',
+  'FocusOnGoingView.tip.offline': 'Keine Verbindung. Deine Zeit ist sicher und zählt, sobald du wieder online bist',
+  'FocusOnGoingView.tip.restOver': 'Die Pause ist um. Auf in die nächste Runde!',
   'FocusOnGoingView.quitFocusPopup.title': 'Fokuszeit beenden',
   'FocusOnGoingView.quitFocusPopup.desc': 'Diese Fokuszeit hier abschließen?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Pomodoro beenden',
@@ -121,8 +125,10 @@ export default {
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'Die Freigabeliste gilt für diese Fokuszeit',
 
   'FocusQuitAlert.btn.pause': 'Pause',
+  'FocusQuitAlert.btn.finish': 'Fertig',
 
   'FocusQuitAlertPage.title': 'Kurz durchatmen?',
+  'FocusQuitAlertPage.title.stopwatch': 'Genug für jetzt?',
   'FocusQuitAlertPage.desc':
     'Unter {leastMinutes} Minuten gibt es keine Belohnungen. Du kannst auch Pause machen und gleich weitermachen.',
   'FocusQuitAlertPage.desc.hasRewards':

@@ -59,6 +59,7 @@ export default {
   'TrainFailedPage.rest.desc': 'The break ran out before the next round began',
   'TrainFailedPage.remind_time': 'Time left: {0} min {1} sec',
   'TrainFailedPage.elpased_time': 'Time focused: {0} min {1} sec',
+  'TrainFailedPage.kept': 'Yours to keep: {0}',
   'TrainFailedPage.adBtnDesc.desc': 'Watch & Go On',
   'TrainFailedPage.whyFailBtn.desc': 'Why did it end?',
 
@@ -100,7 +101,8 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Turn on <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> strict mode to use the whitelist",
   'FocusPrepareView.tip.landClaimTimeReward': 'for your town',
-  'FocusPrepareView.tip.tutorial': 'Follow your current quest first. Focus sessions open soon',
+  'FocusPrepareView.tip.tutorial': 'First: {0}. Focus sessions open soon',
+  'FocusPrepareView.tip.later': 'Opens after your first focus sessions',
 
   'FocusSettingView.mainTitle.countdown': 'Countdown',
   'FocusSettingView.mainTitle.pomotoro': 'Pomodoro',
@@ -111,6 +113,8 @@ export default {
   'FocusOnGoingView.btn.continue': 'Go On',
   'FocusOnGoingView.btn.quitRest': 'End',
   'FocusOnGoingView.btn.startNext': 'Next Round',
+  'FocusOnGoingView.tip.offline': 'No connection. Your time is safe and will count as soon as you are back online',
+  'FocusOnGoingView.tip.restOver': 'The break is over. Time for the next round!',
   'FocusOnGoingView.quitFocusPopup.title': 'End Session',
   'FocusOnGoingView.quitFocusPopup.desc': 'Shall we finish this focus session here?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'End Pomodoro',
@@ -120,8 +124,10 @@ export default {
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'The whitelist is on for this session',
 
   'FocusQuitAlert.btn.pause': 'Pause',
+  'FocusQuitAlert.btn.finish': 'Finish',
 
   'FocusQuitAlertPage.title': 'Need a Moment?',
+  'FocusQuitAlertPage.title.stopwatch': 'Done for Now?',
   'FocusQuitAlertPage.desc':
     'Sessions under {leastMinutes} minutes bring no rewards. You can also pause and go on in a moment.',
   'FocusQuitAlertPage.desc.hasRewards':

@@ -60,6 +60,7 @@ export default {
   'TrainFailedPage.rest.desc': 'El descanso se acabó antes de empezar la ronda siguiente',
   'TrainFailedPage.remind_time': 'Quedaban: {0} min {1} s',
   'TrainFailedPage.elpased_time': 'Tiempo de enfoque: {0} min {1} s',
+  'TrainFailedPage.kept': 'Te quedas con: {0}',
   'TrainFailedPage.adBtnDesc.desc': 'Ver y seguir',
   'TrainFailedPage.whyFailBtn.desc': '¿Por qué terminó?',
 
@@ -101,7 +102,8 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Activa el <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> modo estricto para usar la lista permitida",
   'FocusPrepareView.tip.landClaimTimeReward': 'para tu aldea',
-  'FocusPrepareView.tip.tutorial': 'Sigue antes tu misión actual. Las sesiones se abren pronto',
+  'FocusPrepareView.tip.tutorial': 'Antes: {0}. Las sesiones se abren pronto',
+  'FocusPrepareView.tip.later': 'Se abre tras tus primeras sesiones',
 
   'FocusSettingView.mainTitle.countdown': 'Cuenta atrás',
   'FocusSettingView.mainTitle.pomotoro': 'Pomodoro',
@@ -112,6 +114,8 @@ export default {
   'FocusOnGoingView.btn.continue': 'Seguir',
   'FocusOnGoingView.btn.quitRest': 'Terminar',
   'FocusOnGoingView.btn.startNext': 'Otra ronda',
+  'FocusOnGoingView.tip.offline': 'Sin conexión. Tu tiempo está a salvo y contará en cuanto vuelvas a tenerla',
+  'FocusOnGoingView.tip.restOver': 'Se acabó el descanso. ¡A por la ronda siguiente!',
   'FocusOnGoingView.quitFocusPopup.title': 'Terminar la sesión',
   'FocusOnGoingView.quitFocusPopup.desc': '¿Terminamos aquí esta sesión?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Terminar el Pomodoro',
@@ -121,8 +125,10 @@ export default {
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'La lista permitida está activa en esta sesión',
 
   'FocusQuitAlert.btn.pause': 'Pausa',
+  'FocusQuitAlert.btn.finish': 'Terminar',
 
   'FocusQuitAlertPage.title': '¿Necesitas un momento?',
+  'FocusQuitAlertPage.title.stopwatch': '¿Listo por ahora?',
   'FocusQuitAlertPage.desc':
     'Las sesiones de menos de {leastMinutes} minutos no traen recompensas. También puedes hacer una pausa y seguir enseguida.',
   'FocusQuitAlertPage.desc.hasRewards':

@@ -60,6 +60,7 @@ export default {
   'TrainFailedPage.rest.desc': 'La pause s’est terminée avant le tour suivant',
   'TrainFailedPage.remind_time': 'Il restait : {0} min {1} s',
   'TrainFailedPage.elpased_time': 'Concentration : {0} min {1} s',
+  'TrainFailedPage.kept': 'Tu gardes : {0}',
   'TrainFailedPage.adBtnDesc.desc': 'Voir et continuer',
   'TrainFailedPage.whyFailBtn.desc': 'Pourquoi l’arrêt ?',
 
@@ -101,7 +102,8 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Active le <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> mode strict pour utiliser la liste blanche",
   'FocusPrepareView.tip.landClaimTimeReward': 'pour ton village',
-  'FocusPrepareView.tip.tutorial': 'Suis d’abord ta mission du moment. Les sessions arrivent bientôt',
+  'FocusPrepareView.tip.tutorial': 'D’abord : {0}. Les sessions arrivent bientôt',
+  'FocusPrepareView.tip.later': 'S’ouvre après tes premières sessions',
 
   'FocusSettingView.mainTitle.countdown': 'Compte à rebours',
   'FocusSettingView.mainTitle.pomotoro': 'Pomodoro',
@@ -112,6 +114,8 @@ export default {
   'FocusOnGoingView.btn.continue': 'Reprendre',
   'FocusOnGoingView.btn.quitRest': 'Arrêter',
   'FocusOnGoingView.btn.startNext': 'Tour suivant',
+  'FocusOnGoingView.tip.offline': 'Pas de connexion. Ton temps est en sécurité et comptera dès ton retour en ligne',
+  'FocusOnGoingView.tip.restOver': 'La pause est finie. Place au tour suivant !',
   'FocusOnGoingView.quitFocusPopup.title': 'Arrêter la session',
   'FocusOnGoingView.quitFocusPopup.desc': 'On termine cette session ici ?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Arrêter le Pomodoro',
@@ -121,8 +125,10 @@ export default {
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'La liste blanche est active pour cette session',
 
   'FocusQuitAlert.btn.pause': 'Pause',
+  'FocusQuitAlert.btn.finish': 'Terminer',
 
   'FocusQuitAlertPage.title': 'Besoin de souffler ?',
+  'FocusQuitAlertPage.title.stopwatch': 'Fini pour l’instant ?',
   'FocusQuitAlertPage.desc':
     'Une session de moins de {leastMinutes} minutes ne rapporte rien. Tu peux aussi faire une pause et reprendre dans un instant.',
   'FocusQuitAlertPage.desc.hasRewards':

@@ -60,6 +60,7 @@ export default {
   'TrainFailedPage.rest.desc': 'La pausa è finita prima che cominciasse il giro dopo',
   'TrainFailedPage.remind_time': 'Mancavano: {0} min {1} s',
   'TrainFailedPage.elpased_time': 'Tempo di focus: {0} min {1} s',
+  'TrainFailedPage.kept': 'Resta tuo: {0}',
   'TrainFailedPage.adBtnDesc.desc': 'Guarda e continua',
   'TrainFailedPage.whyFailBtn.desc': 'Perché è finita?',
 
@@ -101,7 +102,8 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Attiva la <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> modalità rigorosa per usare la lista consentita",
   'FocusPrepareView.tip.landClaimTimeReward': 'per il tuo villaggio',
-  'FocusPrepareView.tip.tutorial': 'Segui prima la missione del momento. Le sessioni aprono presto',
+  'FocusPrepareView.tip.tutorial': 'Prima: {0}. Le sessioni aprono presto',
+  'FocusPrepareView.tip.later': 'Si apre dopo le tue prime sessioni',
 
   'FocusSettingView.mainTitle.countdown': 'Conto alla rovescia',
   'FocusSettingView.mainTitle.pomotoro': 'Pomodoro',
@@ -112,6 +114,8 @@ export default {
   'FocusOnGoingView.btn.continue': 'Riprendi',
   'FocusOnGoingView.btn.quitRest': 'Finisci',
   'FocusOnGoingView.btn.startNext': 'Altro giro',
+  'FocusOnGoingView.tip.offline': 'Niente connessione. Il tuo tempo è al sicuro e conterà appena torni online',
+  'FocusOnGoingView.tip.restOver': 'La pausa è finita. Via al prossimo giro!',
   'FocusOnGoingView.quitFocusPopup.title': 'Finisci la sessione',
   'FocusOnGoingView.quitFocusPopup.desc': 'Finiamo qui questa sessione?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Finisci il Pomodoro',
@@ -121,8 +125,10 @@ export default {
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'La lista consentita è attiva per questa sessione',
 
   'FocusQuitAlert.btn.pause': 'Pausa',
+  'FocusQuitAlert.btn.finish': 'Finisci',
 
   'FocusQuitAlertPage.title': 'Ti serve un momento?',
+  'FocusQuitAlertPage.title.stopwatch': 'Basta così per ora?',
   'FocusQuitAlertPage.desc':
     'Le sessioni sotto i {leastMinutes} minuti non portano ricompense. Puoi anche fare una pausa e riprendere subito dopo.',
   'FocusQuitAlertPage.desc.hasRewards':

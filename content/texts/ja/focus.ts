@@ -59,6 +59,7 @@ export default {
   'TrainFailedPage.rest.desc': '次のセットがはじまる前に、休憩時間が過ぎました',
   'TrainFailedPage.remind_time': '残り時間：{0}分{1}秒',
   'TrainFailedPage.elpased_time': '集中した時間：{0}分{1}秒',
+  'TrainFailedPage.kept': '記録される時間：{0}',
   'TrainFailedPage.adBtnDesc.desc': '動画を見て続ける',
   'TrainFailedPage.whyFailBtn.desc': '終わった理由',
 
@@ -100,7 +101,8 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 厳格モードをオンにすると、許可リストが使えます",
   'FocusPrepareView.tip.landClaimTimeReward': '町の時間に',
-  'FocusPrepareView.tip.tutorial': 'まずは今のクエストからどうぞ。集中はもうすぐ使えます',
+  'FocusPrepareView.tip.tutorial': 'まずは「{0}」から。集中はもうすぐ使えます',
+  'FocusPrepareView.tip.later': 'はじめの集中を終えると使えます',
 
   'FocusSettingView.mainTitle.countdown': 'カウントダウン',
   'FocusSettingView.mainTitle.pomotoro': 'ポモドーロ',
@@ -111,6 +113,8 @@ export default {
   'FocusOnGoingView.btn.continue': '続ける',
   'FocusOnGoingView.btn.quitRest': '終える',
   'FocusOnGoingView.btn.startNext': '次のセット',
+  'FocusOnGoingView.tip.offline': '接続がありません。集中した時間は残っていて、つながると記録されます',
+  'FocusOnGoingView.tip.restOver': '休憩は終わりです。次のセットをはじめましょう',
   'FocusOnGoingView.quitFocusPopup.title': '集中を終える',
   'FocusOnGoingView.quitFocusPopup.desc': 'この集中は、ここまでにしますか？',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'ポモドーロを終える',
@@ -120,8 +124,10 @@ export default {
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'この集中では許可リストがオンです',
 
   'FocusQuitAlert.btn.pause': '一時停止',
+  'FocusQuitAlert.btn.finish': '終える',
 
   'FocusQuitAlertPage.title': 'ひと休みしますか？',
+  'FocusQuitAlertPage.title.stopwatch': 'ここまでにしますか？',
   'FocusQuitAlertPage.desc': '{leastMinutes}分未満の集中では報酬が出ません。一時停止して、あとで続けることもできます。',
   'FocusQuitAlertPage.desc.hasRewards': '集中した分の報酬はもらえます。一時停止して、あとで続けることもできます。',
 

@@ -58,6 +58,7 @@ export default {
   'TrainFailedPage.rest.desc': '다음 회차를 시작하기 전에 휴식 시간이 끝났어요',
   'TrainFailedPage.remind_time': '남은 시간: {0}분 {1}초',
   'TrainFailedPage.elpased_time': '집중한 시간: {0}분 {1}초',
+  'TrainFailedPage.kept': '인정되는 시간: {0}',
   'TrainFailedPage.adBtnDesc.desc': '보고 이어가기',
   'TrainFailedPage.whyFailBtn.desc': '왜 끝났을까요?',
 
@@ -98,7 +99,8 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 엄격 모드를 켜면 허용 목록을 쓸 수 있어요",
   'FocusPrepareView.tip.landClaimTimeReward': '마을을 위한 시간',
-  'FocusPrepareView.tip.tutorial': '지금 퀘스트를 먼저 해 볼까요? 집중은 곧 열려요',
+  'FocusPrepareView.tip.tutorial': '먼저 할 일: {0}. 집중은 곧 열려요',
+  'FocusPrepareView.tip.later': '첫 집중을 마치면 열려요',
 
   'FocusSettingView.mainTitle.countdown': '카운트다운',
   'FocusSettingView.mainTitle.pomotoro': '뽀모도로',
@@ -109,6 +111,8 @@ export default {
   'FocusOnGoingView.btn.continue': '이어가기',
   'FocusOnGoingView.btn.quitRest': '끝내기',
   'FocusOnGoingView.btn.startNext': '다음 회차',
+  'FocusOnGoingView.tip.offline': '연결이 끊겼어요. 집중한 시간은 안전하고, 다시 연결되면 인정돼요',
+  'FocusOnGoingView.tip.restOver': '휴식이 끝났어요. 다음 회차를 시작해요!',
   'FocusOnGoingView.quitFocusPopup.title': '집중 끝내기',
   'FocusOnGoingView.quitFocusPopup.desc': '이번 집중은 여기까지 할까요?',
   'FocusOnGoingView.quitTomatoRestPopup.title': '뽀모도로 끝내기',
@@ -118,8 +122,10 @@ export default {
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': '이번 집중에는 허용 목록이 켜져 있어요',
 
   'FocusQuitAlert.btn.pause': '일시 정지',
+  'FocusQuitAlert.btn.finish': '마치기',
 
   'FocusQuitAlertPage.title': '잠깐 필요하세요?',
+  'FocusQuitAlertPage.title.stopwatch': '이만하면 됐나요?',
   'FocusQuitAlertPage.desc': '{leastMinutes}분이 안 되는 집중에는 보상이 없어요. 잠깐 멈췄다가 이어갈 수도 있어요.',
   'FocusQuitAlertPage.desc.hasRewards': '집중한 시간만큼의 보상은 그대로 받아요. 잠깐 멈췄다가 이어갈 수도 있어요.',
 

@@ -60,6 +60,7 @@ export default {
   'TrainFailedPage.rest.desc': 'A pausa acabou antes de a próxima rodada começar',
   'TrainFailedPage.remind_time': 'Faltavam: {0} min {1} s',
   'TrainFailedPage.elpased_time': 'Tempo de foco: {0} min {1} s',
+  'TrainFailedPage.kept': 'Fica com você: {0}',
   'TrainFailedPage.adBtnDesc.desc': 'Ver e continuar',
   'TrainFailedPage.whyFailBtn.desc': 'Por que acabou?',
 
@@ -101,7 +102,8 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Ative o <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> modo rígido para usar a lista permitida",
   'FocusPrepareView.tip.landClaimTimeReward': 'para a sua vila',
-  'FocusPrepareView.tip.tutorial': 'Primeiro, siga a missão atual. As sessões de foco abrem já, já',
+  'FocusPrepareView.tip.tutorial': 'Primeiro: {0}. As sessões de foco abrem já, já',
+  'FocusPrepareView.tip.later': 'Abre depois das suas primeiras sessões',
 
   'FocusSettingView.mainTitle.countdown': 'Contagem regressiva',
   'FocusSettingView.mainTitle.pomotoro': 'Pomodoro',
@@ -112,6 +114,8 @@ export default {
   'FocusOnGoingView.btn.continue': 'Continuar',
   'FocusOnGoingView.btn.quitRest': 'Encerrar',
   'FocusOnGoingView.btn.startNext': 'Nova rodada',
+  'FocusOnGoingView.tip.offline': 'Sem conexão. Seu tempo está a salvo e vai contar assim que você voltar',
+  'FocusOnGoingView.tip.restOver': 'A pausa acabou. Vamos à próxima rodada!',
   'FocusOnGoingView.quitFocusPopup.title': 'Encerrar sessão',
   'FocusOnGoingView.quitFocusPopup.desc': 'Vamos concluir esta sessão de foco aqui?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Encerrar Pomodoro',
@@ -121,8 +125,10 @@ export default {
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'A lista permitida está ativa nesta sessão',
 
   'FocusQuitAlert.btn.pause': 'Pausar',
+  'FocusQuitAlert.btn.finish': 'Concluir',
 
   'FocusQuitAlertPage.title': 'Precisa de um momento?',
+  'FocusQuitAlertPage.title.stopwatch': 'Por ora é isso?',
   'FocusQuitAlertPage.desc':
     'Sessões de menos de {leastMinutes} minutos não trazem recompensas. Você também pode pausar e continuar daqui a pouco.',
   'FocusQuitAlertPage.desc.hasRewards':

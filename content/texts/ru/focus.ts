@@ -59,6 +59,7 @@ export default {
   'TrainFailedPage.rest.desc': 'Перерыв закончился раньше, чем начался новый раунд',
   'TrainFailedPage.remind_time': 'Оставалось: {0} мин {1} сек',
   'TrainFailedPage.elpased_time': 'Время фокуса: {0} мин {1} сек',
+  'TrainFailedPage.kept': 'Тебе засчитано: {0}',
   'TrainFailedPage.adBtnDesc.desc': 'Видео и дальше',
   'TrainFailedPage.whyFailBtn.desc': 'Почему так?',
 
@@ -100,7 +101,8 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Включи <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> строгий режим, чтобы открыть белый список",
   'FocusPrepareView.tip.landClaimTimeReward': 'для твоего городка',
-  'FocusPrepareView.tip.tutorial': 'Сначала выполни текущее задание. Сеансы фокуса скоро откроются',
+  'FocusPrepareView.tip.tutorial': 'Сначала: {0}. Сеансы фокуса скоро откроются',
+  'FocusPrepareView.tip.later': 'Откроется после первых сеансов',
 
   'FocusSettingView.mainTitle.countdown': 'Таймер',
   'FocusSettingView.mainTitle.pomotoro': 'Помодоро',
@@ -111,6 +113,8 @@ export default {
   'FocusOnGoingView.btn.continue': 'Продолжить',
   'FocusOnGoingView.btn.quitRest': 'Закончить',
   'FocusOnGoingView.btn.startNext': 'Новый раунд',
+  'FocusOnGoingView.tip.offline': 'Нет связи. Твоё время в сохранности: зачтём, как только появится интернет',
+  'FocusOnGoingView.tip.restOver': 'Перерыв окончен. Пора начинать новый раунд!',
   'FocusOnGoingView.quitFocusPopup.title': 'Закончить сеанс',
   'FocusOnGoingView.quitFocusPopup.desc': 'Закончим этот сеанс здесь?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Закончить помодоро',
@@ -120,8 +124,10 @@ export default {
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'В этом сеансе белый список включён',
 
   'FocusQuitAlert.btn.pause': 'Пауза',
+  'FocusQuitAlert.btn.finish': 'Готово',
 
   'FocusQuitAlertPage.title': 'Нужна минутка?',
+  'FocusQuitAlertPage.title.stopwatch': 'На этом всё?',
   'FocusQuitAlertPage.desc':
     'За сеанс короче {leastMinutes} минут наград нет. Можно поставить на паузу и чуть позже продолжить.',
   'FocusQuitAlertPage.desc.hasRewards':

@@ -59,6 +59,7 @@ export default {
   'TrainFailedPage.rest.desc': 'Sonraki tur başlamadan mola süresi doldu',
   'TrainFailedPage.remind_time': 'Kalan süre: {0} dk {1} sn',
   'TrainFailedPage.elpased_time': 'Odak süresi: {0} dk {1} sn',
+  'TrainFailedPage.kept': 'Sayılan süre: {0}',
   'TrainFailedPage.adBtnDesc.desc': 'İzle ve Sürdür',
   'TrainFailedPage.whyFailBtn.desc': 'Neden bitti?',
 
@@ -100,7 +101,8 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "İzin listesi için <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> katı modu aç",
   'FocusPrepareView.tip.landClaimTimeReward': 'kasaban için',
-  'FocusPrepareView.tip.tutorial': 'Önce şimdiki görevine bak. Odak seansları az sonra açılır',
+  'FocusPrepareView.tip.tutorial': 'Önce: {0}. Odak seansları az sonra açılır',
+  'FocusPrepareView.tip.later': 'İlk odak seanslarından sonra açılır',
 
   'FocusSettingView.mainTitle.countdown': 'Geri Sayım',
   'FocusSettingView.mainTitle.pomotoro': 'Pomodoro',
@@ -111,6 +113,8 @@ export default {
   'FocusOnGoingView.btn.continue': 'Devam Et',
   'FocusOnGoingView.btn.quitRest': 'Bitir',
   'FocusOnGoingView.btn.startNext': 'Sonraki Tur',
+  'FocusOnGoingView.tip.offline': 'Bağlantı yok. Süren güvende, yeniden bağlanınca sayılacak',
+  'FocusOnGoingView.tip.restOver': 'Mola bitti. Sıra yeni turda!',
   'FocusOnGoingView.quitFocusPopup.title': 'Seansı Bitir',
   'FocusOnGoingView.quitFocusPopup.desc': 'Bu seansı burada bitirelim mi?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Pomodoro’yu Bitir',
@@ -120,8 +124,10 @@ export default {
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'Bu seansta izin listesi açık',
 
   'FocusQuitAlert.btn.pause': 'Duraklat',
+  'FocusQuitAlert.btn.finish': 'Bitir',
 
   'FocusQuitAlertPage.title': 'Bir Nefes mi Lazım?',
+  'FocusQuitAlertPage.title.stopwatch': 'Şimdilik Tamam mı?',
   'FocusQuitAlertPage.desc':
     '{leastMinutes} dakikadan kısa seanslar ödül getirmez. İstersen duraklatıp birazdan devam edebilirsin.',
   'FocusQuitAlertPage.desc.hasRewards':

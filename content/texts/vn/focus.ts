@@ -57,6 +57,7 @@ export default {
   'TrainFailedPage.rest.desc': 'Giờ nghỉ đã hết trước khi hiệp mới bắt đầu',
   'TrainFailedPage.remind_time': 'Còn lại: {0} phút {1} giây',
   'TrainFailedPage.elpased_time': 'Đã tập trung: {0} phút {1} giây',
+  'TrainFailedPage.kept': 'Bạn giữ được: {0}',
   'TrainFailedPage.adBtnDesc.desc': 'Xem và tiếp tục',
   'TrainFailedPage.whyFailBtn.desc': 'Vì sao phiên dừng?',
 
@@ -98,7 +99,8 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Bật <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> chế độ nghiêm ngặt để dùng danh sách cho phép",
   'FocusPrepareView.tip.landClaimTimeReward': 'cho thị trấn của bạn',
-  'FocusPrepareView.tip.tutorial': 'Làm xong nhiệm vụ hiện tại đã nhé. Phiên tập trung sắp mở rồi',
+  'FocusPrepareView.tip.tutorial': 'Trước hết: {0}. Phiên tập trung sắp mở rồi',
+  'FocusPrepareView.tip.later': 'Mở sau những phiên tập trung đầu tiên',
 
   'FocusSettingView.mainTitle.countdown': 'Đếm ngược',
   'FocusSettingView.mainTitle.pomotoro': 'Pomodoro',
@@ -109,6 +111,8 @@ export default {
   'FocusOnGoingView.btn.continue': 'Tiếp tục',
   'FocusOnGoingView.btn.quitRest': 'Kết thúc',
   'FocusOnGoingView.btn.startNext': 'Hiệp tiếp theo',
+  'FocusOnGoingView.tip.offline': 'Mất mạng rồi. Thời gian của bạn vẫn an toàn, có mạng lại là được tính',
+  'FocusOnGoingView.tip.restOver': 'Hết giờ nghỉ. Vào hiệp tiếp theo thôi!',
   'FocusOnGoingView.quitFocusPopup.title': 'Kết thúc phiên',
   'FocusOnGoingView.quitFocusPopup.desc': 'Kết thúc phiên tập trung này ở đây nhé?',
   'FocusOnGoingView.quitTomatoRestPopup.title': 'Kết thúc Pomodoro',
@@ -118,8 +122,10 @@ export default {
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': 'Danh sách cho phép đang bật trong phiên này',
 
   'FocusQuitAlert.btn.pause': 'Tạm dừng',
+  'FocusQuitAlert.btn.finish': 'Hoàn thành',
 
   'FocusQuitAlertPage.title': 'Cần nghỉ một lát?',
+  'FocusQuitAlertPage.title.stopwatch': 'Tạm xong rồi chứ?',
   'FocusQuitAlertPage.desc':
     'Phiên dưới {leastMinutes} phút không có phần thưởng. Bạn cũng có thể tạm dừng rồi lát nữa tiếp tục.',
   'FocusQuitAlertPage.desc.hasRewards':

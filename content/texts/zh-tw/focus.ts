@@ -57,6 +57,7 @@ export default {
   'TrainFailedPage.rest.desc': '休息時間用完了，下一輪還沒開始',
   'TrainFailedPage.remind_time': '剩餘時間：{0}分{1}秒',
   'TrainFailedPage.elpased_time': '已專注：{0}分{1}秒',
+  'TrainFailedPage.kept': '為你保留：{0}',
   'TrainFailedPage.adBtnDesc.desc': '看影片繼續',
   'TrainFailedPage.whyFailBtn.desc': '為何會結束？',
 
@@ -97,7 +98,8 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "開啟<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 嚴格模式才能使用白名單",
   'FocusPrepareView.tip.landClaimTimeReward': '用於城鎮發展',
-  'FocusPrepareView.tip.tutorial': '先完成目前任務，專注功能很快就會開放',
+  'FocusPrepareView.tip.tutorial': '先完成：{0}，專注功能很快就會開放',
+  'FocusPrepareView.tip.later': '完成最初幾次專注後開放',
 
   'FocusSettingView.mainTitle.countdown': '倒數計時',
   'FocusSettingView.mainTitle.pomotoro': '番茄鐘',
@@ -108,6 +110,8 @@ export default {
   'FocusOnGoingView.btn.continue': '繼續',
   'FocusOnGoingView.btn.quitRest': '結束',
   'FocusOnGoingView.btn.startNext': '下一輪',
+  'FocusOnGoingView.tip.offline': '網路斷線了。你的時間很安全，恢復連線後就會計入',
+  'FocusOnGoingView.tip.restOver': '休息結束了，開始下一輪吧',
   'FocusOnGoingView.quitFocusPopup.title': '結束專注',
   'FocusOnGoingView.quitFocusPopup.desc': '這次專注就到這裡？',
   'FocusOnGoingView.quitTomatoRestPopup.title': '結束番茄鐘',
@@ -117,8 +121,10 @@ export default {
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': '這次專注已開啟白名單',
 
   'FocusQuitAlert.btn.pause': '暫停',
+  'FocusQuitAlert.btn.finish': '完成',
 
   'FocusQuitAlertPage.title': '想休息一下？',
+  'FocusQuitAlertPage.title.stopwatch': '先到這裡？',
   'FocusQuitAlertPage.desc': '不滿{leastMinutes}分鐘的專注沒有獎勵。也可以先暫停，過一會兒再繼續。',
   'FocusQuitAlertPage.desc.hasRewards': '已專注的時間，獎勵照給。也可以先暫停，過一會兒再繼續。',
 

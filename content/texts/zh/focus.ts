@@ -57,6 +57,7 @@ export default {
   'TrainFailedPage.rest.desc': '休息时间用完了，下一轮还没开始',
   'TrainFailedPage.remind_time': '剩余时间：{0}分{1}秒',
   'TrainFailedPage.elpased_time': '已专注：{0}分{1}秒',
+  'TrainFailedPage.kept': '为你保留：{0}',
   'TrainFailedPage.adBtnDesc.desc': '看视频继续',
   'TrainFailedPage.whyFailBtn.desc': '为何会结束？',
 
@@ -97,7 +98,8 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "开启<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 严格模式才能使用白名单",
   'FocusPrepareView.tip.landClaimTimeReward': '用于城镇发展',
-  'FocusPrepareView.tip.tutorial': '先完成当前任务，专注功能很快就会开放',
+  'FocusPrepareView.tip.tutorial': '先完成：{0}，专注功能很快就会开放',
+  'FocusPrepareView.tip.later': '完成最初几次专注后开放',
 
   'FocusSettingView.mainTitle.countdown': '倒计时',
   'FocusSettingView.mainTitle.pomotoro': '番茄钟',
@@ -108,6 +110,8 @@ export default {
   'FocusOnGoingView.btn.continue': '继续',
   'FocusOnGoingView.btn.quitRest': '结束',
   'FocusOnGoingView.btn.startNext': '下一轮',
+  'FocusOnGoingView.tip.offline': '网络断开了。你的时间很安全，恢复联网后就会计入',
+  'FocusOnGoingView.tip.restOver': '休息结束了，开始下一轮吧',
   'FocusOnGoingView.quitFocusPopup.title': '结束专注',
   'FocusOnGoingView.quitFocusPopup.desc': '这次专注就到这里？',
   'FocusOnGoingView.quitTomatoRestPopup.title': '结束番茄钟',
@@ -117,8 +121,10 @@ export default {
   'FocusOnGoingView.whitelist.alreadyOpen.android.tip': '这次专注已开启白名单',
 
   'FocusQuitAlert.btn.pause': '暂停',
+  'FocusQuitAlert.btn.finish': '完成',
 
   'FocusQuitAlertPage.title': '想歇一下？',
+  'FocusQuitAlertPage.title.stopwatch': '先到这里？',
   'FocusQuitAlertPage.desc': '不满{leastMinutes}分钟的专注没有奖励。也可以先暂停，过一会儿再继续。',
   'FocusQuitAlertPage.desc.hasRewards': '已专注的时间，奖励照给。也可以先暂停，过一会儿再继续。',
 
