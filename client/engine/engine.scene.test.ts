@@ -188,6 +188,22 @@ test("the browser's fingers tap buttons, and the end of writing is always told",
   expect(told).toEqual(['Ada', 'Ada']);
 });
 
+test.each([
+  ['Escape calls the writing off', { key: 'Escape' }, ['before']],
+  ['an Enter that chooses a character goes on with it', { key: 'Enter', isComposing: true }, []],
+])('%s', (_, key, heard) => {
+  const field = stage.root.addChild(new TextField({ width: 300 }));
+  const told: string[] = [];
+  field.string = 'before';
+  field.onEnd = (words) => told.push(words);
+  field.focus();
+  const input = document.querySelector('input');
+  if (input) input.value = 'after';
+  input?.dispatchEvent(new KeyboardEvent('keydown', key));
+  expect(told).toEqual(heard);
+  field.destroy();
+});
+
 test('two hundred pages leave nothing behind', () => {
   const left = () => {
     const { texture } = stage.app.renderer;

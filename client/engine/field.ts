@@ -87,7 +87,9 @@ export class TextField extends Box {
     });
     input.addEventListener('blur', () => this.blur());
     input.addEventListener('keydown', (event) => {
-      if (event.key === 'Enter' || event.key === 'Escape') this.blur();
+      if (event.key === 'Escape') input.value = this.words.string; // called off
+      const isDone = event.key === 'Enter' && !event.isComposing; // else it chooses a character
+      if (isDone || event.key === 'Escape') this.blur();
       event.stopPropagation(); // it is no back key while the player writes
     });
     this.input = input;

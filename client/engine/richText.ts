@@ -47,8 +47,7 @@ export class RichText extends Node {
   ) {
     super(name);
     this.style = { size, look, colour, edge, align, lines };
-    this.pieces.addChild(this.underlines);
-    this.addChild(this.pieces);
+    this.addChild(this.pieces, this.underlines); // the outline of the letters would cover the lines
     this.flex = new Flex(this, { flexShrink: 1, ...style });
     this.flex.yoga.setMeasureFunc((room, mode) => {
       const lines = this.fitted(mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : room);
@@ -131,7 +130,7 @@ export class RichText extends Node {
     const spare = this.texts.splice(0);
     this.links = [];
     this.underlines.clear();
-    for (const child of this.pieces.children.slice(1)) if (child instanceof Picture) child.destroy();
+    for (const child of [...this.pieces.children]) if (child instanceof Picture) child.destroy();
     let y = heightOf(lines) / 2;
     for (const line of lines) {
       y -= line.height / 2;
@@ -189,7 +188,12 @@ export class RichText extends Node {
   }
 
   private underline({ run, width, size }: Segment, x: number, y: number) {
-    this.underlines.rect(x, -y + size * 0.46, width, Math.max(2, size / 14)).fill(this.fill(run));
+    const thick = Math.max(2, size / 14);
+    const top = -y + size * 0.5;
+    const edge = run.edge ?? this.edge;
+    const rim = edge ? thick : 0;
+    if (edge) this.underlines.rect(x - rim, top - rim, width + 2 * rim, thick + 2 * rim).fill(edge);
+    this.underlines.rect(x, top, width, thick).fill(this.fill(run));
   }
 
   private link(link: Link) {

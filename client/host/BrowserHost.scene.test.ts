@@ -77,6 +77,38 @@ it('tells of the end as the player has chosen, whatever the browser thinks of no
   expect(vibrate).toHaveBeenCalledOnce();
 });
 
+it('waits for a notification that is many weeks away', () => {
+  vi.useFakeTimers();
+  try {
+    const host = new BrowserHost();
+    const day = 86_400;
+    host.notify(1, 'Far', '', 60 * day);
+    vi.advanceTimersByTime(59 * day * 1000);
+    expect(host.notices.size).toBe(1);
+    vi.advanceTimersByTime(day * 1000);
+    expect(host.notices.size).toBe(0);
+  } finally {
+    vi.useRealTimers();
+  }
+});
+
+it('copies without the clipboard, too, and hands over what it cannot copy', async () => {
+  hosts.standIn = new BrowserHost();
+  const write = vi.spyOn(navigator.clipboard, 'writeText').mockRejectedValue(new Error('not allowed'));
+  const copied: (string | undefined)[] = [];
+  const copy = vi.spyOn(document, 'execCommand').mockImplementation(() => {
+    copied.push(document.querySelector('input')?.value);
+    return copied.length === 1;
+  });
+  const ask = vi.spyOn(globalThis, 'prompt').mockReturnValue(null);
+  expect(await VeltariSDK.copyTextToClipboard('FRIEND1')).toBe(true);
+  expect(ask).not.toHaveBeenCalled();
+  expect(await VeltariSDK.copyTextToClipboard('FRIEND2')).toBe(false);
+  expect(ask.mock.calls[0]?.[1]).toBe('FRIEND2');
+  expect(copied).toEqual(['FRIEND1', 'FRIEND2']);
+  for (const spy of [write, copy, ask]) spy.mockRestore();
+});
+
 it('draws the icon of an app before the call returns', async () => {
   hosts.standIn = new BrowserHost();
   VeltariSDK.getAppIconByPackageName('app.sample.notes');

@@ -1,13 +1,17 @@
-import { Logger } from '../framework/Logger';
+import { i18n } from '../framework/LanguageData';
 import { HostEvent, nativeCallback } from '../toolkit/HostEvent';
 import type { StandIn } from '../toolkit/nativeHost';
 import { writableFolder } from '../toolkit/writableFolder';
+import { copyText } from './clipboard';
 import { type HostDialogs, testDialogs } from './dialogs';
+import { closeNotices, showNotice } from './notices';
 import { prepareRinging, ring } from './ringing';
 
 const CLIP_SECONDS = 3;
 const VIDEO_LOADS_IN = 1000;
 const KEPT_REPORTS = 200;
+/** Timers of browsers hold for some weeks at most. */
+const LONGEST_WAIT = 86_400_000;
 /** What the test store asks for, by the end of the product's id. It takes no money. */
 const PRICES: Readonly<Record<string, string>> = {
   gems300: '$4.99',
@@ -45,7 +49,6 @@ export class BrowserHost implements StandIn {
   private videoReady = false;
   private brightness = 1;
   private readonly alarms = new Map<number, ReturnType<typeof setTimeout>>();
-  private readonly shown = new Map<number, Notification>();
 
   constructor({ dialogs = testDialogs, testStore = false }: Options = {}) {
     this.dialogs = dialogs;
@@ -64,8 +67,10 @@ export class BrowserHost implements StandIn {
   is24HourFormat() {
     return new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12 !== true;
   }
-  copyTextToClipboard(text: string) {
-    navigator.clipboard?.writeText(text).catch(() => {}); // the player may refuse
+  async copyTextToClipboard(text: string) {
+    const isCopied = await copyText(text);
+    if (!isCopied) prompt(i18n.t('Tip.copyByHand'), text); // it stands there selected
+    return isCopied;
   }
 
   async nativeShare(fileName: string) {
@@ -122,11 +127,8 @@ export class BrowserHost implements StandIn {
     const tell = () => nativeCallback(HostEvent.ANDROID_13_NOTIFICATION_AUTH, String(this.isNotificationEnable()));
     if ('Notification' in globalThis) void Notification.requestPermission().then(tell);
   }
-  /** Android's browsers leave notices to workers: whoever allowed them would get none. */
   mayAskForNotices() {
-    return (
-      'Notification' in globalThis && Notification.permission === 'default' && !/Android/.test(navigator.userAgent)
-    );
+    return 'Notification' in globalThis && Notification.permission === 'default';
   }
   isNotificationEnable() {
     return 'Notification' in globalThis && Notification.permission === 'granted';
@@ -134,40 +136,29 @@ export class BrowserHost implements StandIn {
   notify(id: number, title: string, content: string, delaySeconds: number, reminder?: number) {
     this.clearNotification(id, true);
     if (reminder) prepareRinging();
-    this.notices.set(id, { id, title, content, at: Date.now() + delaySeconds * 1000 });
+    const at = Date.now() + delaySeconds * 1000;
+    this.notices.set(id, { id, title, content, at });
     const show = () => {
       this.notices.delete(id);
       if (reminder) void ring(reminder);
-      if (this.isNotificationEnable()) this.show(id, title, { body: content, silent: reminder !== undefined });
+      if (this.isNotificationEnable()) showNotice(id, title, { body: content, silent: reminder !== undefined });
     };
-    this.alarms.set(id, setTimeout(show, delaySeconds * 1000));
-  }
-  private show(id: number, title: string, options: NotificationOptions) {
-    try {
-      const notice = new Notification(title, { ...options, tag: String(id) });
-      notice.onclick = () => focus();
-      this.shown.set(id, notice);
-    } catch (error) {
-      Logger.w('this browser shows no notices', error);
-    }
+    const wait = () => {
+      const left = at - Date.now();
+      this.alarms.set(id, left > LONGEST_WAIT ? setTimeout(wait, LONGEST_WAIT) : setTimeout(show, left));
+    };
+    wait();
   }
   clearNotification(id: number, scheduled: boolean) {
-    this.shown.get(id)?.close();
-    this.shown.delete(id);
+    closeNotices(id);
     if (!scheduled) return;
     clearTimeout(this.alarms.get(id));
     this.alarms.delete(id);
     this.notices.delete(id);
   }
   clearAllNotification() {
-    for (const id of new Set([...this.shown.keys(), ...this.alarms.keys()])) this.clearNotification(id, true);
-  }
-  /** Callers wait for these answers. */
-  applyAndroid13NotificationAuth() {
-    later(HostEvent.ANDROID_13_NOTIFICATION_AUTH, 'true');
-  }
-  requestExactAlarmAuth() {
-    later(HostEvent.ON_EXACT_ALARM_AUTH_REFRESH, 'true');
+    for (const id of this.alarms.keys()) this.clearNotification(id, true);
+    closeNotices();
   }
 
   getBrightness() {

@@ -78,10 +78,12 @@ const otherApps = {
     tell('Utils.launchAppWithParams', 'UtilsWrapper.launchApp:params:', [packageName, params]),
   checkAppExist: (packageName: string) =>
     ask('Utils.checkAppExist', 'UtilsWrapper.checkAppExist:', [packageName], () => false),
-  copyTextToClipboard: (text: string) =>
-    tell('Utils.copyTextToClipboard', 'UtilsWrapper.copyTextToClipboard:', [text], () =>
-      hosts.standIn.copyTextToClipboard?.(text),
-    ),
+  /** Whether it worked: on phones it always does, and they do not tell. */
+  async copyTextToClipboard(text: string): Promise<boolean> {
+    const copy = async () => hosts.standIn.copyTextToClipboard?.(text) ?? false;
+    const call = ['Utils.copyTextToClipboard', 'UtilsWrapper.copyTextToClipboard:'] as const;
+    return (await ask<Promise<boolean> | undefined>(...call, [text], copy)) ?? true;
+  },
   /** A file of the app's writable folder. */
   nativeShare: (fileName: string) =>
     tell('Utils.nativeShare', 'UtilsWrapper.nativeShare:', [fileName], () => hosts.standIn.nativeShare?.(fileName)),

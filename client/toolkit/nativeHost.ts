@@ -16,7 +16,7 @@ export interface StandIn {
   start?(): void;
   hideNativeSplash?(): void;
   is24HourFormat?(): boolean;
-  copyTextToClipboard?(text: string): void;
+  copyTextToClipboard?(text: string): Promise<boolean>;
   nativeShare?(fileName: string): void;
   getAppIconByPackageName?(packageName: string): void;
 
@@ -38,8 +38,6 @@ export interface StandIn {
   /** `scheduled` also takes back what has not been shown yet. */
   clearNotification?(id: number, scheduled: boolean): void;
   clearAllNotification?(): void;
-  applyAndroid13NotificationAuth?(): void;
-  requestExactAlarmAuth?(): void;
 
   getBrightness?(): number;
   setBrightness?(value: number): void;

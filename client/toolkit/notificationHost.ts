@@ -132,11 +132,9 @@ export const notificationHost = {
 
   checkAndroid13NotificationAuth: () =>
     ask<boolean | undefined>('Utils.checkAndroid13NotificationAuth', null, [], () => undefined),
-  applyAndroid13NotificationAuth: () =>
-    tell('Utils.applyAndroid13NotificationAuth', null, [], () => hosts.standIn.applyAndroid13NotificationAuth?.()),
+  applyAndroid13NotificationAuth: () => tell('Utils.applyAndroid13NotificationAuth', null, []),
   checkExactAlarmAuth: () => ask('Utils.checkExactAlarmAuth', null, [], () => true),
-  requestExactAlarmAuth: () =>
-    tell('Utils.requestExactAlarmAuth', null, [], () => hosts.standIn.requestExactAlarmAuth?.()),
+  requestExactAlarmAuth: () => tell('Utils.requestExactAlarmAuth', null, []),
   getDeviceTokenForRemotePush() {
     if (!isNotificationAvailable()) return;
     tell('FirebaseUtil.getToken', rawVersion('1.3.8') < 0 ? null : 'UtilsWrapper.registerRemotePush', []);

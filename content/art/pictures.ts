@@ -13,6 +13,7 @@ import { milestonePictures } from './pictures/milestones';
 import { motionPictures } from './pictures/motion';
 import { peoplePictures } from './pictures/people';
 import { scenePictures } from './pictures/scenes';
+import { servicePictures } from './pictures/services';
 import { tagPictures } from './pictures/tags';
 import { travellerPictures } from './pictures/travellers';
 import { villagerPictures } from './pictures/villagers';
@@ -30,6 +31,7 @@ export const allPictures = (): Picture[] => [
   ...milestonePictures,
   ...goalPictures,
   ...packPictures,
+  ...servicePictures,
   ...tagPictures,
   ...villagerPictures,
   ...travellerPictures,

@@ -1,15 +1,17 @@
+import { AppContext } from '../../core/AppContext';
 import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { row } from '../../engine/box';
 import { label } from '../../engine/label';
+import { ScrollView } from '../../engine/scroll';
 import { AlertPage } from '../../framework/AlertPage';
 import { ListViewCtrl, ListViewItemView } from '../../framework/ListViewCtrl';
 import { actions, button, wordsOf } from '../../framework/look/buttons';
 import { section } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
-import { rest } from '../../framework/look/shapes';
+import { colours, rest } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { ServiceLogo } from '../settings/ServiceLogo';
 import { AccountBindType, getTypeIcon, getTypeIconFrame, getTypeName } from './AccountBindType';
@@ -46,8 +48,9 @@ class AccountConnectItemView extends ListViewItemView<AccountItem> {
     this.logo.show(getTypeIcon(type), getTypeIconFrame(type));
     this.words.string = getTypeName(type);
     this.bound.active = isConnected;
-    this.disconnectBtn.active = isConnected;
-    this.connectBtn.active = !isConnected;
+    const canChange = AccountManager.canChange(type, isConnected);
+    this.disconnectBtn.active = canChange && isConnected;
+    this.connectBtn.active = canChange && !isConnected;
   }
 
   /** The waiting picture keeps further taps away meanwhile. */
@@ -66,11 +69,18 @@ class AccountConnectItemView extends ListViewItemView<AccountItem> {
 /** Binds the progress to accounts of other services, so that it outlives this phone. */
 export class AccountConnectPage extends AlertPage {
   readonly pageId = PageID.AccountConnectPage;
-  private readonly optionList = new ListViewCtrl<AccountItem>(() => new AccountConnectItemView(), { gap: 14 });
+  private readonly optionList = new ListViewCtrl<AccountItem>(() => new AccountConnectItemView(), { gap: 10 });
   protected override readonly board = popup(
     { title: 'AccountConnectPage.title' },
-    wordsOf('AccountConnectPage.desc', { lines: 4, align: 'center' }),
-    section({}, this.optionList),
+    wordsOf(AppContext.IS_TEST_PLATFORM ? 'AccountConnectPage.desc.browser' : 'AccountConnectPage.desc', {
+      lines: 5,
+      align: 'center',
+      flexShrink: 0,
+    }),
+    section(
+      { padding: 0, flexShrink: 1 },
+      new ScrollView({ maxHeight: 860, flexShrink: 1, padding: 12, fade: colours.sunk }, this.optionList),
+    ),
     actions(this.closeBtn),
   );
 

@@ -44,6 +44,11 @@ export class AccountManager {
     return [...getPhoneServices(), ...(AppContext.IS_FOCUS_EDITION ? [Veltari] : [])];
   }
 
+  /** Browsers have no sign-in of these services. */
+  static canChange(type: AccountBindType, isBound: boolean): boolean {
+    return !AppContext.IS_TEST_PLATFORM || (isBound && type === Veltari);
+  }
+
   /** The phone may be signed in already, as somebody who has played before. */
   static silentLogin() {
     const isFirst = AccountManager.firstLogin;

@@ -16,9 +16,14 @@ import { actions, mainButton, Toggle } from '../../framework/look/buttons';
 import { empty, section } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
 import { colours, rest } from '../../framework/look/shapes';
+import { vlt } from '../../framework/vlt';
 import { CampaignEventController } from '../../lifecycle/events/CampaignEventController';
+import { HostEvent } from '../../toolkit/HostEvent';
+import { NotificationIdentifies } from '../../toolkit/NotificationDefines';
+import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { NotificationController } from './NotificationController';
 
+const { CAMPAIGN_QUEST_CLEAR_TIPS_ID } = NotificationIdentifies;
 const {
   FOCUS_FINISH,
   QUEST_CLEAR,
@@ -29,22 +34,26 @@ const {
   SCOUT_EXPLORE_COMPLETE,
 } = NotificationSettingType;
 
+/** Only the server can tell of what team mates do, and it reaches phones alone. */
+const isReachable = () => AppContext.IS_NATIVE_PLATFORM && !AppContext.isChinaServer;
+
 /** In the order of the page; each is offered once there is something to tell of. */
 const kinds: readonly [type: NotificationSettingType, isVisible: () => boolean][] = [
   [FOCUS_FINISH, () => AppContext.IS_FOCUS_EDITION],
   [QUEST_CLEAR, () => !AppContext.IS_FOCUS_EDITION && !NotificationController.needCheckFirstPermissionRequest],
   [NPC_TASK_REFRESH, GameContext.isFunctionUnlock_NpcQuest],
   [EVENT_OBTAIN, GameContext.isFunctionUnlock_Event],
-  [TIME_JUMPED, () => !AppContext.isChinaServer && GameContext.isFunctionUnlock_TimeJump()],
+  [TIME_JUMPED, () => isReachable() && GameContext.isFunctionUnlock_TimeJump()],
   [
     WONDER_STAGE_CHANGE,
-    () => !AppContext.isChinaServer && features.MilestoneController.isAttributeActive(MilestoneAttribute.CoopStage),
+    () => isReachable() && features.MilestoneController.isAttributeActive(MilestoneAttribute.CoopStage),
   ],
   [SCOUT_EXPLORE_COMPLETE, () => GameContext.getMember()?.tradeActive ?? false],
 ];
 
 /** Reminders that are planned already are planned again, now that they are wanted or not. */
 const reschedule: Partial<Record<string, () => void>> = {
+  [QUEST_CLEAR]: () => VeltariSDK.clearNotifyMsgAndAlarmById(CAMPAIGN_QUEST_CLEAR_TIPS_ID), // planned at each leaving
   [NPC_TASK_REFRESH]: CampaignCampController.taskRefreshNotification,
   [EVENT_OBTAIN]: CampaignEventController.eventObtainNotification,
   [SCOUT_EXPLORE_COMPLETE]: () => features.CampaignTradeController.scoutExploreCompleteNotification(),
@@ -95,20 +104,28 @@ export class NotificationSettingPage extends AlertPage {
     new ScrollView({ maxHeight: 820, padding: 16, fade: colours.sunk }, this.notificationList),
   );
   private readonly nothing = section({}, empty('bell', 'NotificationSettingPage.tip.empty'));
+  /** Phones have settings of their own for it. */
+  private readonly browserNote = label('', { size: 'note', lines: 4, align: 'center' });
   protected override readonly board = popup(
     { title: 'NotificationSettingPage.topTitle' },
     this.choices,
     this.nothing,
+    this.browserNote,
     actions(
       this.closeBtn,
       mainButton('Btn.save', 'green', { name: 'saveBtn' }).addClickListener(() => void this.save()),
     ),
   );
 
+  protected override addListeners() {
+    vlt.event.on(HostEvent.ANDROID_13_NOTIFICATION_AUTH, this.showBrowserNote, this);
+  }
+
   override onEnter() {
     this.changedNotify = {};
     const onChange = (type: NotificationSettingType, isOn: boolean) => {
       this.changedNotify[type] = isOn;
+      if (isOn) NotificationController.requestNotificationPermission();
     };
     const shown = NotificationController.isNotificationAvailable() ? kinds.filter(([, isVisible]) => isVisible()) : [];
     this.notificationList.init(
@@ -116,6 +133,13 @@ export class NotificationSettingPage extends AlertPage {
     );
     this.choices.active = shown.length > 0;
     this.nothing.active = shown.length === 0;
+    this.showBrowserNote();
+  }
+
+  private showBrowserNote() {
+    const state = VeltariSDK.isNotificationEnable() ? 'open' : 'blocked';
+    this.browserNote.string = i18n.t(`NotificationSettingPage.browser.${state}`);
+    this.browserNote.active = AppContext.IS_TEST_PLATFORM && this.choices.active;
   }
 
   private async save() {

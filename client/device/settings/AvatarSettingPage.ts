@@ -36,11 +36,13 @@ interface AvatarSettingItemViewModel {
 class AvatarSettingItemView extends ListViewItemView<AvatarSettingItemViewModel> {
   private readonly mark = chosenFrame();
   private readonly icon = sign('', 108);
+  /** Hangs down farther than its size. */
+  private readonly flag = sign('', 84, { left: 24, top: 10 });
   private readonly tick = sign('ui/check', 52, { right: -6, bottom: -6 });
 
   constructor() {
     super({ width: 132, height: 132 });
-    const btn = new BaseButton({ width: 132, height: 132, ...middle, back: 'ui/inset-raised' }, this.icon);
+    const btn = new BaseButton({ width: 132, height: 132, ...middle, back: 'ui/inset-raised' }, this.icon, this.flag);
     this.add(
       this.mark,
       btn.addClickListener(() => this.vm?.onClick(this.vm.id)),
@@ -48,9 +50,12 @@ class AvatarSettingItemView extends ListViewItemView<AvatarSettingItemViewModel>
     );
   }
 
-  protected override showItem({ icon, colour = '#FFFFFF', selected }: AvatarSettingItemViewModel) {
-    this.icon.path = ResPath.AtlasAvatar + icon;
-    this.icon.tint = colour;
+  protected override showItem({ icon, colour, selected }: AvatarSettingItemViewModel) {
+    const [shown, other] = colour ? [this.flag, this.icon] : [this.icon, this.flag];
+    shown.path = ResPath.AtlasAvatar + icon;
+    if (colour) shown.tint = colour;
+    shown.active = true;
+    other.active = false;
     this.mark.active = selected;
     this.tick.active = selected;
   }
@@ -67,7 +72,7 @@ export class AvatarSettingPage extends AlertPage {
     this.avatarPreview,
     nameTag('AvatarSettingPage.label.example', { left: 16, top: 16 }),
   );
-  private readonly tabView = new TabView().addClickListener(() => this.showParts());
+  private readonly tabView = new TabView().addClickListener(() => this.openPart());
   private readonly itemList = new SuperLayout<AvatarSettingItemViewModel, AvatarSettingItemView>(
     () => new AvatarSettingItemView(),
     { cellHeight: 132, columns: 4, gap: 14, padding: 16, fade: colours.sunk },
@@ -83,6 +88,12 @@ export class AvatarSettingPage extends AlertPage {
     ),
   );
 
+  protected override onLoad() {
+    super.onLoad();
+    this.blockBtn.removeClickListener(); // a stray tap must not cost the choices
+    this.blockBtn.isQuiet = true;
+  }
+
   override onEnter() {
     this.selectAvatar = { ...GameContext.getMember()?.current.avatar };
     this.tabView.init(PARTS.map((part) => ({ text: `Avatar.type.name.${part}` })));
@@ -95,6 +106,11 @@ export class AvatarSettingPage extends AlertPage {
 
   private showPreview() {
     this.avatarPreview.initItemView(MemberController.generateAvatarViewModel(this.selectAvatar));
+  }
+
+  private openPart() {
+    this.showParts();
+    this.itemList.scrollToIndex(this.itemList.itemViewModels.findIndex(({ selected }) => selected));
   }
 
   private showParts() {

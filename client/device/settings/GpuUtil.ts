@@ -42,13 +42,23 @@ export function getGpuInfo(renderer = getRenderer(), isMobile = isMobileDevice()
   const gpuType = (isMobile ? Object.keys(GpuMobiles) : DESKTOP).find((maker) => name.includes(maker));
   const gpuVersion = /[ga]?\d+/.exec(name)?.[0] ?? '';
   const known = isMobile ? GpuMobiles[gpuType ?? '']?.[gpuVersion] : name && DESKTOP_SCORE;
-  return { gpuType, gpuVersion, gpuScore: known || scoreOfScreen() };
+  if (known) return { gpuType, gpuVersion, gpuScore: known };
+  const isStrong = isNewer(gpuType, gpuVersion) || hasLargeScreen(gpuType === 'apple');
+  return { gpuType, gpuVersion, gpuScore: isStrong ? 1500 : 500 };
 }
 
-function scoreOfScreen() {
+/** Makers count on: what came after all that we know is no weaker. */
+function isNewer(maker = '', model: string) {
+  const [series, number] = splitModel(model);
+  const known = Object.keys(GpuMobiles[maker] ?? {}).map(splitModel);
+  return known.length > 0 && known.every((one) => one[0] === series && one[1] < number);
+}
+const splitModel = (model: string) => [model.replace(/\d/g, ''), Number(model.replace(/\D/g, ''))] as const;
+
+/** Browsers on Apple's phones keep the model to themselves. */
+function hasLargeScreen(isApple: boolean) {
   const { IS_IOS_PLATFORM, VIEW_HEIGHT, VIEW_WIDTH } = AppContext;
-  const isLarge = IS_IOS_PLATFORM ? VIEW_HEIGHT >= 1160 : VIEW_HEIGHT >= 1070 && VIEW_WIDTH > 2300;
-  return isLarge ? 1500 : 500;
+  return IS_IOS_PLATFORM || isApple ? VIEW_HEIGHT >= 1160 : VIEW_HEIGHT >= 1070 && VIEW_WIDTH > 2300;
 }
 
 /** Empty where nothing is drawn, or where the browser keeps it to itself. */

@@ -22,6 +22,7 @@ import { colours, equal, GAP, middle, rest } from '../../framework/look/shapes';
 import { plate, sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { BadgeView } from '../../toolkit/BadgeView';
+import { copyId } from '../../toolkit/copyId';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { PlayerAvatarView } from '../../toolkit/PlayerAvatarView';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
@@ -100,18 +101,18 @@ export class SettingPage extends AlertPage {
         row(
           { height: 88, gap: 12 },
           column(rest, wordsOf('SettingPage.label.id', { size: 'note' }), this.shortId),
-          token('copy', copyId),
+          token('copy', () => void copyId(GameContext.getMember()?.shortId)),
         ),
       ),
     ),
     this.itemList,
     actions(
       this.closeBtn,
-      button('Setting.item.notice', 'blue', { ...equal, icon: 'mail', name: 'noticeBtn' }).addClickListener(() =>
-        openEntry(SettingFunction.Notice),
+      button('Setting.item.notice', 'blue', { ...equal, icon: 'mail', name: 'noticeBtn', lines: 1 }).addClickListener(
+        () => openEntry(SettingFunction.Notice),
       ),
-      button('Setting.item.account', 'blue', { ...equal, icon: 'key', name: 'accountBtn' }).addClickListener(() =>
-        openEntry(SettingFunction.Account),
+      button('Setting.item.account', 'blue', { ...equal, icon: 'key', name: 'accountBtn', lines: 1 }).addClickListener(
+        () => openEntry(SettingFunction.Account),
       ),
     ),
   );
@@ -143,6 +144,7 @@ export class SettingPage extends AlertPage {
     const missing = [isChinaServer && SettingFunction.LikeUs, !IS_FOCUS_EDITION && SettingFunction.Optimize];
     const items = SettingController.defaultSettingList
       .filter((type) => !missing.includes(type))
+      .filter((type) => type !== SettingFunction.Review || canReview())
       .map((type) => ({
         type,
         name: SettingController.getSettingName(type),
@@ -185,10 +187,8 @@ export class SettingPage extends AlertPage {
 const token = (icon: string, run: () => void) =>
   new Token(icon, { back: 'ui/lipped', backTint: colours.sand, name: `${icon}Btn` }).addClickListener(run);
 
-function copyId() {
-  VeltariSDK.copyTextToClipboard(GameContext.getMember()?.shortId ?? '');
-  GameContext.showTips(i18n.t('Tip.copied'));
-}
+/** Browsers have no store to review the app in: there the question is good for its reward alone. */
+const canReview = () => !AppContext.IS_TEST_PLATFORM || !GameContext.getMember()?.rateRewardClaimed;
 
 function getReward(type: SettingFunction): number | undefined {
   if (type === SettingFunction.Review && SettingController.checkReviewHaveReward()) {

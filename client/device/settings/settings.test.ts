@@ -30,6 +30,21 @@ it.each([
   expect(getGpuInfo(renderer, isMobile).gpuScore).toBe(score);
 });
 
+it.each([
+  ['Apple GPU', 1500], // all that an iPhone's browser tells
+  ['Adreno (TM) 750', 1500],
+  ['Mali-G715', 1500],
+  ['Mali-T880', 500],
+  ['Adreno (TM) 506', 500],
+  ['PowerVR Rogue GE8320', 500],
+])(
+  'a phone with %s has the strength of %s in a browser, which tells nothing of its screen',
+  async (renderer, score) => {
+    await start(1334, GamePlatform.Test);
+    expect(getGpuInfo(renderer, true).gpuScore).toBe(score);
+  },
+);
+
 it('a small phone of an unknown make shows less, and keeps what the player chose', async () => {
   await start(1159);
   SettingController.init();

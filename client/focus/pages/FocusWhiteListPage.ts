@@ -8,6 +8,7 @@ import { richText } from '../../engine/richText';
 import { worldPos } from '../../engine/space';
 import { screen } from '../../engine/touch';
 import { AlertPage } from '../../framework/AlertPage';
+import { BaseButton } from '../../framework/BaseButton';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { actions, button, mainButton } from '../../framework/look/buttons';
@@ -48,7 +49,14 @@ export class FocusWhiteListPage extends AlertPage {
   );
 
   protected override addListeners() {
-    vlt.event.on(HostEvent.ON_WHITELIST_APP_REFRESH, this.showCount, this);
+    vlt.event.on(
+      HostEvent.ON_WHITELIST_APP_REFRESH,
+      (_, { isPresented }) => {
+        if (isPresented === 'true') BaseButton.playClick(); // the phone's own control was tapped
+        this.showCount();
+      },
+      this,
+    );
     vlt.event.on(
       HostEvent.ON_SCREEN_TIME_AUTH_REFRESH,
       (_, { isAuth }) => {

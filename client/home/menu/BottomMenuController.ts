@@ -103,7 +103,9 @@ const entries: Partial<Record<BottomMenuType, Entry>> = {
 
 const town = [BottomMenuType.Bag, BottomMenuType.Milestone, BottomMenuType.Book];
 const townWithFocus = [BottomMenuType.Bag, BottomMenuType.CardPack, BottomMenuType.Milestone, BottomMenuType.Book];
-const focus = [BottomMenuType.Sync, BottomMenuType.Record, BottomMenuType.TrainingPlan];
+const focus = [BottomMenuType.Record, BottomMenuType.TrainingPlan];
+/** The companion app is one for phones. */
+const focusOnPhone = [BottomMenuType.Sync, ...focus];
 
 /** What the menu at the foot of the screen offers, and where it leads. */
 export class BottomMenuController {
@@ -116,7 +118,7 @@ export class BottomMenuController {
   }
 
   static getMenuList(list: MenuListType): readonly BottomMenuType[] {
-    if (list === MenuListType.Focus) return focus;
+    if (list === MenuListType.Focus) return AppContext.IS_NATIVE_PLATFORM ? focusOnPhone : focus;
     return AppContext.IS_FOCUS_EDITION ? townWithFocus : town;
   }
   /** The big button beside the list. */

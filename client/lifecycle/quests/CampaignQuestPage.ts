@@ -19,9 +19,9 @@ import { fullPage } from '../../framework/look/frames';
 import { colours, rest } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
+import { copyId } from '../../toolkit/copyId';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { ResPath } from '../../toolkit/ResPath';
-import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { CampaignQuestController } from './CampaignQuestController';
 import { CampaignQuestGroupView, type CampaignQuestGroupViewModel, ROW } from './CampaignQuestGroupView';
 import { getLadder } from './CampaignQuestProgressBar';
@@ -159,8 +159,7 @@ export class CampaignQuestPage extends FullPage {
   }
 
   private copyTeamId() {
-    VeltariSDK.copyTextToClipboard(GameContext.getCampaign()?.shortId ?? '');
-    GameContext.showTips(i18n.t('Tip.copied'));
+    void copyId(GameContext.getCampaign()?.shortId);
   }
 }
 

@@ -16,8 +16,8 @@ import { popup } from '../../framework/look/frames';
 import { rest } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
+import { copyId } from '../../toolkit/copyId';
 import { TimeUtil } from '../../toolkit/TimeUtil';
-import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { CampaignQuestInfoView } from '../quests/CampaignQuestInfoView';
 import { CampaignCoopController, type CampaignCoopInfo } from '../settings/CampaignCoopController';
 import { type CampaignResetConfirmModel, type SettingRow, SettingRowView } from '../settings/CampaignResetConfirmView';
@@ -91,8 +91,7 @@ export class CampaignCoopDetailView extends AlertPage {
   };
 
   private copyCode() {
-    VeltariSDK.copyTextToClipboard(this.team?.shortId ?? '');
-    GameContext.showTips(i18n.t('Tip.copied'));
+    void copyId(this.team?.shortId);
   }
 
   private askToJoin() {

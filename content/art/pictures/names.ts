@@ -242,13 +242,7 @@ const setting = {
   }),
   ...numbered(
     'Bg_SetConnectBoard',
-    'blue grey green green purple gold purple blue'
-      .split(' ')
-      .map((kind) => (kind === 'purple' ? 'ui/nameplate-purple' : `ui/button-${kind}`)),
-  ),
-  ...numbered(
-    'Bg_SetConnectLogo',
-    'people house smile star trophy smile flame book note gift'.split(' ').map((icon) => `icon/${icon}`),
+    'blue white green green purple gold purple blue'.split(' ').map((rank) => `ui/nameplate-${rank}`),
   ),
 };
 

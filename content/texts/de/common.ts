@@ -16,6 +16,7 @@ export default {
   'CommonPage.default_title': 'Hinweis',
 
   'Tip.copied': 'ID kopiert',
+  'Tip.copyByHand': 'Dein Browser hat nichts kopiert. Kopiere die ID von hier:',
 
   'Unit.second': 'Sek.',
   'Unit.seconds': 'Sek.',

@@ -76,6 +76,9 @@ export default {
 
   'NotificationSettingPage.topTitle': 'Benachrichtigungen',
   'NotificationSettingPage.tip.empty': 'Deine Leute haben noch nichts zu melden',
+  'NotificationSettingPage.browser.open': 'Deine Leute erreichen dich, solange das Spiel im Browser geöffnet bleibt.',
+  'NotificationSettingPage.browser.blocked':
+    'Dein Browser lässt keine Benachrichtigungen dieser Seite durch. Seine Einstellungen können das ändern.',
   'NotificationSettingPage.switchOn.desc': 'An',
   'NotificationSettingPage.switchOff.desc': 'Aus',
   'NotificationSettingPage.focusFinish.title': 'Fokuszeit zu Ende',

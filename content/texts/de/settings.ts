@@ -86,6 +86,8 @@ export default {
   'AccountConnectPage.title': 'Konto verbinden',
   'AccountConnectPage.desc':
     'Damit nichts verloren geht: Verbinde ein Konto, und dein Spielstand wird gesichert und abgeglichen.',
+  'AccountConnectPage.desc.browser':
+    'Auf dem Handy kannst du eines dieser Konten verbinden. Hier kennt dich nur der Browser: Lösche seine Daten nicht.',
   'AccountConnectPage.label.connected': 'Verbunden',
 
   'AccountConnect.apple': 'Mit Apple anmelden',

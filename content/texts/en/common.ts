@@ -16,6 +16,7 @@ export default {
   'CommonPage.default_title': 'Notice',
 
   'Tip.copied': 'ID copied',
+  'Tip.copyByHand': 'Your browser did not copy it. Copy the ID from here:',
 
   'Unit.second': 'sec',
   'Unit.seconds': 'secs',

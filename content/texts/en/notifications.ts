@@ -76,6 +76,9 @@ export default {
 
   'NotificationSettingPage.topTitle': 'Notification',
   'NotificationSettingPage.tip.empty': 'Your people have nothing to report yet',
+  'NotificationSettingPage.browser.open': 'Your people can reach you as long as the game stays open in your browser.',
+  'NotificationSettingPage.browser.blocked':
+    'Your browser lets no notifications of this page through. Its settings may change that.',
   'NotificationSettingPage.switchOn.desc': 'On',
   'NotificationSettingPage.switchOff.desc': 'Off',
   'NotificationSettingPage.focusFinish.title': 'Focus finished',

@@ -85,6 +85,8 @@ export default {
 
   'AccountConnectPage.title': 'Binding',
   'AccountConnectPage.desc': 'To prevent data loss, bind any platform account to save and sync progress.',
+  'AccountConnectPage.desc.browser':
+    'On a phone you can bind your town to one of these accounts. Here the browser remembers you: do not clear its data.',
   'AccountConnectPage.label.connected': 'Bound',
 
   'AccountConnect.apple': 'Sign in with Apple',

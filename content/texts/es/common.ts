@@ -16,6 +16,7 @@ export default {
   'CommonPage.default_title': 'Aviso',
 
   'Tip.copied': 'ID copiado',
+  'Tip.copyByHand': 'El navegador no ha copiado nada. Copia el ID desde aquí:',
 
   'Unit.second': 'seg',
   'Unit.seconds': 'seg',

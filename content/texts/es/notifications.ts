@@ -76,6 +76,9 @@ export default {
 
   'NotificationSettingPage.topTitle': 'Notificaciones',
   'NotificationSettingPage.tip.empty': 'Tu gente aún no tiene nada que contarte',
+  'NotificationSettingPage.browser.open': 'Tu gente puede avisarte mientras el juego siga abierto en el navegador.',
+  'NotificationSettingPage.browser.blocked':
+    'Tu navegador no deja pasar las notificaciones de esta página. Quizá puedas permitirlas en sus ajustes.',
   'NotificationSettingPage.switchOn.desc': 'Sí',
   'NotificationSettingPage.switchOff.desc': 'No',
   'NotificationSettingPage.focusFinish.title': 'Sesión terminada',

@@ -16,6 +16,7 @@ export default {
   'CommonPage.default_title': 'À savoir',
 
   'Tip.copied': 'ID copié',
+  'Tip.copyByHand': 'Ton navigateur n’a rien copié. Copie l’ID d’ici :',
 
   'Unit.second': 'sec',
   'Unit.seconds': 'sec',

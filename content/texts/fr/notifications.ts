@@ -76,6 +76,10 @@ export default {
 
   'NotificationSettingPage.topTitle': 'Notifications',
   'NotificationSettingPage.tip.empty': 'Ton peuple n’a encore rien à signaler',
+  'NotificationSettingPage.browser.open':
+    'Ton peuple peut te joindre tant que le jeu reste ouvert dans ton navigateur.',
+  'NotificationSettingPage.browser.blocked':
+    'Ton navigateur ne laisse passer aucune notification de cette page. Ses réglages peuvent y remédier.',
   'NotificationSettingPage.switchOn.desc': 'Oui',
   'NotificationSettingPage.switchOff.desc': 'Non',
   'NotificationSettingPage.focusFinish.title': 'Session terminée',

@@ -85,6 +85,8 @@ export default {
 
   'AccountConnectPage.title': 'Lier un compte',
   'AccountConnectPage.desc': 'Pour ne rien perdre, lie un compte : ta partie sera sauvegardée et synchronisée.',
+  'AccountConnectPage.desc.browser':
+    'Sur un téléphone, tu peux lier ta partie à l’un de ces comptes. Ici, c’est le navigateur qui te reconnaît : n’efface pas ses données.',
   'AccountConnectPage.label.connected': 'Lié',
 
   'AccountConnect.apple': 'Se connecter avec Apple',

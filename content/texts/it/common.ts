@@ -16,6 +16,7 @@ export default {
   'CommonPage.default_title': 'Avviso',
 
   'Tip.copied': 'ID copiato',
+  'Tip.copyByHand': 'Il browser non ha copiato nulla. Copia l’ID da qui:',
 
   'Unit.second': 'sec',
   'Unit.seconds': 'sec',

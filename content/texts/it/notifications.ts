@@ -76,6 +76,9 @@ export default {
 
   'NotificationSettingPage.topTitle': 'Notifiche',
   'NotificationSettingPage.tip.empty': 'La tua gente non ha ancora nulla da riferire',
+  'NotificationSettingPage.browser.open': 'La tua gente può raggiungerti finché il gioco resta aperto nel browser.',
+  'NotificationSettingPage.browser.blocked':
+    'Il browser non lascia passare le notifiche di questa pagina. Prova a permetterle nelle sue impostazioni.',
   'NotificationSettingPage.switchOn.desc': 'Sì',
   'NotificationSettingPage.switchOff.desc': 'No',
   'NotificationSettingPage.focusFinish.title': 'Sessione finita',

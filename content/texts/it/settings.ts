@@ -85,6 +85,8 @@ export default {
 
   'AccountConnectPage.title': 'Collega account',
   'AccountConnectPage.desc': 'Per non perdere nulla, collega un account: la tua partita sarà salvata e sincronizzata.',
+  'AccountConnectPage.desc.browser':
+    'Sul telefono puoi collegare la tua partita a uno di questi account. Qui è il browser a ricordarsi di te: non cancellare i suoi dati.',
   'AccountConnectPage.label.connected': 'Collegato',
 
   'AccountConnect.apple': 'Accedi con Apple',

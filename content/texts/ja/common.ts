@@ -16,6 +16,7 @@ export default {
   'CommonPage.default_title': 'お知らせ',
 
   'Tip.copied': 'IDをコピーしました',
+  'Tip.copyByHand': 'コピーできませんでした。ここからIDをコピーしてください。',
 
   'Unit.second': '秒',
   'Unit.seconds': '秒',

@@ -76,6 +76,9 @@ export default {
 
   'NotificationSettingPage.topTitle': '通知',
   'NotificationSettingPage.tip.empty': 'みんなからのお知らせは、まだありません',
+  'NotificationSettingPage.browser.open': 'ブラウザでゲームを開いている間は、みんなからのお知らせが届きます。',
+  'NotificationSettingPage.browser.blocked':
+    'ブラウザがこのページの通知を止めています。ブラウザの設定で許可できるか確かめてください。',
   'NotificationSettingPage.switchOn.desc': 'オン',
   'NotificationSettingPage.switchOff.desc': 'オフ',
   'NotificationSettingPage.focusFinish.title': '集中の終わり',

@@ -85,6 +85,8 @@ export default {
 
   'AccountConnectPage.title': 'アカウント連携',
   'AccountConnectPage.desc': 'データをなくさないように、どれかのアカウントと連携して、進み具合を保存しましょう。',
+  'AccountConnectPage.desc.browser':
+    'スマホのアプリなら、下のアカウントと連携できます。ここではブラウザがあなたを覚えているので、データを消さないでください。',
   'AccountConnectPage.label.connected': '連携済み',
 
   'AccountConnect.apple': 'Appleでサインイン',

@@ -16,6 +16,7 @@ export default {
   'CommonPage.default_title': '알림',
 
   'Tip.copied': 'ID를 복사했어요',
+  'Tip.copyByHand': '복사하지 못했어요. 여기서 ID를 직접 복사해 주세요.',
 
   'Unit.second': '초',
   'Unit.seconds': '초',

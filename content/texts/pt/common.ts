@@ -16,6 +16,7 @@ export default {
   'CommonPage.default_title': 'Aviso',
 
   'Tip.copied': 'ID copiado',
+  'Tip.copyByHand': 'O navegador não copiou nada. Copie o ID daqui:',
 
   'Unit.second': 's',
   'Unit.seconds': 's',

@@ -76,6 +76,9 @@ export default {
 
   'NotificationSettingPage.topTitle': 'Notificações',
   'NotificationSettingPage.tip.empty': 'Seu povo ainda não tem nada a contar',
+  'NotificationSettingPage.browser.open': 'Seu povo consegue avisar você enquanto o jogo estiver aberto no navegador.',
+  'NotificationSettingPage.browser.blocked':
+    'O navegador não deixa passar as notificações desta página. Talvez dê para permitir nas configurações dele.',
   'NotificationSettingPage.switchOn.desc': 'Sim',
   'NotificationSettingPage.switchOff.desc': 'Não',
   'NotificationSettingPage.focusFinish.title': 'Foco terminado',

@@ -85,6 +85,8 @@ export default {
 
   'AccountConnectPage.title': 'Conectar conta',
   'AccountConnectPage.desc': 'Para não perder nada, conecte uma conta: seu progresso fica salvo e sincronizado.',
+  'AccountConnectPage.desc.browser':
+    'No celular, você pode conectar seu progresso a uma destas contas. Aqui quem se lembra de você é o navegador: não apague os dados dele.',
   'AccountConnectPage.label.connected': 'Conectada',
 
   'AccountConnect.apple': 'Entrar com a Apple',

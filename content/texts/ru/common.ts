@@ -16,6 +16,7 @@ export default {
   'CommonPage.default_title': 'Внимание',
 
   'Tip.copied': 'ID скопирован',
+  'Tip.copyByHand': 'Браузер ничего не скопировал. Скопируй ID отсюда:',
 
   'Unit.second': 'сек',
   'Unit.seconds': 'сек',

@@ -76,6 +76,9 @@ export default {
 
   'NotificationSettingPage.topTitle': 'Уведомления',
   'NotificationSettingPage.tip.empty': 'Твоим людям пока не о чем сообщить',
+  'NotificationSettingPage.browser.open': 'Твои люди смогут сообщить тебе новости, пока игра открыта в браузере.',
+  'NotificationSettingPage.browser.blocked':
+    'Браузер не пропускает уведомления этой страницы. Загляни в его настройки: возможно, их удастся разрешить.',
   'NotificationSettingPage.switchOn.desc': 'Вкл.',
   'NotificationSettingPage.switchOff.desc': 'Выкл.',
   'NotificationSettingPage.focusFinish.title': 'Сеанс завершён',

@@ -86,6 +86,8 @@ export default {
   'AccountConnectPage.title': 'Привязка',
   'AccountConnectPage.desc':
     'Чтобы ничего не потерять, привяжи аккаунт: твоя игра сохранится и будет с тобой на всех устройствах.',
+  'AccountConnectPage.desc.browser':
+    'На телефоне игру можно привязать к одному из этих аккаунтов. Здесь тебя помнит браузер: не удаляй его данные.',
   'AccountConnectPage.label.connected': 'Привязан',
 
   'AccountConnect.apple': 'Вход с Apple',

@@ -16,6 +16,7 @@ export default {
   'CommonPage.default_title': 'Bilgi',
 
   'Tip.copied': 'Kimlik kopyalandı',
+  'Tip.copyByHand': 'Tarayıcı kopyalayamadı. Kimliği buradan kopyala:',
 
   'Unit.second': 'sn',
   'Unit.seconds': 'sn',

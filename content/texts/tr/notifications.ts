@@ -76,6 +76,9 @@ export default {
 
   'NotificationSettingPage.topTitle': 'Bildirimler',
   'NotificationSettingPage.tip.empty': 'Halkının henüz haber verecek bir şeyi yok',
+  'NotificationSettingPage.browser.open': 'Oyun tarayıcında açık kaldıkça halkın sana haber verebilir.',
+  'NotificationSettingPage.browser.blocked':
+    'Tarayıcın bu sayfanın bildirimlerini geçirmiyor. Ayarlarından izin vermeyi dene.',
   'NotificationSettingPage.switchOn.desc': 'Açık',
   'NotificationSettingPage.switchOff.desc': 'Kapalı',
   'NotificationSettingPage.focusFinish.title': 'Odak bitti',

@@ -85,6 +85,8 @@ export default {
 
   'AccountConnectPage.title': 'Hesap Bağla',
   'AccountConnectPage.desc': 'Hiçbir şey kaybolmasın diye bir hesap bağla. İlerlemen kaydedilir ve eşitlenir.',
+  'AccountConnectPage.desc.browser':
+    'Telefonda ilerlemeni bu hesaplardan birine bağlayabilirsin. Burada seni tarayıcı hatırlar: verilerini silme.',
   'AccountConnectPage.label.connected': 'Bağlı',
 
   'AccountConnect.apple': 'Apple ile Giriş Yap',

@@ -16,6 +16,7 @@ export default {
   'CommonPage.default_title': 'Thông báo',
 
   'Tip.copied': 'Đã sao chép ID',
+  'Tip.copyByHand': 'Trình duyệt chưa sao chép được. Hãy sao chép ID từ đây:',
 
   'Unit.second': 'giây',
   'Unit.seconds': 'giây',

@@ -76,6 +76,9 @@ export default {
 
   'NotificationSettingPage.topTitle': 'Thông báo',
   'NotificationSettingPage.tip.empty': 'Người dân của bạn chưa có gì để báo',
+  'NotificationSettingPage.browser.open': 'Người dân có thể báo tin cho bạn khi trò chơi còn mở trong trình duyệt.',
+  'NotificationSettingPage.browser.blocked':
+    'Trình duyệt không cho thông báo của trang này đi qua. Bạn thử cho phép trong phần cài đặt của nó nhé.',
   'NotificationSettingPage.switchOn.desc': 'Bật',
   'NotificationSettingPage.switchOff.desc': 'Tắt',
   'NotificationSettingPage.focusFinish.title': 'Tập trung xong',

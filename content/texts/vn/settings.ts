@@ -85,6 +85,8 @@ export default {
 
   'AccountConnectPage.title': 'Liên kết',
   'AccountConnectPage.desc': 'Liên kết một tài khoản bất kỳ để lưu và đồng bộ tiến trình, khỏi lo mất dữ liệu.',
+  'AccountConnectPage.desc.browser':
+    'Trên điện thoại, bạn có thể liên kết tiến trình với một trong các tài khoản này. Ở đây trình duyệt ghi nhớ bạn: đừng xóa dữ liệu của nó.',
   'AccountConnectPage.label.connected': 'Đã liên kết',
 
   'AccountConnect.apple': 'Đăng nhập bằng Apple',

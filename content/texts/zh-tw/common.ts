@@ -16,6 +16,7 @@ export default {
   'CommonPage.default_title': '提示',
 
   'Tip.copied': 'ID已複製',
+  'Tip.copyByHand': '瀏覽器沒能複製，請從這裡手動複製ID：',
 
   'Unit.second': '秒',
   'Unit.seconds': '秒',

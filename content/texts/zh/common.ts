@@ -16,6 +16,7 @@ export default {
   'CommonPage.default_title': '提示',
 
   'Tip.copied': 'ID已复制',
+  'Tip.copyByHand': '浏览器没能复制，请从这里手动复制ID：',
 
   'Unit.second': '秒',
   'Unit.seconds': '秒',

@@ -76,6 +76,8 @@ export default {
 
   'NotificationSettingPage.topTitle': '通知',
   'NotificationSettingPage.tip.empty': '你的族人还没有什么要通知的',
+  'NotificationSettingPage.browser.open': '只要游戏在浏览器里开着，族人就能通知到你。',
+  'NotificationSettingPage.browser.blocked': '浏览器没有放行本页的通知，可以到浏览器设置里看看。',
   'NotificationSettingPage.switchOn.desc': '开',
   'NotificationSettingPage.switchOff.desc': '关',
   'NotificationSettingPage.focusFinish.title': '专注结束',
