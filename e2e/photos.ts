@@ -1,6 +1,6 @@
 /**
  * Photographs the app's pages into contact sheets, each with a member of some standing:
- *   npx tsx e2e/photos.ts [--edition game|focus] [--language de] [--tall] [page names …]
+ *   npx tsx e2e/photos.ts [--edition game|focus] [--language de] [--tall] [--wide] [page names …]
  * Without names all pages that exist. Sheets lie in `shots/`. The content must have been built (`npm run content`).
  */
 import { mkdirSync } from 'node:fs';
@@ -14,16 +14,22 @@ import { town } from './town';
 
 const { values, positionals: words } = parseArgs({
   allowPositionals: true,
-  options: { edition: { type: 'string' }, language: { type: 'string' }, tall: { type: 'boolean' } },
+  options: {
+    edition: { type: 'string' },
+    language: { type: 'string' },
+    tall: { type: 'boolean' },
+    wide: { type: 'boolean' },
+  },
 });
-const { language = 'en', tall: isTall } = values;
+const { language = 'en', tall: isTall, wide: isWide } = values;
 const edition: Edition = values.edition === 'focus' ? 'focus' : 'game';
 const names = words.length ? words : allPages;
 
 const app = await buildApp();
 const { game, address, deviceId } = await town(edition, language, app.folder);
 const browser = await openBrowser();
-const page = await visit(browser, { address, deviceId, density: 1, ...(isTall && { height: 812 }) });
+const size = isWide ? { width: 1440, height: 900 } : { height: isTall ? 812 : 667 };
+const page = await visit(browser, { address, deviceId, density: 1, ...size });
 const faults: string[] = [];
 page.on('pageerror', (error) => faults.push(error.message));
 page.on('console', (message) => message.type() === 'error' && faults.push(message.text().slice(0, 200)));

@@ -94,7 +94,7 @@ export class BuildingItemView extends ListViewItemView<BuildingItemViewModel> {
     if (isBuilt) {
       this.state.key = caption === undefined ? stateOf(building) : '';
       if (caption !== undefined) this.state.string = caption;
-      this.state.restyle(caption === undefined ? { size: 'note', lines: 1 } : { size: 20, lines: 2 });
+      this.state.restyle(caption === undefined ? { size: 'note', lines: 1 } : { size: 22, lines: 2 });
       this.sash.setBack('ui/pixel', rankColours[rank], 0.92);
     }
     this.btn.alpha = showMask ? FADED : 1;

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { column } from './box';
 import { settleLayouts } from './flex';
 import { label } from './label';
+import { widthOf } from './measure';
 import { Root } from './node';
 
 it.each(['Blue', 'Off', 'fifty-five fine flutes'])(
@@ -13,6 +14,18 @@ it.each(['Blue', 'Off', 'fifty-five fine flutes'])(
     expect(Math.abs(text.getLocalBounds().minX + 300)).toBeLessThan(4); // a letter takes 16
   },
 );
+
+it.each([
+  ['Draw building cards: 1', ['Draw building', 'cards: 1']],
+  ['Höhlen\u00adwohnung am See', ['Höhlenwohnung', 'am See']],
+  ['Höhlen\u00adwohnung', ['Höhlen-', 'wohnung']],
+  ['紫のチュニック', ['紫の', 'チュニック']],
+])('breaks "%s" into lines of about one length', (words, lines) => {
+  const text = label(words, { lines: 2 });
+  new Root().addChild(column({ width: 0.93 * widthOf(words, 30) }, text));
+  settleLayouts();
+  expect(text.text.split('\n')).toEqual(lines);
+});
 
 it('shows its words though it had none while the page was laid out', () => {
   const text = label();

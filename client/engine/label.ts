@@ -3,7 +3,7 @@ import { MeasureMode } from 'yoga-layout';
 import { Flex, type FlexStyle } from './flex';
 import { type Fit, face, fitted, forgetWidths, widthOf, written } from './measure';
 
-/** What letters look like: their colour and the colour of their edge. */
+/** What letters look like: their colour and the colour of their edge. On paper light ones close up: there the inks. */
 export const looks = {
   brown: { fill: '#643d3d', edge: undefined },
   title: { fill: '#FEF1E3', edge: '#302C3E' },
@@ -11,8 +11,20 @@ export const looks = {
   gold: { fill: '#FACF4D', edge: '#79381E' },
   red: { fill: '#FF9064', edge: '#8C0404' },
   grey: { fill: '#B8B8B8', edge: '#66616E' },
+  greenInk: { fill: '#1A6E42', edge: undefined },
+  goldInk: { fill: '#A8480A', edge: undefined },
+  redInk: { fill: '#B3141C', edge: undefined },
 } as const;
 export type Look = keyof typeof looks;
+
+const inks = new Map<string, string>([
+  [looks.green.edge, looks.greenInk.fill],
+  [looks.gold.edge, looks.goldInk.fill],
+  ['#7D3822', looks.goldInk.fill],
+  [looks.red.edge, looks.redInk.fill],
+]);
+/** Texts and goods bring light colours with an edge, made for dark ground: the colour that says the same on paper. */
+export const inkOf = (edge: string) => inks.get(edge.toUpperCase()) ?? edge;
 
 export const sizes = { title: 44, text: 30, note: 24 };
 export const least = { title: 30, text: 24, note: 18 };

@@ -1,6 +1,6 @@
 import { EDGE, LINE } from './label';
 import { PICTURE, type Run } from './markup';
-import { breaks, neverFirst, widthOf } from './measure';
+import { breaks, lineStarts, type Part, widthOf } from './measure';
 
 /** Part of one line in one look. */
 export interface Segment {
@@ -32,19 +32,13 @@ export function linesOf(runs: readonly Run[], size: number, room: number): Line[
   const lines: Line[] = [];
   let at = 0;
   for (const paragraph of plain.split('\n')) {
-    let start = at;
-    let used = 0;
-    for (const part of partsOf(paragraph, at, room, width)) {
-      const bare = width(at, at + part.trimEnd().length);
-      if (used > 0 && used + bare > room && !neverFirst.test(part)) {
-        lines.push(lineOf(cut(start, at - trailing(plain, start, at)), size));
-        start = at;
-        used = 0;
-      }
-      used += width(at, at + part.length);
-      at += part.length;
+    const parts = partsOf(paragraph, at, room, width);
+    const starts = lineStarts(parts, room);
+    for (const [i, first] of starts.entries()) {
+      const start = at;
+      for (const { text } of parts.slice(first, starts[i + 1])) at += text.length;
+      lines.push(lineOf(cut(start, i < starts.length - 1 ? at - trailing(plain, start, at) : at), size));
     }
-    lines.push(lineOf(cut(start, at), size));
     at++; // the line feed
   }
   return lines;
@@ -64,12 +58,16 @@ const trailing = (plain: string, from: number, to: number) => {
   return line.length - line.trimEnd().length;
 };
 
-function partsOf(paragraph: string, start: number, room: number, width: (from: number, to: number) => number) {
+function partsOf(paragraph: string, start: number, room: number, width: (from: number, to: number) => number): Part[] {
   let at = start;
-  return paragraph.split(breaks).flatMap((part) => {
+  const part = (text: string): Part => {
     const from = at;
-    at += part.length;
-    return width(from, from + part.trimEnd().length) > room ? [...part] : [part];
+    at += text.length;
+    return { text, bare: width(from, from + text.trimEnd().length), width: width(from, at) };
+  };
+  return paragraph.split(breaks).flatMap((text) => {
+    const fits = width(at, at + text.trimEnd().length) <= room;
+    return fits ? part(text) : [...text].map(part);
   });
 }
 

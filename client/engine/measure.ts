@@ -2,19 +2,31 @@ import { DOMAdapter } from 'pixi.js';
 
 /** Letters that may be broken before or after anywhere. */
 export const eastern = /[\u3000-\u9fff\uac00-\ud7af\uff00-\uffef]/;
-export const neverFirst = /^[、。，！？）」』ー)!?,.]/;
+export const neverFirst = /^[、。，！？：；…）」』ー々っゃゅょッャュョ)!?,.]/;
+/** Shown as a hyphen where a line ends with it, and else not at all. */
+export const SOFT = '\u00ad';
 /** Where a line may end. */
-export const breaks = /(?<= )|(?<=[\u3000-\u9fff\uff00-\uffef])|(?=[\u3000-\u9fff])/;
+const anywhere = /(?<=[ \u00ad])|(?<=[\u3000-\u9fff\uff00-\uffef])|(?=[\u3000-\u9fff])/;
+/** Where it should: borrowed words, written in katakana, stay whole. */
+const katakana = '[\u30a1-\u30fa\u30fc]';
+export const breaks = new RegExp(`(?<!${katakana}(?=${katakana}))(?:${anywhere.source})`);
 
 /** The face that writes all texts. Canvas syntax. */
 export const face = { family: 'sans-serif', weight: '600' };
 
 const REFERENCE = 100;
+/** A layout rounds. */
+const SLACK = 0.5;
 let context: { font: string; measureText(text: string): { width: number } } | null | undefined;
 let measured = new Map<string, number>();
+/** Texts as they were parted, at words or anywhere. */
+const wholes = new Map<string, Part[]>();
+const letters = new Map<string, Part[]>();
 
 /** The face swallows the dot of "fi" with its ligatures; a joiner keeps the letters apart. */
-export const written = (words: string) => words.replace(/f(?=[fil])/g, 'f\u200c');
+export const written = (words: string) => words.replaceAll(SOFT, '').replace(/f(?=[fil])/g, 'f\u200c');
+/** What is seen of the end of a line. */
+export const ended = (line: string) => (line.endsWith(SOFT) ? `${line}-` : line.trimEnd());
 
 /** Widths grow with the size, so each text is measured once. */
 export function widthOf(words: string, size: number) {
@@ -30,7 +42,46 @@ export function widthOf(words: string, size: number) {
 }
 
 /** After another face was chosen. */
-export const forgetWidths = () => measured.clear();
+export function forgetWidths() {
+  measured.clear();
+  wholes.clear();
+  letters.clear();
+}
+
+/** What no line end may part, with the room it takes at the end of a line and with the blank behind it. */
+export interface Part {
+  text: string;
+  bare: number;
+  width: number;
+}
+
+/** The part that begins each line: no more lines than must be, and none much shorter than the others. */
+export function lineStarts(parts: readonly Part[], room: number): number[] {
+  let best = filled(parts, room);
+  if (best.length < 2) return best;
+  const total = parts.reduce((sum, { width }) => sum + width, 0);
+  let low = Math.max(total / best.length, ...parts.map(({ bare }) => bare));
+  for (let high = room; high - low > room / 50; ) {
+    const middle = (low + high) / 2;
+    const starts = filled(parts, middle);
+    if (starts.length > best.length) low = middle;
+    else [high, best] = [middle, starts];
+  }
+  return best;
+}
+
+function filled(parts: readonly Part[], room: number) {
+  const starts = [0];
+  let used = 0;
+  for (const [i, { text, bare, width }] of parts.entries()) {
+    if (used > 0 && used + bare > room && !neverFirst.test(text)) {
+      starts.push(i);
+      used = 0;
+    }
+    used += width;
+  }
+  return starts;
+}
 
 /** Breaks words into lines no wider than `width`, where a blank or an eastern letter allows it. */
 export function broken(words: string, size: number, width: number) {
@@ -39,13 +90,33 @@ export function broken(words: string, size: number, width: number) {
 
 function brokenLine(words: string, size: number, width: number) {
   if (widthOf(words, size) <= width) return [words];
-  const lines = [''];
-  for (const part of words.split(breaks)) {
-    const last = lines.at(-1) ?? '';
-    if (last && !neverFirst.test(part) && widthOf((last + part).trimEnd(), size) > width) lines.push(part);
-    else lines[lines.length - 1] = last + part;
-  }
-  return lines.map((line) => line.trimEnd());
+  const room = ((width + SLACK) * REFERENCE) / size;
+  let parts = partsOf(words, breaks);
+  if (eastern.test(words) && parts.some(({ bare }) => bare > room)) parts = partsOf(words, anywhere);
+  const starts = lineStarts(parts, room);
+  return starts.map((from, i) => {
+    const line = parts.slice(from, starts[i + 1]).map(({ text }) => text);
+    return ended(line.join(''));
+  });
+}
+
+/** Measured as parts of the whole: letters stand closer to some than to others. */
+function partsOf(words: string, where: RegExp) {
+  const parted = where === breaks ? wholes : letters;
+  const known = parted.get(words);
+  if (known) return known;
+  let at = 0;
+  let end = 0;
+  const parts = words.split(where).map((text): Part => {
+    const start = end;
+    at += text.length;
+    end = widthOf(words.slice(0, at), REFERENCE);
+    const bare = widthOf(ended(words.slice(0, at)), REFERENCE) - start;
+    return { text, width: end - start, bare };
+  });
+  if (parted.size > 1000) parted.clear();
+  parted.set(words, parts);
+  return parts;
 }
 
 export interface Fit {
@@ -57,7 +128,7 @@ export interface Fit {
 export function fitted(words: string, size: number, least: number, width: number, most: number): Fit {
   for (let s = size; s >= least; s -= 1) {
     const lines = broken(words, s, width);
-    if (lines.length <= most && lines.every((line) => widthOf(line, s) <= width + 0.5)) return { lines, size: s };
+    if (lines.length <= most && lines.every((line) => widthOf(line, s) <= width + SLACK)) return { lines, size: s };
   }
   const lines = broken(words, least, width);
   const join = (line: string, next: string) => line + (eastern.test(line.slice(-1)) ? '' : ' ') + next;
@@ -67,7 +138,7 @@ export function fitted(words: string, size: number, least: number, width: number
 
 /** As many letters as there is room for. */
 function shortened(words: string, size: number, width: number) {
-  if (widthOf(words, size) <= width + 0.5) return words;
+  if (widthOf(words, size) <= width + SLACK) return words;
   const letters = [...words];
   while (letters.length && widthOf(`${letters.join('')}…`, size) > width) letters.pop();
   return `${letters.join('').trimEnd()}…`;

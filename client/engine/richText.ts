@@ -2,10 +2,10 @@ import { Container, Graphics, Text } from 'pixi.js';
 import { MeasureMode } from 'yoga-layout';
 import { findPicture, pictureSize } from './assets';
 import { Flex } from './flex';
-import { EDGE, type LabelStyle, LINE, least, living, looks, sizes, styleFor } from './label';
+import { EDGE, inkOf, type LabelStyle, LINE, least, living, looks, sizes, styleFor } from './label';
 import { type Line, linesOf, type Segment } from './lines';
 import { parseMarkup, type Run } from './markup';
-import { written } from './measure';
+import { SOFT, written } from './measure';
 import { Node } from './node';
 import { Picture } from './picture';
 import { localPos } from './space';
@@ -74,7 +74,9 @@ export class RichText extends Node {
   }
 
   refresh() {
-    this.runs = parseMarkup(this.words).flatMap((run) => this.withPicture(run));
+    const isOnPaper = !this.edge && !this.style.colour;
+    const words = this.words.replaceAll(SOFT, ''); // running text has room for whole words
+    this.runs = parseMarkup(words).flatMap((run) => this.withPicture(isOnPaper ? inked(run) : run));
     this.write(this.flex?.width || Number.POSITIVE_INFINITY);
     this.flex?.remeasure();
   }
@@ -216,6 +218,8 @@ export class RichText extends Node {
     this.onLink?.(found.click, found.param);
   }
 }
+
+const inked = ({ edge, ...run }: Run): Run => (edge && run.colour ? { ...run, colour: inkOf(edge) } : { ...run, edge });
 
 const heightOf = (lines: readonly Line[]) => lines.reduce((sum, { height }) => sum + height, 0);
 const widest = (lines: readonly Line[]) => Math.max(0, ...lines.map(({ width }) => width));

@@ -1,7 +1,7 @@
 import { Box, type BoxStyle, type Piece } from './box';
 import type { FlexStyle } from './flex';
 import { Node } from './node';
-import { Panel } from './picture';
+import { Panel, Picture } from './picture';
 import { DRAG, onTouch, type Touch, touchArea } from './touch';
 import { type Tween, tween } from './tween';
 
@@ -13,6 +13,8 @@ const SPRING = 14;
 const SHADOW = 12;
 const SLOWEST = 12;
 const ROLL_SECONDS = 0.15;
+/** Lies at the foot of a long board with a short list. */
+const STILL = { width: 560, height: 190 };
 /** Beyond the end the content follows the finger only by this part. */
 const STRETCH = 0.4;
 
@@ -46,6 +48,7 @@ export class ScrollView extends Box {
   enabled = true;
   protected readonly content: Box;
   private readonly fade?: Panel;
+  private still?: Picture;
   private readonly isNatural: boolean;
   private readonly watchers = new Set<() => void>();
   private at = 0;
@@ -168,6 +171,7 @@ export class ScrollView extends Box {
     if (this.isNatural) this.flex?.remeasure();
     if (this.finger === 'none' && !this.way?.isRunning) this.offset = this.within(this.at);
     this.place();
+    if (this.fade && !this.isHorizontal) this.showStill();
   }
 
   protected override onDisable() {
@@ -200,6 +204,16 @@ export class ScrollView extends Box {
     this.fade.visible = at < this.reach - 1;
     if (this.isHorizontal) this.fade.posX = (width - FADE) / 2;
     else this.fade.posY = (FADE - height) / 2;
+  }
+
+  private showStill() {
+    const { contentLength: used, boxHeight: height } = this;
+    const hasRoom = used > 0 && height - used > STILL.height + FADE;
+    if (hasRoom && !this.still) {
+      this.still = new Picture('ui/still', { ...STILL, bottom: 0, alignSelf: 'center' });
+      this.addChildAt(this.still, 0);
+    }
+    if (this.still) this.still.visible = hasRoom;
   }
 
   private halt() {

@@ -1,4 +1,4 @@
-import { column } from '../engine/box';
+import { type Box, column } from '../engine/box';
 import { stopTweens, tween } from '../engine/tween';
 import { BaseButton } from './BaseButton';
 import { BasePage } from './BasePage';
@@ -11,6 +11,7 @@ export abstract class AlertPage extends BasePage {
   protected readonly closeBtn: BaseButton = leave('close', { name: 'closeBtn' });
   protected readonly blockBtn = new BaseButton({ name: 'blockBtn', left: 0, top: 0, right: 0, bottom: 0 });
   private readonly dark = shade();
+  private root?: Box;
 
   constructor() {
     super({ justifyContent: 'flex-end', alignItems: 'center' });
@@ -28,7 +29,8 @@ export abstract class AlertPage extends BasePage {
     const { board } = this;
     if (!board) return;
     const style = { width: '100%', height: '100%', justifyContent: 'flex-end', alignItems: 'center' } as const;
-    this.addChild(board.label === 'root' ? board : column({ name: 'root', ...style }, board));
+    if (board.label !== 'root') this.root = column({ name: 'root', ...style }, board);
+    this.addChild(this.root ?? board);
   }
 
   protected override onDestroy() {
@@ -61,5 +63,6 @@ export abstract class AlertPage extends BasePage {
 
   protected override onResize(width: number, height: number) {
     this.dark.resize(width, height);
+    this.root?.setStyle({ justifyContent: width > height ? 'center' : 'flex-end' }); // a thumb reaches the foot
   }
 }

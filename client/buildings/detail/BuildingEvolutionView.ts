@@ -5,10 +5,9 @@ import { tables } from '../../campaign/rulebook';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
-import { Global } from '../../core/Global';
 import { PageID } from '../../core/PageID';
 import { column, row } from '../../engine/box';
-import { label } from '../../engine/label';
+import { label, looks } from '../../engine/label';
 import { BaseView } from '../../framework/BaseView';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
@@ -135,7 +134,6 @@ export class BuildingEvolutionView extends BaseView {
   }
 
   private showCosts(row: ReturnType<BuildingModel['getStarUpRequirementConfig']>) {
-    const { green, greenOl, red, redOl } = Global.font;
     const prices = ItemController.parseItemModels(row?.StarUpCostType, row?.StarUpCostID, row?.StarUpCostNum);
     this.costEnough = true;
     this.costs.init(
@@ -143,9 +141,9 @@ export class BuildingEvolutionView extends BaseView {
         const held = ItemController.getItemCount(type, id);
         const isEnough = held >= value;
         this.costEnough &&= isEnough;
-        const look = isEnough ? { countColor: green, countColorOl: greenOl } : { countColor: red, countColorOl: redOl };
+        const countColor = looks[isEnough ? 'greenInk' : 'redInk'].fill;
         const count = `${GameUtil.toUnitString(held)}/${value}`;
-        return { type, id, value, count, ...look, onClick: ItemController.handleItemClick };
+        return { type, id, value, count, countColor, onClick: ItemController.handleItemClick };
       }),
     );
   }

@@ -76,7 +76,7 @@ export class BuildingSetItemView extends ListViewItemView<HouseSet> {
         { gap: 12, minHeight: 44 },
         sign(`${ResPath.AtlasBag}Icon_Combination_0${isWon ? 1 : 2}-2x`, 40),
         richText(AttributeController.getAttributeDesc(attribute), { ...rest, size: 'note', lines: 3 }),
-        label(`${Math.min(built, needed)}/${needed}`, { look: isWon ? 'green' : 'brown', flexShrink: 0 }),
+        label(`${Math.min(built, needed)}/${needed}`, { look: isWon ? 'greenInk' : 'brown', flexShrink: 0 }),
       );
     });
     this.gains.add(this.lines);

@@ -34,6 +34,7 @@ export class MilestoneLevelUpView extends AlertPage {
   private readonly list = new ListViewCtrl<MilestoneLevelUpItemViewModel, MilestoneLevelUpItemView>(
     () => new MilestoneLevelUpItemView(),
   );
+  private readonly news = column({ minHeight: 130, justifyContent: 'center' }, this.list);
   private readonly okBtn = mainButton('MilestoneUpgradeView.btn.ok').addClickListener(this.confirm, this);
   protected override readonly board = popup(
     { title: 'MilestoneUpgradeView.title' },
@@ -43,7 +44,7 @@ export class MilestoneLevelUpView extends AlertPage {
       this.window,
       this.level,
     ),
-    column({ minHeight: 130, justifyContent: 'center' }, this.list),
+    this.news,
     actions(this.okBtn),
   );
   private callback?: () => void;
@@ -60,6 +61,7 @@ export class MilestoneLevelUpView extends AlertPage {
     this.window.path = before;
     this.level.string = MilestoneController.getLevelName(reached.length - 1);
     this.list.init([]);
+    this.news.active = codes.length > 0;
     this.rise(reached.length, after, codes);
   }
 

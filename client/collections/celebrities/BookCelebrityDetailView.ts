@@ -1,7 +1,7 @@
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
 import { PageID } from '../../core/PageID';
-import { column, row } from '../../engine/box';
+import { row } from '../../engine/box';
 import { label } from '../../engine/label';
 import { richText } from '../../engine/richText';
 import { ScrollView } from '../../engine/scroll';
@@ -9,25 +9,38 @@ import { AlertPage } from '../../framework/AlertPage';
 import { actions, mainButton } from '../../framework/look/buttons';
 import { section } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
-import { colours, rankOf, rest } from '../../framework/look/shapes';
-import { sign } from '../../framework/look/signs';
+import { colours, rankColours, rankOf, rest } from '../../framework/look/shapes';
+import { Plate, sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { ItemController } from '../../toolkit/ItemController';
 import { ResPath } from '../../toolkit/ResPath';
 import { TabView } from '../../toolkit/TabView';
-import { BookCelebrityItemView } from './BookCelebrityItemView';
 import { getPortrait } from './BookCelebrityView';
 import { CelebrityController } from './CelebrityController';
+import { CelebrityStage } from './CelebrityStage';
 
 const BONUS = 0;
+
+/** Something to know, on a light plate over the picture. */
+function fact() {
+  const icon = sign('', 44);
+  const words = label('');
+  const style = { height: 56, gap: 8, paddingLeft: 8, paddingRight: 16, back: 'ui/flat-16', backTint: colours.raised };
+  return { icon, words, view: row(style, icon, words) };
+}
 
 /** One person of history: what he or she brings, and who that was. */
 export class BookCelebrityDetailView extends AlertPage {
   readonly pageId = PageID.BookCelebrityDetailView;
   private celebrityId = '';
-  private readonly portrait = new BookCelebrityItemView();
-  private readonly kind = { icon: sign('', 52), words: label('') };
-  private readonly quality = { icon: sign('', 52), words: label('') };
+  private readonly level = new Plate('', { height: 52, paddingHorizontal: 18 });
+  private readonly kind = fact();
+  private readonly quality = fact();
+  private readonly stage = new CelebrityStage(
+    { height: 330, padding: 14, justifyContent: 'space-between' },
+    row({}, this.level),
+    row({ justifyContent: 'space-between' }, this.kind.view, this.quality.view),
+  );
   private readonly tabs = new TabView().addClickListener((index) => this.showTab(index));
   private readonly words = richText('', { lines: 40 });
   private readonly scroll = new ScrollView({ flexGrow: 1, fade: colours.sunk }, this.words);
@@ -36,15 +49,7 @@ export class BookCelebrityDetailView extends AlertPage {
   private readonly maxBtn = mainButton('BookCelebrityDetailView.btn.max', 'grey', { name: 'maxBtn' });
   protected override readonly board = popup(
     { title: '', height: 840 },
-    row(
-      { gap: 24, flexShrink: 0 },
-      this.portrait,
-      column(
-        { ...rest, gap: 24, alignItems: 'flex-start' },
-        row({ gap: 12 }, this.kind.icon, this.kind.words),
-        row({ gap: 12 }, this.quality.icon, this.quality.words),
-      ),
-    ),
+    this.stage,
     this.tabs,
     section(rest, this.scroll),
     actions(this.closeBtn, this.unlockBtn, this.upgradeBtn, this.maxBtn),
@@ -83,7 +88,10 @@ export class BookCelebrityDetailView extends AlertPage {
       ribbon.string = name;
       ribbon.rank = rankOf(quality);
     }
-    this.portrait.initItemView({ ...vm, name: '' });
+    this.stage.show(config);
+    this.level.active = unlocked;
+    this.level.string = `LV ${level}`;
+    this.level.setBackTint(rankColours[rankOf(quality)]);
     this.kind.icon.path = ResPath.AtlasCelebrity + typeIcon;
     this.kind.words.string = CelebrityController.getCelebrityTypeName(type);
     this.quality.icon.path = ResPath.AtlasCommon + (ItemController.getQualityIcon(quality) ?? '');

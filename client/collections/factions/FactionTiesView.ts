@@ -10,6 +10,7 @@ import { GAP, rest } from '../../framework/look/shapes';
 import { StarListView, VTProgressBar } from '../../framework/look/signs';
 import { Valley } from '../../framework/look/Valley';
 import { ResPath } from '../../toolkit/ResPath';
+import { landOf } from '../../trade_shop/trade/CityView';
 import { FavorFill } from './FavorFill';
 import { favorPlate } from './FavorPlate';
 
@@ -52,12 +53,13 @@ export class FactionTiesView extends Box {
   }
 
   /** As it stands, whatever was on its way. */
-  show({ IconName, DiplomaticFavor }: Row<'Faction'>, ties: IFaction) {
+  show({ FactionID, IconName, DiplomaticFavor }: Row<'Faction'>, ties: IFaction) {
     this.banner.path = ResPath.TexFaction + IconName;
     this.town.clear();
-    this.town.place(`${ResPath.TexSettlement}Icon_City_02-2x`, -130, 960, 0.9);
-    this.town.place(`${ResPath.TexSettlement}Icon_City_01-2x`, 230, 965, 0.9);
-    this.town.place(`${ResPath.TexSettlement}Icon_City_03-2x`, 60, 1010, 1.3);
+    this.town.place(landOf(FactionID), 0, 1005, 2.3);
+    this.town.place(`${ResPath.TexSettlement}Icon_City_02-2x`, -130, 1070, 0.9);
+    this.town.place(`${ResPath.TexSettlement}Icon_City_01-2x`, 230, 1075, 0.9);
+    this.town.place(`${ResPath.TexSettlement}Icon_City_03-2x`, 60, 1110, 1.3);
     this.ties = { ...ties }; // answers change the member's own record
     this.steps = DiplomaticFavor;
     this.gain = 0;

@@ -27,12 +27,13 @@ export class CardPackOptionItemView extends ListViewItemView<CardPackOptionViewM
   private readonly ring = new Panel('ui/chosen', { left: 0, top: 0, right: 0, bottom: 0 });
   private readonly ground = box({ left: 8, top: 8, right: 8, bottom: 8, back: 'ui/flat-16', backTint: colours.raised });
   private readonly iconSprite = picture('', { width: 78, height: 100 });
+  private readonly tick = sign('check', 44, { left: -4, bottom: -4 });
   private readonly badge = alertDot({ right: 0, top: 0 });
   private readonly left = new Plate('', { right: -2, bottom: 0 });
   private readonly ending = sign('hourglass', 44, { right: -4, bottom: 0 });
   private readonly btn = new BaseButton(
     { ...OPTION, ...middle },
-    ...[this.ring, this.ground, this.iconSprite, this.badge, this.left, this.ending],
+    ...[this.ring, this.ground, this.iconSprite, this.tick, this.badge, this.left, this.ending],
   ).addClickListener(() => this.vm?.onClick(this.vm));
 
   constructor() {
@@ -49,7 +50,7 @@ export class CardPackOptionItemView extends ListViewItemView<CardPackOptionViewM
     this.refreshBadge();
   }
   refreshSelect() {
-    for (const one of [this.ring, this.ground]) one.active = this.vm?.selected ?? false;
+    for (const one of [this.ring, this.ground, this.tick]) one.active = this.vm?.selected ?? false;
   }
   refreshBadge() {
     this.badge.active = this.vm?.showBadge ?? false;

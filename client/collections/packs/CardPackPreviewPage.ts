@@ -23,7 +23,7 @@ import { openPreview } from './openPreview';
 /** All cards that a pack may bring, and how likely they are. */
 export class CardPackPreviewPage extends AlertPage {
   readonly pageId: PageID = PageID.CardPackPreviewPage;
-  private readonly desc = richText('', { size: 'note', align: 'center', lines: 5 });
+  private readonly desc = richText('', { ...rest, size: 'note', lines: 5 });
   private readonly odds = row({ justifyContent: 'center', gap: 20 });
   private readonly ages = row({ justifyContent: 'center', flexWrap: 'wrap', gap: 20 });
   private readonly list = new SuperLayout<BuildingItemViewModel, BuildingItemView>(() => new BuildingItemView(), {
@@ -35,11 +35,10 @@ export class CardPackPreviewPage extends AlertPage {
   });
   protected override readonly board = popup(
     { title: 'CardPackPreviewPage.title', height: 1130 },
-    this.desc,
     this.odds,
     this.ages,
     section({ ...rest, padding: 12, paddingBottom: 4 }, this.list),
-    actions(this.closeBtn),
+    actions(this.closeBtn, this.desc),
   );
 
   override onEnter(packId: string) {

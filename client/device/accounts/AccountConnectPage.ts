@@ -26,7 +26,7 @@ interface AccountItem {
 class AccountConnectItemView extends ListViewItemView<AccountItem> {
   private readonly logo = new ServiceLogo();
   private readonly words = label('', { ...rest, lines: 2 });
-  private readonly bound = wordsOf('AccountConnectPage.label.connected', { size: 'note', look: 'green' });
+  private readonly bound = wordsOf('AccountConnectPage.label.connected', { size: 'note', look: 'greenInk' });
   private readonly connectBtn = button('FocusSyncPage.btn.connect', 'green', {
     small: true,
     flexShrink: 0,

@@ -2,7 +2,7 @@ import { label } from '../../engine/label';
 import { BaseButton } from '../../framework/BaseButton';
 import { ListViewCtrl, ListViewItemView } from '../../framework/ListViewCtrl';
 import { rest } from '../../framework/look/shapes';
-import { chosenFrame, sign } from '../../framework/look/signs';
+import { chosenMark } from '../../framework/look/signs';
 
 interface SelectItem<Id> {
   id: Id;
@@ -13,26 +13,23 @@ interface SelectItem<Id> {
 
 /** One of several choices, by its name. */
 class SelectItemView<Id> extends ListViewItemView<SelectItem<Id>> {
-  private readonly mark = chosenFrame();
+  private readonly mark = chosenMark();
   private readonly words = label('', { ...rest, lines: 2 });
-  private readonly tick = sign('ui/check', 52);
 
   constructor(width?: number) {
     super({ width });
     const btn = new BaseButton(
       { flexDirection: 'row', height: 96, paddingHorizontal: 24, gap: 12, back: 'ui/inset-raised' },
       this.words,
-      this.tick,
     );
     this.add(
-      this.mark,
       btn.addClickListener(() => this.vm?.onClick(this.vm.id)),
+      this.mark,
     );
   }
 
   protected override showItem({ name, selected }: SelectItem<Id>) {
     this.words.string = name;
-    this.tick.active = selected;
     this.mark.active = selected;
   }
 }

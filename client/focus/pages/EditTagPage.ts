@@ -11,7 +11,7 @@ import { actions, mainButton } from '../../framework/look/buttons';
 import { section } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
 import { rest } from '../../framework/look/shapes';
-import { chosenFrame, sign } from '../../framework/look/signs';
+import { chosenMark, sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { TagController } from '../TagController';
 import { getTagIcon } from './TagManagerItemView';
@@ -29,15 +29,15 @@ interface Colour {
 }
 
 class ColourItemView extends ListViewItemView<Colour> {
-  private readonly light = chosenFrame();
+  private readonly light = chosenMark();
   private readonly icon = sign('', 60);
 
   constructor() {
     super({ width: 106, height: 92 });
     const btn = new BaseButton({ flexGrow: 1, back: 'ui/inset-raised' }, this.icon);
     this.add(
-      this.light,
       btn.addClickListener(() => this.vm?.onItemClick(this.vm.color)),
+      this.light,
     );
   }
 

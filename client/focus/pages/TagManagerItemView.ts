@@ -4,7 +4,7 @@ import { i18n } from '../../framework/LanguageData';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
 import { IconButton } from '../../framework/look/buttons';
 import { rest } from '../../framework/look/shapes';
-import { chosenFrame, sign } from '../../framework/look/signs';
+import { chosenMark, sign } from '../../framework/look/signs';
 import { ResPath } from '../../toolkit/ResPath';
 import { TagController } from '../TagController';
 
@@ -30,7 +30,7 @@ export const getTagIcon = (color: string) => ResPath.AtlasFocus + TagController.
 
 /** A tag to choose, or to change. */
 export class TagManagerItemView extends ListViewItemView<TagItem> {
-  private readonly light = chosenFrame();
+  private readonly light = chosenMark();
   private readonly icon = sign('', 60);
   private readonly words = label('', { ...rest, lines: 2 });
   private readonly deleteBtn = new IconButton('ui/close', 'red', { width: 64, height: 64 });
@@ -44,8 +44,8 @@ export class TagManagerItemView extends ListViewItemView<TagItem> {
       this.deleteBtn,
     );
     this.add(
-      this.light,
       btn.addClickListener(() => this.vm?.onItemClick(this.vm.tagId)),
+      this.light,
     );
     this.deleteBtn.addClickListener(() => this.vm?.tagId && this.vm.onDeleteBtnClick(this.vm.tagId));
   }

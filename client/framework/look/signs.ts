@@ -1,5 +1,5 @@
 import { type BarStyle, ProgressBar } from '../../engine/bar';
-import { Box, type BoxStyle, row } from '../../engine/box';
+import { Box, type BoxStyle, box, row } from '../../engine/box';
 import { Label, type LabelStyle, type Look, label } from '../../engine/label';
 import { Panel, type Picture, type PictureStyle, picture } from '../../engine/picture';
 import { colours, middle } from './shapes';
@@ -12,8 +12,15 @@ export const sign = (name: string, size = 56, style: PictureStyle = {}) =>
 export const alertDot = (style: PictureStyle = {}) =>
   picture('ui/alert', { width: 32, height: 32, right: -4, top: -4, ...style });
 
-/** Lies behind what is chosen and shines around its edges. */
-export const chosenFrame = () => new Panel('ui/chosen', { left: -8, top: -8, right: -8, bottom: -8 });
+const aroundIt = { left: -8, top: -8, right: -8, bottom: -8 };
+export const chosenFrame = () => new Panel('ui/chosen', aroundIt);
+/** The one way to look chosen. It lies over the thing. */
+export function chosenMark(corner: 'top' | 'bottom' = 'bottom') {
+  const frame = new Panel('ui/chosen', { left: 0, top: 0, right: 0, bottom: 0 });
+  const mark = box(aroundIt, frame, sign('check', 56, { right: -6, [corner]: -6 }));
+  mark.eventMode = 'none'; // taps belong to the thing
+  return mark;
+}
 
 export const chevron = (turn = 0) => {
   const mark = picture('ui/chevron', { width: 28, height: 28 });

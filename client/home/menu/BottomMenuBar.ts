@@ -32,9 +32,10 @@ export class BottomMenuBar extends BasePage {
   private readonly shelf = row(
     {
       name: 'bar',
-      left: 0,
-      right: 0,
+      alignSelf: 'center',
       bottom: 0,
+      width: '100%',
+      maxWidth: PHONE + 60,
       paddingTop: TOP,
       justifyContent: 'center',
       alignItems: 'flex-start',

@@ -9,7 +9,7 @@ import { text } from '../../framework/LocalizedLabel';
 import { actions } from '../../framework/look/buttons';
 import { empty, section } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
-import { colours } from '../../framework/look/shapes';
+import { colours, rest } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { MathUtil } from '../../toolkit/MathUtil';
 import { CampaignEventController } from './CampaignEventController';
@@ -31,10 +31,9 @@ export class CampaignEventPage extends AlertPage {
   private readonly quiet = empty('sun', `CampaignEvent.desc.${QUIET_DAYS[MathUtil.randomInt(0, 2)]}`);
   protected override readonly board = popup(
     { title: 'CampaignEventPage.title' },
-    text('CampaignEventPage.desc', { lines: 3, align: 'center' }),
     this.visitors,
     this.quiet,
-    actions(this.closeBtn),
+    actions(this.closeBtn, text('CampaignEventPage.desc', { ...rest, size: 'note', lines: 4 })),
   );
 
   protected override addListeners() {

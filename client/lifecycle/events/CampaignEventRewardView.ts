@@ -4,7 +4,7 @@ import { picture } from '../../engine/picture';
 import { stopTweens, tween } from '../../engine/tween';
 import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
-import { chosenFrame, Plate, sign } from '../../framework/look/signs';
+import { chosenMark, Plate } from '../../framework/look/signs';
 
 export interface CampaignEventRewardViewModel {
   /** Its place, from 0. */
@@ -28,22 +28,20 @@ const FAINT = 0.62;
 
 /** One of the things that a visitor offers: a closed chest, or goods with their amount. */
 export class CampaignEventRewardView extends ListViewItemView<CampaignEventRewardViewModel> {
-  private readonly light = chosenFrame();
+  private readonly light = chosenMark();
   private readonly icon = picture('', { width: 110, height: 110 });
   private readonly value = label('', { look: 'title', align: 'center' });
   private readonly twice = new Plate('x2', { left: -6, top: -8, colour: '#4E8F2C' });
-  private readonly tick = sign('check', 64, { right: -14, bottom: -10 });
   private readonly btn = new BaseButton(
     { name: 'offer', width: '100%', height: 171, paddingBottom: 8, back: 'ui/inset-raised' },
     box({ height: 110 }, this.icon),
     this.value,
     this.twice,
-    this.tick,
   );
 
   constructor() {
     super({ width: 152, flexShrink: 1 }); // a visitor may bring five things
-    this.add(this.light, this.btn);
+    this.add(this.btn, this.light);
     this.btn.addClickListener(() => this.vm?.onClick(this.vm.index));
   }
 
@@ -53,7 +51,6 @@ export class CampaignEventRewardView extends ListViewItemView<CampaignEventRewar
     this.value.string = value;
     this.value.active = value !== '';
     this.light.active = selected;
-    this.tick.active = selected;
     this.twice.active = double;
     this.btn.alpha = showMask ? FAINT : 1;
     if (isNew) this.pop();

@@ -12,7 +12,7 @@ export function countDown(
 ) {
   time.clearEvent();
   time.timeLabel.restyle({ look });
-  time.addEvent(LATE, () => time.timeLabel.restyle({ look: 'red' }));
+  time.addEvent(LATE, () => time.timeLabel.restyle({ look: look === 'title' ? 'red' : 'redInk' }));
   time.addEndEvent(ended);
   time.refreshTimer(expiredAt);
 }

@@ -1,7 +1,7 @@
 import { GameContext } from '../../core/GameContext';
 import { box, column, row, space } from '../../engine/box';
 import { label } from '../../engine/label';
-import { picture } from '../../engine/picture';
+import { Panel, picture } from '../../engine/picture';
 import { BaseButton } from '../../framework/BaseButton';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl, ListViewItemView } from '../../framework/ListViewCtrl';
@@ -60,14 +60,15 @@ export class CampaignQuestGroupView extends ListViewItemView<CampaignQuestGroupV
   private readonly before = road(0);
   private readonly behind = road(ROW / 2);
   private readonly marker = picture('', { width: 88, height: 88 });
+  private readonly mark = picture('', { width: 48, height: 48, left: (STONE - 48) / 2, top: 15 });
   private readonly goalIcon = sign('', 40);
   private readonly goalLabel = new Plate('', { marginTop: -14, gap: 2, paddingLeft: 2 });
-  private readonly goalBtn = new BaseButton({ width: STONE }, this.marker, this.goalLabel).addClickListener(
+  private readonly goalBtn = new BaseButton({ width: STONE }, this.marker, this.mark, this.goalLabel).addClickListener(
     tip('target'),
   );
 
   private readonly banner = picture('', { left: (VIEW.width - BANNER.width) / 2 - EDGE, top: 0, ...BANNER });
-  private readonly house = picture('', { right: 60, top: 4, width: 190, height: 163 });
+  private readonly house = picture('', { left: 226, top: 70, width: 182, height: 156 });
   private readonly ageIcon = new Token('', { right: 8, top: 8 }).addClickListener(tip('ageEvolve'));
   private readonly rewards = new ListViewCtrl<CommonItemViewModel>(() => new CommonItemView(84), {
     flexDirection: 'row',
@@ -91,8 +92,9 @@ export class CampaignQuestGroupView extends ListViewItemView<CampaignQuestGroupV
       this.goalBtn,
     );
     const view = column(
-      { name: 'board', ...VIEW, padding: 14, justifyContent: 'flex-end', back: 'ui/flat-22', backTint: '#C98553' },
+      { name: 'board', ...VIEW, padding: 14, justifyContent: 'flex-end' },
       box({ left: EDGE, right: EDGE, top: EDGE, bottom: EDGE, clip: true }, this.banner),
+      new Panel('ui/frame', { left: 0, top: 0, right: 0, bottom: 0, tint: '#C98553' }),
       this.house,
       row({ gap: 10 }, this.rewards, space(), this.tick, this.getBtn),
       this.tip,
@@ -108,6 +110,7 @@ export class CampaignQuestGroupView extends ListViewItemView<CampaignQuestGroupV
     this.house.path = resource ? ResPath.TexQuest + resource : '';
     this.house.alpha = clear ? 1 : 0.75;
     this.marker.path = `${ResPath.AtlasHome}Button_Tollgate_0${clear ? 1 : 2}-2x`;
+    this.mark.path = clear ? 'ui/check-white' : 'icon/flag';
     this.goalLabel.active = mainQuest !== undefined;
     this.goalLabel.string = GameUtil.toUnitString(mainQuest?.goal ?? 0);
     this.goalLabel.words.restyle({ look: clear ? 'title' : 'red' });

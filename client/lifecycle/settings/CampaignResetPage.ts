@@ -18,8 +18,8 @@ export class CampaignResetPage extends AlertPage {
   readonly pageId = PageID.CampaignResetPage;
   protected override readonly board = popup(
     { title: 'CampaignResetPage.title' },
-    offer('single', '104', () => vlt.ui.open(PageID.CampaignCreateSinglePage)),
-    offer('coop', '201', () => vlt.ui.open(PageID.CampaignCoopView)),
+    offer('single', '104', '104', () => vlt.ui.open(PageID.CampaignCreateSinglePage)),
+    offer('coop', '201', '101', () => vlt.ui.open(PageID.CampaignCoopView)),
     actions(this.closeBtn),
   );
 
@@ -28,13 +28,13 @@ export class CampaignResetPage extends AlertPage {
   }
 }
 
-const offer = (name: 'single' | 'coop', scene: string, onClick: () => void) =>
+const offer = (name: 'single' | 'coop', land: string, house: string, onClick: () => void) =>
   raisedField(
     {},
     column(
       { ...BANNER },
-      picture(`${ResPath.TexQuest}Bg_Quest_${scene}-2x`, { ...BANNER, left: 0, top: 0 }),
-      picture(`${ResPath.TexQuest}Pic_Quest_${scene}-2x`, { width: 210, height: 180, left: 190, top: -2 }),
+      picture(`${ResPath.TexQuest}Bg_Quest_${land}-2x`, { ...BANNER, left: 0, top: 0 }),
+      picture(`${ResPath.TexQuest}Pic_Quest_${house}-2x`, { width: 182, height: 156, left: 204, top: 25 }),
     ),
     row(
       { gap: GAP },

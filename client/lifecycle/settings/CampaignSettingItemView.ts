@@ -5,7 +5,7 @@ import { FreePicture } from '../../engine/picture';
 import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
 import { equal } from '../../framework/look/shapes';
-import { chosenFrame } from '../../framework/look/signs';
+import { chosenMark } from '../../framework/look/signs';
 import { ResPath } from '../../toolkit/ResPath';
 
 export interface SettingOption {
@@ -41,7 +41,7 @@ const PATCHES = [
 
 /** One size of the map. */
 export class CampaignSettingItemView extends ListViewItemView<SettingOption> {
-  private readonly light = chosenFrame();
+  private readonly light = chosenMark();
   private readonly cells = new Node('cells');
   private readonly words = label('', { size: 'note', align: 'center' });
 
@@ -51,8 +51,8 @@ export class CampaignSettingItemView extends ListViewItemView<SettingOption> {
     room.addChild(this.cells);
     const btn = new BaseButton({ height: 136, paddingBottom: 10, gap: 4, back: 'ui/inset-raised' }, room, this.words);
     this.add(
-      this.light,
       btn.addClickListener(() => this.vm?.onChoose(this.vm.id)),
+      this.light,
     );
   }
 

@@ -93,6 +93,7 @@ export class CampaignHomeUpgradeView extends AlertPage {
     const hall = (name?: string) => (name ? ResPath.TexEnv + name : '');
     this.growth.before.show(GROUND, hall(camp.resourceName));
     this.growth.after.show(GROUND, hall(next?.ResourceName ?? camp.resourceName));
+    this.growth.isSame = !next || next.ResourceName === camp.resourceName;
     if (!next || !camp.Config) return;
     const roomOf = CampaignCampController.getCampPopulationLimitValue;
     const more = `+${roomOf(next) - roomOf(camp.Config)}`;

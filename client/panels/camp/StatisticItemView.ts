@@ -77,7 +77,7 @@ export class CampaignHomeStatisticItemView extends ListViewItemView<Statistic> {
   protected override showItem({ type, icon, value, colour, mark, filled }: Statistic) {
     this.icon.path = icon;
     this.value.string = value;
-    const looks = { [CurrencyColorType.RED]: 'red', [CurrencyColorType.GREEN]: 'green' } as const;
+    const looks = { [CurrencyColorType.RED]: 'redInk', [CurrencyColorType.GREEN]: 'greenInk' } as const;
     this.value.restyle({ look: colour ? looks[colour] : 'brown' });
     this.title.key = keyOf(type);
     this.gauge.active = mark !== undefined;

@@ -35,7 +35,7 @@ export class IndustrialBuildingItemView extends ListViewItemView<Producer> {
 
   protected override showItem({ buildingVM, paused }: Producer) {
     const { name, level } = buildingVM.building;
-    this.card.initItemView(Object.assign(buildingVM, { showMask: paused }));
+    this.card.initItemView(Object.assign(buildingVM, { showMask: paused, disableLevel: true }));
     this.title.string = name;
     this.state.string = paused ? i18n.t('Material.desc.producingPause') : `LV ${level}`;
     this.toggle.checked = !paused;

@@ -31,18 +31,27 @@ export class Island extends Node {
 export class ChangeStage extends Box {
   readonly before = new Island();
   readonly after = new Island();
+  private readonly arrow = sign('arrow', 84, { top: '36%', alignSelf: 'center' });
 
   constructor(style: BoxStyle = {}, ...pieces: Piece[]) {
     super({ height: 320, flexShrink: 1, minHeight: 200, back: 'ui/flat-22', backTint: '#C4E7F1', ...style });
-    this.addChild(this.before, this.after, sign('arrow', 84, { top: '36%', alignSelf: 'center' }));
+    this.addChild(this.before, this.after, this.arrow);
     this.add(...pieces);
   }
 
+  /** What will look as before is shown once. */
+  set isSame(isSame: boolean) {
+    this.after.visible = !isSame;
+    this.arrow.visible = !isSame;
+    this.onResize(this.boxWidth, this.boxHeight);
+  }
+
   protected override onResize(width: number, height: number) {
-    const size = Math.min(width / 1000, height / 460);
-    for (const [i, island] of [this.before, this.after].entries()) {
+    const islands = [this.before, this.after].filter(({ visible }) => visible);
+    const size = Math.min(width / 500 / islands.length, height / (islands.length > 1 ? 460 : 440));
+    for (const [i, island] of islands.entries()) {
       island.uniformScale = size;
-      island.posX = (i - 0.5) * width * 0.5;
+      island.posX = (i - (islands.length - 1) / 2) * width * 0.5;
       island.posY = height * 0.02;
     }
   }

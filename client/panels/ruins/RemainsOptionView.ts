@@ -6,7 +6,7 @@ import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
 import { wordsOf } from '../../framework/look/buttons';
 import { colours, GAP, middle, rest } from '../../framework/look/shapes';
-import { chosenFrame, Plate, sign } from '../../framework/look/signs';
+import { chosenMark, Plate, sign } from '../../framework/look/signs';
 import { CommonItemView } from '../../toolkit/items/CommonItemView';
 
 export enum CampaignRemainsOptionState {
@@ -30,7 +30,7 @@ export interface RemainsOptionViewModel {
 
 /** Something that a ruin offers. */
 export class CampaignRemainsOptionView extends ListViewItemView<RemainsOptionViewModel> {
-  private readonly light = chosenFrame();
+  private readonly light = chosenMark();
   private readonly stone = sign('', 104);
   private readonly level = new Plate('', { left: 0, top: 0 });
   private readonly reward = new CommonItemView(96);
@@ -40,17 +40,15 @@ export class CampaignRemainsOptionView extends ListViewItemView<RemainsOptionVie
     wordsOf('Common.label.new', { size: 'note', look: 'title' }),
   );
   private readonly desc = richText('', { size: 'note', lines: 2 });
-  private readonly tick = sign('check', 72);
   private readonly btn = new BaseButton(
     { flexDirection: 'row', height: 120, paddingLeft: 12, paddingRight: GAP, gap: GAP, justifyContent: 'flex-start' },
     column({ width: 112, ...middle }, this.stone, this.reward, this.level),
     column({ ...rest, gap: 2 }, row({ gap: 12 }, this.title, this.newMark), this.desc),
-    this.tick,
   );
 
   constructor() {
     super();
-    this.add(this.light, this.btn);
+    this.add(this.btn, this.light);
     this.btn.addClickListener(() => this.vm?.onClick(this.vm));
   }
 
@@ -59,7 +57,6 @@ export class CampaignRemainsOptionView extends ListViewItemView<RemainsOptionVie
     this.light.active = isChosen;
     this.btn.setBack('ui/flat-22', isChosen ? colours.raised : colours.sunk);
     this.btn.alpha = state === CampaignRemainsOptionState.DISABLE ? 0.62 : 1;
-    this.tick.active = isChosen;
     this.title.string = name;
     this.desc.string = desc;
     this.stone.active = rune !== undefined;

@@ -107,7 +107,7 @@ export class TimeJumpPage extends AlertPage {
   private showBuff() {
     const campaign = GameContext.getCampaign();
     const isRunning = campaign?.isTimeJumpBuffEnable() ?? false;
-    this.buff.alpha = isRunning ? 1 : 0.62;
+    this.buff.setBackTint(isRunning ? '#A9694F' : '#94807A');
     const ids = vlt.config.getFirst(ConfigName.TimeJump)?.AttributeID ?? [];
     const rows = ids.flatMap((id) => vlt.config.get(ConfigName.Attribute, id) ?? []);
     this.bonuses.init(rows.map((one) => AttributeController.getAttributeDesc(one)));

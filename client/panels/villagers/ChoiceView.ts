@@ -3,7 +3,7 @@ import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
 import { LocalizedLabel } from '../../framework/LocalizedLabel';
 import { equal } from '../../framework/look/shapes';
-import { chosenFrame, sign } from '../../framework/look/signs';
+import { chosenMark, sign } from '../../framework/look/signs';
 import { ResPath } from '../../toolkit/ResPath';
 
 /** A look that villagers may have, or not. */
@@ -23,14 +23,13 @@ const FAINT = 0.62;
 
 /** A skin. */
 export class SkinView extends ListViewItemView<Choice> {
-  private readonly light = chosenFrame();
+  private readonly light = chosenMark();
   private readonly face = picture('', { width: 124, height: 124 });
-  private readonly tick = sign('check', 64, { right: -16, bottom: -12 });
-  private readonly btn = new BaseButton({ height: 136, back: 'ui/inset-raised' }, this.face, this.tick);
+  private readonly btn = new BaseButton({ height: 136, back: 'ui/inset-raised' }, this.face);
 
   constructor() {
     super({ ...equal });
-    this.add(this.light, this.btn);
+    this.add(this.btn, this.light);
     this.btn.addClickListener(() => this.vm?.onSelect(this.vm));
   }
 
@@ -38,26 +37,24 @@ export class SkinView extends ListViewItemView<Choice> {
     this.light.active = selected;
     this.face.path = ResPath.AtlasNpc + icon;
     this.face.alpha = selected ? 1 : FAINT;
-    this.tick.active = selected;
   }
 }
 
 /** An outfit with its name. */
 export class CampaignNpcSuitItemView extends ListViewItemView<Choice> {
-  private readonly light = chosenFrame();
+  private readonly light = chosenMark('top');
   private readonly figure = picture('', { width: 104, height: 130, marginBottom: -2 });
   private readonly title = new LocalizedLabel('', { size: 'note', align: 'center', lines: 2 });
-  private readonly tick = sign('check', 60, { right: -8, top: -10 });
   private readonly lock = sign('lock', 44, { right: 6, top: 6 });
   private readonly infoBtn = new BaseButton({ left: 4, top: 4, width: 44, height: 44 }, sign('info', 40));
   private readonly btn = new BaseButton(
     { flexGrow: 1, padding: 8, paddingBottom: 10, justifyContent: 'flex-end', back: 'ui/inset-raised' },
-    ...[this.figure, this.title, this.tick, this.lock, this.infoBtn],
+    ...[this.figure, this.title, this.lock, this.infoBtn],
   );
 
   constructor() {
     super();
-    this.add(this.light, this.btn);
+    this.add(this.btn, this.light);
     this.btn.addClickListener(() => this.vm?.onSelect(this.vm));
     this.infoBtn.addClickListener(() => this.vm?.onInfo?.(this.vm, this.infoBtn));
   }
@@ -68,7 +65,6 @@ export class CampaignNpcSuitItemView extends ListViewItemView<Choice> {
     this.figure.isGrey = locked;
     this.figure.alpha = locked ? FAINT : 1;
     this.title.key = name;
-    this.tick.active = selected;
     this.lock.active = locked;
   }
 }

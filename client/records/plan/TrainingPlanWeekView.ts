@@ -36,7 +36,7 @@ class TrainingPlanWeekItemView extends ListViewItemView<Week> {
   }
   protected override showItem({ title, claimed, rewards }: Week) {
     this.title.string = title;
-    this.title.restyle({ look: claimed ? 'gold' : 'brown' });
+    this.title.restyle({ look: claimed ? 'goldInk' : 'brown' });
     this.tick.active = claimed;
     this.rewards.init(toItems(rewards));
   }

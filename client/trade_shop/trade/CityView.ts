@@ -1,3 +1,4 @@
+import type { Row } from '../../../content/tables/read';
 import type { BoxStyle, Piece } from '../../engine/box';
 import { Valley } from '../../framework/look/Valley';
 import { ResPath } from '../../toolkit/ResPath';
@@ -7,20 +8,39 @@ const FOOT = 78;
 /** Where cities stand in the scenery. */
 const GROUND = 1130;
 const HIGH = 176;
+/** Reaches beyond the window on all sides: its ends are round. */
+const LAND = { size: 1.5, y: 1014 };
 
-/** A foreign city in its valley. */
+/** What grows where a people lives. */
+const lands: Readonly<Record<string, string>> = {
+  101: '104', // palms and dunes
+  102: '106', // olives by the sea
+  103: '105', // fields on a river
+  104: '207',
+  105: '101',
+  106: '103', // blossom below the peaks
+  107: '203',
+  108: '204', // tablelands
+  109: '205',
+};
+export const landOf = (factionId: string) => `${ResPath.TexQuest}Bg_Quest_${lands[factionId] ?? '101'}-2x`;
+export type City = Pick<Row<'Settlement'>, 'IconName' | 'FactionID'>;
+
+/** A foreign city in its land. */
 export class CityView extends Valley {
-  private icon = '';
+  private shown = '';
 
   constructor({ height = HIGH, ...style }: BoxStyle & { height?: number } = {}, ...pieces: Piece[]) {
     const zoom = (0.72 * height) / HIGH;
     super({ from: GROUND + 18 - height / zoom, zoom, height, ...style }, ...pieces);
   }
 
-  show(icon: string | undefined) {
-    if (icon === this.icon) return;
-    this.icon = icon ?? '';
+  show({ IconName, FactionID }: City) {
+    const name = IconName + FactionID;
+    if (name === this.shown) return;
+    this.shown = name;
     this.clear();
-    if (icon) this.place(ResPath.TexSettlement + icon, 0, GROUND, 1.1, FOOT);
+    this.place(landOf(FactionID), 0, LAND.y, LAND.size);
+    this.place(ResPath.TexSettlement + IconName, 0, GROUND, 1.1, FOOT);
   }
 }

@@ -13,7 +13,7 @@ export interface PriceRange {
 const HIGH = 220;
 const ROOM = 62;
 const dots: Readonly<Record<string, string>> = { '1': colours.green, '0': '#FFF9EC', '-1': '#F4735A' };
-const looks: Readonly<Record<string, Look>> = { '1': 'green', '0': 'title', '-1': 'red' };
+const looks: Readonly<Record<string, Look>> = { '1': 'greenInk', '0': 'brown', '-1': 'redInk' };
 
 /** From -1 at the lowest price that there can be to 1 at the highest; 0 is the usual one. */
 export function getPriceHeight(price: number, { usual, range: [low = 0.5, high = 1.5] }: PriceRange) {

@@ -43,9 +43,10 @@ export class ScoutResultView extends AlertPage {
     if (city) this.showCity(city);
   }
 
-  private showCity({ IconName, Name, Type, SettlementPosition }: Row<'Settlement'>) {
+  private showCity(city: Row<'Settlement'>) {
+    const { Name, Type, SettlementPosition } = city;
     const trade = CampaignTradeController;
-    this.city.show(IconName);
+    this.city.show(city);
     this.cityName.string = trade.getSettlementName(Name);
     const distance = trade.getSettlementDistanceDesc(trade.isDistanceFar(SettlementPosition));
     this.facts.string = `${trade.getSettlementTypeDesc(Type)} · ${distance}`;

@@ -30,7 +30,7 @@ export class SettlementInfoView extends AlertPage {
 
   override onEnter(settlementId: string) {
     const city = vlt.config.get(ConfigName.Settlement, settlementId);
-    this.city.show(city?.IconName);
+    if (city) this.city.show(city);
     this.title.string = CampaignTradeController.getSettlementName(city?.Name ?? '');
     this.desc.string = CampaignTradeController.getSettlementDesc(city?.Desc ?? '');
     this.scroll.scrollToTop();

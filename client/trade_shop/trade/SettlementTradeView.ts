@@ -91,12 +91,13 @@ export class SettlementTradeView extends AlertPage {
     this.tabs.init([{ text: 'SettlementTradeView.tab.recycle' }, { text: 'SettlementTradeView.tab.sell' }]);
   }
 
-  private showCity({ Name, IconName, FactionID, Age, Type, SettlementPosition }: Row<'Settlement'>) {
+  private showCity(city: Row<'Settlement'>) {
+    const { Name, FactionID, Age, Type, SettlementPosition } = city;
     const trade = CampaignTradeController;
     const { people, age, size, distance } = this.facts;
     const era = vlt.config.get(ConfigName.Age, Age);
     if (this.board.ribbon) this.board.ribbon.string = trade.getSettlementName(Name);
-    this.city.show(IconName);
+    this.city.show(city);
     people.words.string = i18n.t(`Faction.name.${vlt.config.get(ConfigName.Faction, FactionID)?.Name}`);
     age.words.string = CampaignProgressController.getAgeName(era?.Name ?? '');
     age.icon.path = era?.IconName ? ResPath.AtlasCommon + era.IconName : '';

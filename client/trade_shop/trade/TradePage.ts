@@ -126,7 +126,7 @@ export class TradePage extends FullPage {
         const row = vlt.config.get(ConfigName.Settlement, id);
         const onClick = () => this.onCityClick(id);
         const name = CampaignTradeController.getSettlementName(row?.Name ?? '');
-        return row ? [{ id, name, icon: row.IconName, exploredAt, onClick }] : [];
+        return row ? [{ id, name, city: row, exploredAt, onClick }] : [];
       })
       .sort((a, b) => a.exploredAt - b.exploredAt);
     const isKnown = vms.length > 0;

@@ -1,12 +1,12 @@
 import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
 import { Plate } from '../../framework/look/signs';
-import { CityView } from './CityView';
+import { type City, CityView } from './CityView';
 
 export interface TradeSettlementItemViewModel {
   id: string;
   name: string;
-  icon: string;
+  city: City;
   /** For the order. */
   exploredAt?: number;
   onClick(id: string): void;
@@ -27,8 +27,8 @@ export class TradeSettlementItemView extends ListViewItemView<TradeSettlementIte
     this.add(btn);
   }
 
-  protected override showItem({ name, icon }: TradeSettlementItemViewModel) {
+  protected override showItem({ name, city }: TradeSettlementItemViewModel) {
     this.title.string = name;
-    this.city.show(icon);
+    this.city.show(city);
   }
 }

@@ -268,6 +268,13 @@ export const basicIcons = {
         piece(pill(34, 0, 9, 15, 3), gold, 2) +
         piece(`${disc(-22, 0, 22)}M-31 0a9 9 0 1 0 18 0a9 9 0 1 0 -18 0Z`, gold, 5),
     ),
+  funnel: () =>
+    piece('M-40 -30Q-44 -40 -32 -40H32Q44 -40 40 -30L12 4V30Q12 36 6 38L-6 42Q-12 42 -12 36V4Z', blue, 6) +
+    fill('M-26 -28H26L20 -20H-20Z', '#2F86C4'),
+  chart: () =>
+    piece(pill(-40, 2, 22, 38, 7), gold, 4) +
+    piece(pill(-11, -18, 22, 58, 7), leaf, 4) +
+    piece(pill(18, -40, 22, 80, 7), blue, 4),
   check: () => piece(poly(7, [-42, 2], [-28, -13], [-11, 4], [28, -34], [43, -19], [-11, 34]), '#7CCB45'),
   cross: () =>
     turned(

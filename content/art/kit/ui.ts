@@ -157,6 +157,7 @@ const STAR = 'M0 -36L10 -13L36 -11L16 6L23 32L0 18L-23 32L-16 6L-36 -11L-10 -13Z
 export const hollowStar = () => fill(STAR, '#5A3B47', 'opacity="0.32"');
 /** Green frame round what is chosen; the thing lies 8 units inside. */
 export const chosen = (w: number, h: number, r: number) =>
-  slab(0, 0, w, h, r + 4, '#FFF9E4') + slab(3, 3, w - 6, h - 6, r + 1, '#7ACB3F');
+  slab(5.5, 5.5, w - 11, h - 11, r - 1, 'none', 'stroke="#FFF9E4" stroke-width="11"') +
+  slab(6, 6, w - 12, h - 12, r - 2, 'none', 'stroke="#7ACB3F" stroke-width="6"');
 /** Something new waits here. */
 export const alertDot = () => round(15, 'red');

@@ -46,6 +46,8 @@ const buttons = {
   ...byName('round', kinds, (kind) => centred(64, () => ui.round(32, kind), { bleed: 8 })),
 };
 
+const rounded = (from: number, to: number, r: number) =>
+  `M${from + r} ${from}H${to - r}Q${to} ${from} ${to} ${from + r}V${to - r}Q${to} ${to} ${to - r} ${to}H${from + r}Q${from} ${to} ${from} ${to - r}V${from + r}Q${from} ${from} ${from + r} ${from}Z`;
 const fields = {
   board: field(136, 60, ui.board, 24),
   inset: field(56, 24, (w, h) => ui.inset(w, h)),
@@ -76,6 +78,8 @@ const fields = {
   ),
   shade: field(96, 46, (w, h) => slab(24, 24, w - 48, h - 48, 22, SHADE, `opacity="0.5" filter="${blur(9)}"`)),
   ...Object.fromEntries([8, 16, 22, 28].map((r) => [`flat-${r}`, white(r)])),
+  /** Gives a picture below it round corners. */
+  frame: field(60, 26, () => fill(`${rounded(0, 60, 22)}${rounded(6, 54, 17)}`, '#FFFFFF', 'fill-rule="evenodd"')),
   shelf: wide(120, 150, 40, () => ui.shelf(120, 150), 24),
   'tab-on': wide(72, 72, 30, () => ui.tab(72, true)),
   'tab-off': wide(72, 72, 30, () => ui.tab(72, false)),
@@ -149,11 +153,39 @@ const softShade = glow(0, 0, 48, [
   [0.55, SHADE, 0.36],
   [1, SHADE, 0],
 ]);
+/** A camp in the hills, as if pressed into the board that it lies on. */
+function still() {
+  const ink = '#A9683C';
+  const faint = (top: number, foot: number, alpha: number) =>
+    blend(0, top, 0, foot, [
+      [0, ink, alpha],
+      [1, ink, 0],
+    ]);
+  const tree = (x: number, y: number, size: number) =>
+    move(x, y, oval(0, -40, 21, 27, ink) + slab(-4, -20, 8, 24, 3, ink), `scale(${size})`);
+  const pine = (x: number, y: number, size: number) =>
+    move(x, y, fill('M0 -84L24 -34H12L30 -6H-30L-12 -34H-24Z', ink) + slab(-4, -8, 8, 12, 2, ink), `scale(${size})`);
+  const tent = fill('M-4 -78L4 -78L52 2H12L0 -34L-12 2H-52Z', ink) + stroke('M-8 -90L4 -72M8 -90L-4 -72', ink, 4);
+  const smoke = stroke('M0 0C-14 -16 14 -26 2 -44C-8 -58 10 -66 6 -80', ink, 5, 'opacity="0.5"');
+  const fire = move(0, 0, fill('M0 -26C14 -12 14 0 0 2C-14 0 -12 -10 -5 -14Z', ink) + stroke('M-16 5L16 5', ink, 6));
+  const birds = stroke('M386 40Q394 32 400 40Q406 32 414 40M424 58Q430 52 435 58Q440 52 446 58', ink, 4);
+  const hills = 'M0 190C70 150 100 82 170 92C220 98 230 60 300 58C380 56 400 104 450 106C510 108 530 160 560 190Z';
+  const ground = 'M20 190C90 150 190 138 290 140C390 138 490 152 540 190Z';
+  const camp =
+    [tree(128, 158, 0.9), pine(168, 152, 0.9), tree(398, 150, 1.1), pine(440, 158, 0.75)].join('') +
+    move(256, 146, tent) +
+    move(334, 146, fire) +
+    move(334, 112, smoke) +
+    birds;
+  return `${fill(hills, faint(56, 180, 0.2))}<g opacity="0.24">${camp}</g>${fill(ground, faint(138, 190, 0.26))}`;
+}
 const things = {
+  still: { w: 560, h: 190, draw: still },
   close: centred(48, () => ui.marks.close()),
   back: centred(48, () => ui.marks.back()),
   chevron: centred(28, () => ui.marks.chevron()),
   'chevron-white': centred(28, () => ui.marks.chevron('#FFF7EA')),
+  'check-white': centred(48, () => stroke('M-13 1L-4 10L14 -10', '#FFF7EA', 8)),
   plus: centred(28, () => ui.marks.plus()),
   minus: centred(28, () => stroke('M-7 0H7', '#FFFFFF', 5)),
   'close-white': centred(48, () => ui.marks.close('#FFF7EA')),

@@ -72,7 +72,7 @@ const common = {
     Icon_Refresh_01: 'again',
     Icon_Refresh_02: 'hourglass',
   }),
-  Icon_BuildingSort_00: 'icon/set',
+  Icon_BuildingSort_00: 'icon/funnel',
   ...Object.fromEntries(
     Object.entries(ranks).flatMap(([colour, rank]) =>
       ['01', '02', '01-2'].map((n) => [`Button_Sort${colour}_${n}`, `ui/rank-${rank}`]),
@@ -113,7 +113,7 @@ const home = {
     Icon_MainCard: 'cards',
     Icon_MainCivilization: 'trophy',
     Icon_MainFile: 'book',
-    Icon_MainRecord: 'scroll',
+    Icon_MainRecord: 'chart',
     Icon_MainSycn: 'again',
     Icon_MainTrain: 'target',
     Icon_MainFocus: 'clock',
@@ -125,7 +125,6 @@ const home = {
     Icon_Build_01: 'hammer',
     Icon_Build_02: 'hammer',
     Icon_Celebrity_01: 'crown',
-    Icon_Technology_01: 'core',
     Icon_VillagerSetting_01: 'people',
     Icon_Log_02: 'scroll',
     Icon_Layor_01: 'people',
@@ -155,6 +154,7 @@ const home = {
     ['ui/nameplate-white', 'ui/nameplate-blue', 'ui/nameplate-purple', 'ui/nameplate-gold'],
     6,
   ),
+  Icon_Technology_01: 'atlas/home/Icon_Rune_01-2x',
   BuffArrow_01: 'ui/chevron-white',
   BuffArrow_02: 'ui/chevron-white',
   Button_Tollgate_01: 'ui/round-green',

@@ -2,10 +2,9 @@
 import { type FlagCut, flag, flags, frames, totem } from '../kit/avatars';
 import { banner, factions } from '../kit/banners';
 import type { Person } from '../kit/busts';
-import { paint, tone } from '../kit/colour';
 import { showing } from '../kit/figures';
 import { house, huts, tent } from '../kit/homes';
-import { keep, rotunda, temple, ziggurat } from '../kit/landmarks';
+import { rotunda, roundTower, temple, ziggurat } from '../kit/landmarks';
 import { greyed } from '../kit/looks';
 import { pose } from '../kit/people';
 import { disc, piece } from '../kit/shapes';
@@ -99,7 +98,7 @@ const city = (...houses: [style: Style, x: number, y: number, size: number, plan
   w: 240,
   h: 200,
   draw: () => {
-    const ground = oval(120, 140, 112, 52, tone(paint.meadow, -0.1)) + oval(120, 136, 108, 48, paint.meadow);
+    const ground = oval(120, 140, 112, 52, '#D2AE78') + oval(120, 136, 108, 48, '#E9CB97');
     return (
       ground + houses.map(([style, x, y, size, plan]) => move(x, y, built(style, plan), `scale(${size})`)).join('')
     );
@@ -117,10 +116,11 @@ const cities = [
     [{ age: 'bronze', seed: 4 }, 176, 140, 0.36, (s) => house(s, { roof: 'flat' })],
   ),
   city(
-    [{ age: 'castle', seed: 3, size: 3 }, 122, 88, 0.5, keep],
-    [{ age: 'iron', seed: 6 }, 56, 124, 0.36, (s) => temple(s)],
+    [{ age: 'bronze', seed: 6, size: 2 }, 172, 84, 0.4, (s) => roundTower(s, { h: 170, top: 'dome' })],
+    [{ age: 'iron', seed: 6, size: 3 }, 104, 92, 0.5, (s) => temple(s)],
+    [{ age: 'bronze', seed: 3 }, 52, 132, 0.36, (s) => house(s, { roof: 'flat' })],
     [{ age: 'iron', seed: 2 }, 186, 126, 0.36, (s) => rotunda(s)],
-    [{ age: 'iron', seed: 8 }, 120, 158, 0.34, (s) => house(s, { wing: true })],
+    [{ age: 'bronze', seed: 4 }, 122, 160, 0.34, (s) => house(s, { roof: 'flat' })],
   ),
 ];
 const unknownCity: Art = { ...city(), draw: () => greyed(cities[0]?.draw() ?? '') };

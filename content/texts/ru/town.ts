@@ -26,7 +26,7 @@ export default {
   'CampaignHomePage.info.averageHappiness.desc': 'Счастье городка, поделённое на всех.',
   'CampaignHomePage.info.happiness': 'Счастье',
   'CampaignHomePage.info.happiness.desc': 'Счастье городка: {0}. Счастливые люди успевают больше.',
-  'CampaignHomePage.info.productivity': 'Производительность',
+  'CampaignHomePage.info.productivity': 'Производи\u00ADтельность',
   'CampaignHomePage.info.productivity.desc':
     'Производительность: {0} / {1}. Её повышают мастерские, и выигрывает весь городок.',
   'CampaignHomePage.info.populationFillRate.desc.target': 'Следующий бонус',
