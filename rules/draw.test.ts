@@ -1,8 +1,6 @@
 import { expect, it } from 'vitest';
 import { readTables } from '../content/tables/read';
-import { readTexts } from '../content/texts/read';
 import { drawCard, getCardChances } from './draw';
-import { LANGUAGES } from './profile';
 import { seededRandom } from './random';
 
 const { Gacha, House } = readTables('game');
@@ -11,23 +9,6 @@ const DRAWS = 100_000;
 /** How far counts may stray from a share before it is no chance any more. */
 const tolerance = (share: number) => 5 * Math.sqrt((share * (1 - share)) / DRAWS);
 const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);
-
-it('tells the chances that the packs have, in every language', async () => {
-  for (const language of LANGUAGES) {
-    const words = (await readTexts(language)) ?? {};
-    for (const { CardPackID, Desc, BaseQualityWeight, SeniorQualityWeight } of Gacha.values()) {
-      const desc = words[`CardPackPreviewPage.desc.${Desc}`] ?? '';
-      const plain = desc.replace(/<[^>]*>/g, '');
-      const told = [...plain.matchAll(/%\d+([.,]\d+)?|\d+([.,]\d+)?%/g)].map(([share]) =>
-        Number(share.replace('%', '').replace(',', '.')),
-      );
-      const usual = BaseQualityWeight.filter(Boolean).map((weight) => weight / 100);
-      const richer = SeniorQualityWeight.filter(Boolean).map((weight) => weight / 100);
-      const expected = `${usual}` === `${richer}` ? usual : [...usual, ...richer];
-      expect(told, `${language} ${CardPackID}`).toEqual(expected);
-    }
-  }
-});
 
 it.each([
   ['10000', false],

@@ -123,14 +123,7 @@ test('a picture shows its last name, whatever loads later, and night colours it'
   night.show(50, 50, [0.2, 0, 0, 0.6]);
   expect(await colourOf(await drawn(scene), 25, 25)).toEqual([50, 50, 51, 0, 102, 255]);
   night.show(50, 50, [0.2, 0, 0, 0.6], [[25, 25, 500, 1]]);
-  expect(await colourOf(await drawn(scene), 25, 25)).toEqual([
-    50,
-    50,
-    expect.any(Number),
-    expect.any(Number),
-    255,
-    255,
-  ]);
+  expect(await colourOf(await drawn(scene), 25, 25)).toEqual([50, 50, 87, 38, 135, 255]); // warm light of a lamp
 });
 
 test('a slot is dressed for one figure only, and only with what there is', async () => {

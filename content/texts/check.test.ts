@@ -145,3 +145,19 @@ test('every text that the app asks for exists', () => {
   }
   expect([...missing]).toEqual([]);
 });
+
+test('tells the chances that the packs have, in every language', () => {
+  for (const [language, words] of written) {
+    for (const { CardPackID, Desc, BaseQualityWeight, SeniorQualityWeight } of readTables().Gacha.values()) {
+      const desc = words[`CardPackPreviewPage.desc.${Desc}`] ?? '';
+      const plain = desc.replace(/<[^>]*>/g, '');
+      const told = [...plain.matchAll(/%\d+([.,]\d+)?|\d+([.,]\d+)?%/g)].map(([share]) =>
+        Number(share.replace('%', '').replace(',', '.')),
+      );
+      const usual = BaseQualityWeight.filter(Boolean).map((weight) => weight / 100);
+      const richer = SeniorQualityWeight.filter(Boolean).map((weight) => weight / 100);
+      const expected = `${usual}` === `${richer}` ? usual : [...usual, ...richer];
+      expect(told, `${language} ${CardPackID}`).toEqual(expected);
+    }
+  }
+});
