@@ -1,6 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { extname, join, normalize } from 'node:path';
 import { defineConfig, type Plugin } from 'vite';
+import { writePacked } from './content/write';
 
 const kinds: Record<string, string> = {
   '.json': 'application/json',
@@ -23,11 +24,21 @@ export const builtAssets: Plugin = {
   },
 };
 
+/** Scripts lie packed beside themselves, as the game server sends them. */
+const packedScripts: Plugin = {
+  name: 'packed-scripts',
+  apply: 'build',
+  async writeBundle({ dir = '' }, bundle) {
+    const scripts = Object.values(bundle).flatMap((file) => (file.type === 'chunk' ? file : []));
+    await Promise.all(scripts.map(({ fileName, code }) => writePacked(join(dir, fileName), code)));
+  },
+};
+
 export default defineConfig({
   root: 'client',
   base: './',
   appType: 'mpa', // what is not there is not there
-  plugins: [builtAssets],
+  plugins: [builtAssets, packedScripts],
   build: {
     outDir: '../build/app',
     assetsDir: 'code', // `/assets/` is the content's

@@ -8,6 +8,7 @@ import { settleBench } from '../rules/bench';
 import { serverWrite } from '../server/bench';
 import { browserBenches, firstScreen, focusFrame, scriptSize } from './bench/app';
 import { manyCampaigns, refresh } from './bench/campaigns';
+import { idleVillage, starts, textures } from './bench/light';
 
 const own: Bench[] = [
   { name: 'server-write', goal: { atLeast: 0.25 }, run: serverWrite },
@@ -17,6 +18,13 @@ const own: Bench[] = [
   { name: 'focus-frame', goal: { atMost: 2 }, run: focusFrame },
   { name: 'first-screen', goal: { atMost: 2000 }, run: firstScreen },
   { name: 'script-size', goal: { atMost: 500 }, run: scriptSize },
+  { name: 'line-question', goal: { atMost: 0.8 }, run: async () => (await starts()).untilQuestion },
+  { name: 'line-village', goal: { atMost: 3.5 }, run: async () => (await starts()).untilVillage },
+  { name: 'first-start', goal: { atMost: 6000 }, run: async () => (await starts()).first },
+  { name: 'second-start', goal: { atMost: 2000 }, run: async () => (await starts()).second },
+  { name: 'textures', goal: { atMost: 120 }, run: async () => (await textures()).village },
+  { name: 'textures-after', goal: { atMost: 150 }, run: async () => (await textures()).afterWalk },
+  { name: 'idle-village', goal: { atMost: 80 }, run: idleVillage },
 ];
 
 const wanted = process.argv.slice(2);

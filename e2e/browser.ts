@@ -28,6 +28,8 @@ interface Opening {
   isNew?: boolean;
   /** Else nothing is drawn, which saves most of the time. */
   isSeen?: boolean;
+  /** Has as many frames as a phone. */
+  isFluent?: boolean;
   width?: number;
   height?: number;
   density?: number;
@@ -35,19 +37,22 @@ interface Opening {
 
 /** A window of a phone's size. */
 export async function openPage(browser: Browser, opening: Opening = {}) {
-  const { deviceId, isNew, isSeen = true, width = 375, height = 667, density = isSeen ? 1 : 0.1 } = opening;
+  const { deviceId, isNew, isSeen = true, isFluent, width = 375, height = 667, density = isSeen ? 1 : 0.1 } = opening;
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: density, locale: 'en-GB' });
   await page.addInitScript('globalThis.__name = (run) => run'); // the compiler names functions that are sent to the page
   await page.addInitScript(openEyes);
   if (!isSeen) await page.addInitScript(drawNothing);
   // Without a graphics chip every frame costs all cores: some ten a second are enough to look at.
-  await page.addInitScript(() => {
-    const draw = globalThis.requestAnimationFrame;
-    globalThis.requestAnimationFrame = (run) => window.setTimeout(() => draw(run), 80);
-    globalThis.cancelAnimationFrame = clearTimeout;
-  });
+  if (!isFluent) await page.addInitScript(slowDown);
   if (deviceId) await page.addInitScript(rememberDevice, { deviceId, isNew });
   return page;
+}
+
+/** Runs in the page before the app. */
+function slowDown() {
+  const draw = globalThis.requestAnimationFrame;
+  globalThis.requestAnimationFrame = (run) => window.setTimeout(() => draw(run), 80);
+  globalThis.cancelAnimationFrame = clearTimeout;
 }
 
 /** Runs in the page before the app. */

@@ -14,6 +14,9 @@ const WIDE = 1.65;
 const PINCH = 10;
 /** In milliseconds: after a longer one, things do not jump on. */
 const LONGEST_FRAME = 250;
+/** Milliseconds after the last touch: who only looks sees no difference, and the battery lasts longer. */
+const REST_AFTER = 10_000;
+const RESTING_RATE = 30;
 
 type Listener = () => void;
 
@@ -21,7 +24,10 @@ type Listener = () => void;
 export class Stage {
   readonly app = new Application();
   readonly root = new Root('stage');
+  /** Frames a second at most. */
+  frameRate = 60;
   private readonly resized = new Set<Listener>();
+  private touchedAt = 0;
 
   async open(host: HTMLElement) {
     assetHost.isHeadless = false;
@@ -63,15 +69,6 @@ export class Stage {
     return screen.height;
   }
 
-  /** Frames a second at most. */
-  get frameRate() {
-    return this.app.ticker.maxFPS || 60;
-  }
-
-  set frameRate(rate: number) {
-    this.app.ticker.maxFPS = rate >= 60 ? 0 : rate;
-  }
-
   onResize(listener: Listener) {
     this.resized.add(listener);
     return () => this.resized.delete(listener);
@@ -81,6 +78,9 @@ export class Stage {
     const fingers = new Fingers(this.root);
     const place = ({ clientX, clientY }: MouseEvent) =>
       [(clientX / innerWidth - 0.5) * screen.width, (0.5 - clientY / innerHeight) * screen.height] as const;
+    for (const touch of ['pointerdown', 'pointermove', 'wheel'] as const) {
+      addEventListener(touch, () => this.stir(), { passive: true });
+    }
     canvas.addEventListener('pointerdown', (event) => fingers.down(event.pointerId, ...place(event)));
     addEventListener('pointermove', (event) => fingers.move(event.pointerId, ...place(event)));
     addEventListener('pointerup', (event) => fingers.up(event.pointerId, ...place(event)));
@@ -94,7 +94,14 @@ export class Stage {
     canvas.addEventListener('wheel', roll, { passive: false });
   }
 
+  private stir() {
+    this.touchedAt = performance.now();
+  }
+
   private frame(dt: number) {
+    const isResting = performance.now() - this.touchedAt > REST_AFTER;
+    const rate = Math.min(this.frameRate, isResting ? RESTING_RATE : 60);
+    this.app.ticker.maxFPS = rate < 60 ? rate : 0;
     tick(dt);
     this.app.render();
   }

@@ -1,4 +1,4 @@
-/** One music channel and single sounds over it. Clips are loaded before, by the same path. */
+/** One music channel and single sounds over it. Sounds are loaded before; music begins when it is there. */
 export interface AudioManager {
   playMusic(path: string, loop: boolean, volume: number): void;
   /** These act on the music channel. */

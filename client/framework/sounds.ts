@@ -39,29 +39,43 @@ export function releaseSound(path: string) {
 /** Music and sounds of the browser. It starts by itself once the player has touched the screen. */
 export class BrowserAudio implements AudioManager {
   private music?: { clip: Howl; id: number };
+  /** The music that is still on its way. */
+  private awaited?: { volume: number };
   private isPaused = false;
 
   playMusic(path: string, loop: boolean, volume: number) {
     this.stop();
     const clip = clips.get(path);
-    if (!clip) return;
+    if (clip) return this.begin(clip, loop, volume);
+    const awaited = { volume };
+    this.awaited = awaited;
+    void loadSound(path).then((loaded) => {
+      if (this.awaited !== awaited) return;
+      this.awaited = undefined;
+      if (loaded) this.begin(loaded, loop, awaited.volume);
+    });
+  }
+
+  private begin(clip: Howl, loop: boolean, volume: number) {
     clip.loop(loop);
     clip.volume(volume);
     const id = ringing.has(clip) ? clip.play(loop ? 'ring' : 'once') : clip.play();
     this.music = { clip, id };
+    if (this.isPaused) clip.pause(id); // he has left meanwhile
     if (!loop) clip.once('end', () => this.forget(id), id);
   }
 
   stop() {
     this.music?.clip.stop();
     this.music = undefined;
+    this.awaited = undefined;
     this.isPaused = false;
   }
 
-  /** Also holds a clip that is still being unpacked. */
+  /** Also holds a clip that is still being unpacked or on its way. */
   pause() {
-    if (!this.music || this.isPaused) return;
-    this.music.clip.pause(this.music.id);
+    if (this.isPaused || !(this.music ?? this.awaited)) return;
+    this.music?.clip.pause(this.music.id);
     this.isPaused = true;
   }
 
@@ -71,11 +85,12 @@ export class BrowserAudio implements AudioManager {
   }
 
   setVolume(volume: number) {
+    if (this.awaited) this.awaited.volume = volume;
     this.music?.clip.volume(volume);
   }
 
   isPlaying() {
-    return this.music?.clip.playing() ?? false;
+    return this.music?.clip.playing() ?? this.awaited !== undefined;
   }
 
   /** What is over does not begin anew when the player comes back. */

@@ -37,9 +37,13 @@ function laidOut(drawn: readonly Drawn[]): Laid[][] {
   return pages;
 }
 
-/** One page as an image. Its name in the cache tells all that lies on it. */
+const LOOK = { quality: 90, alphaQuality: 100, smartSubsample: true };
+/** Changes with all that lies on a page. */
+const markOf = (laid: readonly Laid[]) =>
+  digest(JSON.stringify([LOOK, ...laid.map((one) => [one.file, one.x, one.y])]));
+
 async function imageOf(laid: readonly Laid[], cache: string): Promise<Buffer> {
-  const file = `${cache}/page-${digest(laid.map((one) => [one.file, one.x, one.y]).join())}.webp`;
+  const file = `${cache}/page-${markOf(laid)}.webp`;
   if (existsSync(file)) return readFileSync(file);
   const parts = laid.map(({ raw, x, y }) => ({ x, y, ...unpacked(raw) }));
   const width = Math.max(...parts.map(({ x, w }) => x + w));
@@ -50,7 +54,7 @@ async function imageOf(laid: readonly Laid[], cache: string): Promise<Buffer> {
       dots.set(data.subarray(row * w * 4, (row + 1) * w * 4), ((y + row) * width + x) * 4);
   }
   const image = sharp(dots, { raw: { width, height, channels: 4 } });
-  const content = await image.webp({ quality: 90, alphaQuality: 100, smartSubsample: true }).toBuffer();
+  const content = await image.webp(LOOK).toBuffer();
   writeFileSync(file, content);
   return content;
 }
@@ -80,7 +84,7 @@ export async function writeAtlases(drawn: readonly Drawn[], folder: string, cach
   for (const [name, members] of series) {
     // Equal pictures, such as boots that several people wear, share their place.
     laidOut([...new Map(members.map((one) => [one.file, one])).values()]).forEach((laid, i) => {
-      const file = `${name}-${i}.webp`;
+      const file = `${name}-${i}.${markOf(laid).slice(0, 8)}.webp`; // browsers keep it until it changes
       const page = index.pages.push([file, members[0]?.picture.density ?? 1]) - 1;
       const spots = new Map(laid.map((one) => [one.file, one]));
       for (const one of members) {

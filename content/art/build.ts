@@ -3,6 +3,7 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { Worker } from 'node:worker_threads';
+import { writeJson } from '../write';
 import { type Drawn, writeAtlases } from './atlas';
 import { digest } from './cache';
 import { type Picture, sheetOf } from './picture';
@@ -84,7 +85,7 @@ async function build(): Promise<void> {
   }
   const current = new Set(index.pages.map(([file]) => `${OUT}/${file}`));
   for (const file of writtenBefore()) if (!current.has(file)) rmSync(file, { force: true });
-  writeFileSync(`${OUT}/pictures.json`, JSON.stringify(index));
+  await writeJson(`${OUT}/pictures.json`, index);
   writeFileSync(stamp, now);
 
   for (const [file, bytes] of sizes.sort((a, b) => b[1] - a[1]).slice(0, 12)) console.log(kilobytes(bytes), file);

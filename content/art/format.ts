@@ -2,7 +2,7 @@
 // All measures are in design units; the client gives each page's density to its texture source as resolution.
 
 export interface PictureIndex {
-  /** Files below the assets folder, such as ['atlas/common-0.webp', 2]: two dots of the file make one unit. */
+  /** Files below the assets folder, such as ['atlas/common-0.1f2e3d4c.webp', 2]: two dots of the file make one unit. */
   pages: [file: string, density: number][];
   /** By folder and name: "atlas/common/Currency_Empire_S_01-2x", "ui/board", "icon/gem". */
   pictures: Record<string, PlacedPicture>;

@@ -29,6 +29,10 @@ export interface Picture extends Art {
 export const family = (folder: string, list: Record<string, Art>, density = 2): Picture[] =>
   Object.entries(list).map(([name, art]) => ({ folder, name, bleed: 0, density, ...art }));
 
+/** Large pictures of which few are seen at a time: each has a page of its own. */
+export const alone = (list: Record<string, Art>): Record<string, Art> =>
+  Object.fromEntries(Object.entries(list).map(([name, art]) => [name, { ...art, set: name.replace(/ ?-2x$/i, '') }]));
+
 /** The picture with its bleed as one SVG. */
 export function sheetOf({ w, h, bleed, beyond = 0, draw }: Picture): string {
   const edge = bleed + beyond;

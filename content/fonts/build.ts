@@ -3,6 +3,7 @@ import { cp, mkdir, readFile, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import subset from 'subset-font';
+import { writeJson } from '../write';
 
 interface Face {
   family: string;
@@ -54,5 +55,5 @@ for (const { file, letters } of NAMES) {
   await writeFile(join(target, `names-${file}`), few);
 }
 list.names = names;
-await writeFile(join(target, '../fonts.json'), JSON.stringify(list));
+await writeJson(join(target, '../fonts.json'), list);
 console.log(`${faces.length} faces`);

@@ -1,13 +1,11 @@
 /** Writes every design table in the format that the app loads: `npx tsx content/tables/build.ts`. */
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { writeJson } from '../write';
 import { tables } from './all';
 import { compile } from './compile';
 
-const folder = new URL('../../build/assets/tbl/', import.meta.url);
-mkdirSync(folder, { recursive: true });
+const folder = join(import.meta.dirname, '../../build/assets');
 const shipped = tables.map(compile);
-tables.forEach(({ name }, i) => {
-  writeFileSync(new URL(`${name}.json`, folder), JSON.stringify(shipped[i]));
-});
-writeFileSync(new URL('../tbl.json', folder), JSON.stringify(Object.assign({}, ...shipped))); // all in one load
+await Promise.all(tables.map(({ name }, i) => writeJson(`${folder}/tbl/${name}.json`, shipped[i])));
+await writeJson(`${folder}/tbl.json`, Object.assign({}, ...shipped)); // all in one load
 console.log(`${tables.length} tables`);

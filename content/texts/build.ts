@@ -1,19 +1,19 @@
 /** Writes one flat table for each language, in one common order: `npx tsx content/texts/build.ts`. */
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { LANGUAGES } from '../../rules/profile';
+import { writeJson } from '../write';
 import { readTexts, type Texts } from './read';
 
 const SUPPORT_ADDRESS = process.env.SUPPORT_ADDRESS ?? 'support@quillmoor.example';
-const folder = new URL('../../build/assets/texts/', import.meta.url);
+const folder = join(import.meta.dirname, '../../build/assets/texts');
 
 async function build() {
   const english = (await readTexts('en')) ?? {};
-  mkdirSync(folder, { recursive: true });
   for (const language of LANGUAGES) {
     const texts = (await readTexts(language)) ?? {};
     const gaps = Object.keys(english).filter((key) => !(key in texts)).length;
     if (gaps > 0) console.log(`${language}: ${gaps} texts are not translated yet and stay English`);
-    writeFileSync(new URL(`${language}.json`, folder), JSON.stringify(shipped(english, texts)));
+    await writeJson(`${folder}/${language}.json`, shipped(english, texts));
   }
   console.log(`${LANGUAGES.length} languages, ${Object.keys(english).length} texts each`);
 }

@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import type { Page } from 'playwright';
 import { createServer } from 'vite';
 import type { Bench } from '../../client/engine/bench/bench';
 import { openBrowser, untilHome, visit } from '../browser';
@@ -50,30 +51,42 @@ export async function focusFrame() {
   game.time += 170_000; // at night there is most to draw
   const browser = await openBrowser();
   const page = await visit(browser, { address, deviceId, density: 0.1 });
+  await page.mouse.move(1, 1); // else the app would soon draw fewer frames
+  const { work, frames } = await measureWork(page);
+  await browser.close();
+  await game.stop();
+  return work / frames;
+}
+
+const SECONDS = 10;
+
+/** Milliseconds in a second that the page's thread is busy, and the frames that it draws meanwhile. */
+export async function measureWork(page: Page) {
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Performance.enable', { timeDomain: 'threadTicks' }); // without what others take of the machine
   const getWork = async () => {
     const { metrics } = await devtools.send('Performance.getMetrics');
-    return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0;
+    return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0) * 1000;
   };
   const before = await getWork();
-  const frames = await page.evaluate(drawFrames, 10_000);
-  const work = (await getWork()) - before;
-  await browser.close();
-  await game.stop();
-  return (work / frames) * 1000;
+  const frames = await page.evaluate(drawFrames, SECONDS * 1000);
+  return { work: ((await getWork()) - before) / SECONDS, frames: frames / SECONDS };
 }
 
-/** Runs in the app: sixty frames a second, however slowly the browser paints them. */
+/** Runs in the app: up to sixty frames a second, however slowly the browser paints them. */
 async function drawFrames(milliseconds: number) {
   const { ticker } = globalThis.quillmoor.stage.app;
   ticker.stop();
   const start = performance.now();
+  let offered = 0;
   let frames = 0;
+  const count = () => frames++;
+  ticker.add(count); // the app leaves some out
   while (performance.now() < start + milliseconds) {
     await new Promise((done) => setTimeout(done, 30));
-    for (; start + (frames * 1000) / 60 < performance.now(); frames++) ticker.update(start + (frames * 1000) / 60);
+    for (; start + (offered * 1000) / 60 < performance.now(); offered++) ticker.update(start + (offered * 1000) / 60);
   }
+  ticker.remove(count);
   return frames;
 }
 

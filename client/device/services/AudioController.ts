@@ -21,7 +21,7 @@ const SCALE: Readonly<Record<BGMType | SoundEffectType, number>> = {
   [SoundEffectType.CLICK]: 0.5,
 };
 
-/** The only one who plays: one piece of music at a time, and clicks over it. Silent until the clips are loaded. */
+/** The only one who plays: one piece of music at a time, and clicks over it. Silent until the app is loaded. */
 export class AudioController {
   private static bgmPaths?: Record<BGMType, string>;
   private static soundEffectPaths?: Record<SoundEffectType, string>;
@@ -34,8 +34,8 @@ export class AudioController {
     vlt.event.offs(AudioController);
     vlt.event.on(EventName.GAME_ON_HIDE, AudioController.onHide, AudioController);
     vlt.event.on(EventName.GAME_ON_SHOW, () => vlt.audio.resume(), AudioController);
-    const { bgmPaths, soundEffectPaths } = AudioController;
-    for (const path of [bgmPaths[FOCUS], bgmPaths[MAIN], ...Object.values(soundEffectPaths)]) await load(path);
+    // Music is large: it comes when it is played, and nobody waits for it.
+    for (const path of Object.values(AudioController.soundEffectPaths)) await load(path);
   }
 
   static playBGM(type: BGMType) {

@@ -1,7 +1,7 @@
 // Every building of the cards: a plan for each, drawn in the manner of its age.
 import { type Age, Site, type Style } from '../kit/site';
 import { move } from '../kit/svg';
-import { type Art, family } from '../picture';
+import { type Art, alone, family } from '../picture';
 import { bronzeTown } from './bronze-town';
 import { bronzeWork } from './bronze-work';
 import { ironAge } from './iron-age';
@@ -19,17 +19,19 @@ function art(age: Age, [style, build]: Plans[number]): Art {
     build(site);
     return move(SIZE / 2, SIZE / 2, site.draw());
   };
-  return { w: SIZE, h: SIZE, draw, bleed: 120, set: age }; // who has no iron age yet needn't load it
+  return { w: SIZE, h: SIZE, draw, bleed: 120 };
 }
 const pictures = (age: Age, plans: Plans) =>
   Object.entries(plans).map(([base, plan]): [string, Art] => [`House_${base}-2x`, art(age, plan)]);
 
 export const buildingPictures = family(
   'texture/building',
-  Object.fromEntries([
-    ...pictures('stone', stoneAge),
-    ...pictures('bronze', { ...bronzeTown, ...bronzeWork }),
-    ...pictures('iron', ironAge),
-  ]),
+  alone(
+    Object.fromEntries([
+      ...pictures('stone', stoneAge),
+      ...pictures('bronze', { ...bronzeTown, ...bronzeWork }),
+      ...pictures('iron', ironAge),
+    ]),
+  ),
   1,
 );

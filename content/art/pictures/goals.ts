@@ -9,7 +9,7 @@ import { disc, piece } from '../kit/shapes';
 import { built, type Site, type Style } from '../kit/site';
 import { area, blend, fill, glow, inside, move, oval, type Point, soft, stroke } from '../kit/svg';
 import { mill, shed, stall } from '../kit/works';
-import { type Art, centred, family, twoDigits } from '../picture';
+import { type Art, alone, centred, family, twoDigits } from '../picture';
 
 type Plan = (site: Site) => void;
 
@@ -188,5 +188,5 @@ export const goalPictures = [
   ...family('texture/quest', quests, 1),
   ...family('atlas/common', signs),
   ...family('atlas/home', runes),
-  ...family('texture/wonder', { 'WonderLight_01-2x': wonderLight }, 1),
+  ...family('texture/wonder', alone({ 'WonderLight_01-2x': wonderLight }), 1),
 ];

@@ -240,10 +240,43 @@ const things = {
   },
 };
 
+/** What the loading page, its questions and the home screen show. All else of the interface may come later. */
+const FIRST =
+  /^(bar(-gold|-green)?|flat-(8|16)|board|close|alert|circle|ribbon-red|button-(pressed-)?(sand|green|gold)|plank|pixel|shelf|glass|chevron(-white)?|inset|check|pill|round-green|plus)$/;
+const HOME: readonly IconName[] = [
+  'temple',
+  'hammer',
+  'sprout',
+  'bag',
+  'trophy',
+  'book',
+  'cards',
+  'smile',
+  'crown',
+  'medal',
+  'gift',
+  'gem',
+  'chest',
+  'scroll',
+  'hourglass',
+  'map',
+  'gear',
+  'people',
+  'flame',
+];
+
+const all: Record<string, Art> = { ...fields, ...buttons, ...bars, ...cards, ...signs, ...things };
+const first = Object.entries(all).map(([name, art]) => [name, { ...art, set: FIRST.test(name) ? 'first' : art.set }]);
+
 export const interfacePictures = [
-  ...family('ui', { ...fields, ...buttons, ...bars, ...cards, ...signs, ...things }),
+  ...family('ui', Object.fromEntries(first)),
   ...family(
     'icon',
-    Object.fromEntries((Object.keys(icons) as IconName[]).map((name) => [name, centred(100, () => icon(name))])),
+    Object.fromEntries(
+      (Object.keys(icons) as IconName[]).map((name) => [
+        name,
+        centred(100, () => icon(name), HOME.includes(name) ? { set: 'home' } : {}),
+      ]),
+    ),
   ),
 ];

@@ -14,7 +14,7 @@ import { totems } from '../kit/totems';
 import { trades } from '../kit/townsfolk';
 import { scouts } from '../kit/travellers';
 import { villagerParts } from '../kit/villagers';
-import { type Art, centred, family, series } from '../picture';
+import { type Art, alone, centred, family, series } from '../picture';
 
 // ---- avatars: flag, totem and frame lie on one middle ----
 const part = (draw: () => string) => centred(150, draw, { bleed: 60 });
@@ -126,7 +126,7 @@ const cities = [
 const unknownCity: Art = { ...city(), draw: () => greyed(cities[0]?.draw() ?? '') };
 
 export const peoplePictures = [
-  ...family('atlas/avatar', avatars),
+  ...family('atlas/avatar', alone(avatars)),
   ...family('atlas/npc', series('Pic_Villager', Object.values(trades).map(caller)), 1),
   ...family('atlas/trade', series('Bg_Diplomatic', roads), 1),
   ...family('texture/faction', cloths, 1),

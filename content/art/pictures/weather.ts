@@ -4,7 +4,7 @@ import { piece } from '../kit/people';
 import { disc } from '../kit/shapes';
 import { blob, chance, each, fill, glow, move, n, oval, type Point, slab, stroke, times } from '../kit/svg';
 import { cloudShadow, cloudTop, drop, flake, ripple } from '../kit/weather';
-import { type Art, centred, family } from '../picture';
+import { type Art, alone, centred, family } from '../picture';
 
 // ---- frames: two corners of one drawing, as wide as two screens ----
 const FRAME = { w: 1500, h: 420 };
@@ -157,7 +157,7 @@ export const weatherPictures = [
   ...family(
     'texture/weather',
     {
-      ...Object.fromEntries(seasons),
+      ...alone(Object.fromEntries(seasons)),
       'weather_cloud_01-2x': {
         w: 790,
         h: 390,

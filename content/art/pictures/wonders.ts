@@ -3,7 +3,7 @@ import { greyed } from '../kit/looks';
 import { move } from '../kit/svg';
 import { plans, type WonderName } from '../kit/wonder-plans';
 import { type Stage, wonder } from '../kit/wonders';
-import { type Art, family } from '../picture';
+import { type Art, alone, family } from '../picture';
 import { BOOK } from './book-order';
 
 /** The middle of the box is the middle of the cell; towers rise above it. */
@@ -30,6 +30,6 @@ const book = BOOK.flatMap(([id, name]): [string, Art][] => [
 ]);
 
 export const wonderPictures = [
-  ...family('texture/wonder', Object.fromEntries(stages), 1),
+  ...family('texture/wonder', alone(Object.fromEntries(stages)), 1),
   ...family('texture/book', Object.fromEntries(book), 1),
 ];
