@@ -174,9 +174,9 @@ it(
     ]);
 
     const plots: string[] = [];
-    for (const name of names) {
+    for (const [i, name] of names.entries()) {
       await (await server.join(name)).change((state) => {
-        plots.push(clearLand(state));
+        plots[i] = clearLand(state);
         addCard(state, '100001');
       });
     }
