@@ -6,7 +6,10 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import { dirname, join, relative } from 'node:path';
 import { createServer as createVite } from 'vite';
 import type { Edition } from './content/tables/read';
-import { failToListen, type openEditions, places } from './server/editions';
+import { type openEditions, places } from './server/editions';
+import { takeFolder } from './server/folder';
+import { endBy } from './server/misfortune';
+import { readSettings } from './server/settings';
 import { builtAssets } from './vite.config';
 
 const home = import.meta.dirname;
@@ -30,7 +33,10 @@ const notYet = (_: IncomingMessage, response: ServerResponse) =>
   response.writeHead(503, { Refresh: '2', 'Content-Type': 'text/plain' }).end('Quillmoor is not ready yet.');
 
 const doors = places.map(({ host, port }) => createServer(notYet).listen(port, host));
-await Promise.all(doors.map((door) => once(door, 'listening'))).catch(failToListen);
+await Promise.all(doors.map((door) => once(door, 'listening'))).catch(endBy);
+const editions = places.map(({ edition }) => edition);
+const { data, database } = readSettings(home);
+const leaveFolder = database ? undefined : await takeFolder(data, editions).catch(endBy);
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, stop);
 
 await build(content);
@@ -76,7 +82,7 @@ async function reopen(running: Awaited<typeof games>) {
     const { openEditions } = await load<typeof import('./server/editions')>('server/editions.ts');
     for (const { close } of running.splice(0)) await close();
     for (const town of await Promise.all(towns.splice(0))) await town?.stop();
-    const next = await openEditions(home);
+    const next = await openEditions(home, { isDev: true });
     for (const { app } of next) await app.ready();
     return next;
   } catch (error) {
@@ -131,5 +137,6 @@ async function build(part: string) {
 
 async function stop() {
   for (const { close } of await games) await close();
+  leaveFolder?.();
   process.exit();
 }

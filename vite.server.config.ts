@@ -1,11 +1,14 @@
 import { defineConfig } from 'vite';
 
-/** The game server as one file for plain Node. */
+/** The game server for plain Node: itself, and what copies its data beside it. */
 export default defineConfig({
   build: {
-    ssr: 'server/main.ts',
+    ssr: true,
     outDir: 'build/server',
     target: 'node20',
-    rollupOptions: { output: { entryFileNames: 'main.js' } },
+    rolldownOptions: {
+      input: { main: 'server/main.ts', copy: 'server/copy.ts' },
+      output: { entryFileNames: '[name].js' },
+    },
   },
 });

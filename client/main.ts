@@ -28,10 +28,15 @@ interface EnvAsset {
   IS_DEV: boolean;
   EDITION: number;
   TEST_DEVICE_ID: string;
+  /** Whether the server takes the receipts of the browser's test store. */
+  TEST_STORE: boolean;
 }
 
-async function readEnv(): Promise<EnvConfig> {
-  const asset: EnvAsset = await (await fetch('/EnvConfig.json')).json();
+async function readAsset(): Promise<EnvAsset> {
+  return (await fetch('/EnvConfig.json')).json();
+}
+
+function readEnv(asset: EnvAsset): EnvConfig {
   return {
     version, // its own, however new the server is
     isChinaServer: asset.IS_CHINA_SERVER,
@@ -44,7 +49,8 @@ async function readEnv(): Promise<EnvConfig> {
 
 async function start() {
   CrashHelper.init();
-  const [env] = await Promise.all([readEnv(), loadPictureIndex(), stage.open(document.body)]);
+  const [asset] = await Promise.all([readAsset(), loadPictureIndex(), stage.open(document.body)]);
+  const env = readEnv(asset);
   vlt.config = new ConfigManager();
   vlt.res = new BrowserResLoader();
   vlt.audio = new BrowserAudio();
@@ -55,7 +61,7 @@ async function start() {
   if (env.isDev) Object.assign(globalThis, { quillmoor: { vlt, PageID, GameContext, stage } }); // for tests and consoles
   provideFeatures();
   if (!(await AppContext.init(env, browserDevice(stage)))) throw new Error('no texts');
-  const phone = new BrowserHost({ testStore: env.isDev });
+  const phone = new BrowserHost({ testStore: asset.TEST_STORE });
   hosts.standIn = phone;
   if (env.isDev && location.hash === '#phone') (await import('./host/developerPanel')).addDeveloperPanel(phone);
   VeltariSDK.Init();

@@ -38,7 +38,12 @@ interface Opening {
 /** A window of a phone's size. */
 export async function openPage(browser: Browser, opening: Opening = {}) {
   const { deviceId, isNew, isSeen = true, isFluent, width = 375, height = 667, density = isSeen ? 1 : 0.1 } = opening;
-  const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: density, locale: 'en-GB' });
+  const page = await browser.newPage({
+    viewport: { width, height },
+    deviceScaleFactor: density,
+    locale: 'en-GB',
+    bypassCSP: true, // what a test waits for reaches the page as text, which the server forbids to run
+  });
   await page.addInitScript('globalThis.__name = (run) => run'); // the compiler names functions that are sent to the page
   await page.addInitScript(openEyes);
   if (!isSeen) await page.addInitScript(drawNothing);

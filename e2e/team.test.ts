@@ -194,10 +194,7 @@ it(
     }
 
     const [hers = '', his = '', left = ''] = plots;
-    await openGoals(clara);
-    await clara.tap('CampaignQuestPage/getBtn');
-    await clara.tap('ClaimRewardViewLite/btns');
-    await clara.untilGone('ClaimRewardViewLite');
+    await openGoals(clara); // the first of them was reached before she came, and pays her nothing
     await clara.tap('CampaignQuestPage/resetWidget/btn');
     await beginAlone(clara);
     await arrive(clara);

@@ -6,6 +6,7 @@ import { getSurroundCell } from './hex';
 import { createMap, type MapPlan } from './map';
 import { getCulture, getCultureLevel } from './milestone';
 import { CLEARS, hasClearsFor } from './openings';
+import { isQuestGroupClear } from './quest';
 import { seededRandom } from './random';
 import type { Player, Realm } from './realm';
 import { CampaignSettingType, MODE_COOP_ID } from './setting';
@@ -152,6 +153,7 @@ export function joinCampaign(realm: Realm, shortId: string, earningRate?: number
 }
 
 function createMember(player: Player, cellId: string, color: number, { campaign, book, now }: Realm): ICampaignMember {
+  const reached = Object.entries(campaign.quest).filter(([, group]) => isQuestGroupClear(group)); // without him
   return {
     shortId: player.shortId,
     name: player.userName,
@@ -177,7 +179,7 @@ function createMember(player: Player, cellId: string, color: number, { campaign,
     claimTimeAttributes: [],
     buildTimeAttributes: [],
     specialAttributes: [],
-    questReward: {},
+    questReward: Object.fromEntries(reached.map(([id]) => [id, true])),
   };
 }
 

@@ -11,6 +11,7 @@ export const REFUSALS = {
   notLoggedIn: 4007,
   invalidToken: 4014,
   loggedInElsewhere: 4015,
+  tooManyNewcomers: 4021,
   accountDeleted: 4028,
   hotUpdateRequired: 4029,
 

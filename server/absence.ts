@@ -5,6 +5,8 @@ import { getResources, getResourcesIncrement } from '../rules/resources';
 import type { State } from './state';
 
 const LEAST = 60_000;
+/** Whoever looks in this often a day has doubled all that he missed; more would only serve programs. */
+const DOUBLED_A_DAY = 10;
 
 /**
  * Time is about to change the stocks of all members, whoever asks for it: of those who are not here, what they had when
@@ -22,6 +24,7 @@ export function keepStocks({ world, edition }: State, { member }: ICampaign) {
 export function noteAbsence({ account, own, now, edition }: State) {
   const away = now - account.requestedAt;
   if (edition === 'focus' || !account.requestedAt || away < LEAST) return false;
+  if ((account.doubledTimes ?? 0) >= DOUBLED_A_DAY) return false;
   const rewards = account.leftWith ? getResourcesIncrement(account.leftWith, getResources(own)) : [];
   if (!rewards.length) return false;
   own.offlineEarning = { duration: Math.floor(away / 1000), rewards };

@@ -4,7 +4,7 @@ import type { IPassQuest } from '../rules/member';
 import { getCulture, getCultureLevel } from '../rules/milestone';
 import { PassQuestCondition, timeOf } from '../rules/pass';
 import { shuffle } from '../rules/random';
-import { localDay, weekOf } from './local-day';
+import { localDay, TIME_OFFSETS, weekOf } from './local-day';
 import { startPlanWeek } from './plan';
 import type { State } from './state';
 import { renewTrades } from './trade';
@@ -12,7 +12,6 @@ import { renewTrades } from './trade';
 const DAY = 86_400_000;
 const PASS_DAYS = 30;
 const PASS_QUESTS = 5;
-const LARGEST_OFFSET = 1440;
 
 type Draw = Pick<State, 'tables' | 'edition' | 'random' | 'world' | 'id'>;
 
@@ -20,11 +19,12 @@ type Draw = Pick<State, 'tables' | 'edition' | 'random' | 'world' | 'id'>;
 export function dailyReset(state: State) {
   const { account, member, now, headers } = state;
   const timeOffset = Number(headers.timeoffset ?? Number.NaN); // clocks are changed, and people travel
-  if (Math.abs(timeOffset) <= LARGEST_OFFSET) account.timeOffset = timeOffset;
+  if (timeOffset >= TIME_OFFSETS.minimum && timeOffset <= TIME_OFFSETS.maximum) account.timeOffset = timeOffset;
   const day = localDay(now, account.timeOffset);
   renewPass(state);
   if (day <= account.day) return;
   member.timeJumpTimes = 0;
+  account.doubledTimes = 0;
   member.focusWhitelistUsed = 0;
   member.pass.refreshTimes = 0;
   member.pass.quests = passQuests(state);
@@ -38,7 +38,8 @@ export function dailyReset(state: State) {
 /** Passes follow each other without a gap. An ended one stays until the next begins. */
 function renewPass(state: State) {
   const { member, now } = state;
-  if (now < timeOf(member.pass.endTime)) return;
+  const { startTime, endTime } = member.pass;
+  if (now >= timeOf(startTime) && now < timeOf(endTime)) return; // one from the future: the clock was wrong
   member.pass = newPass(state);
 }
 

@@ -14,14 +14,14 @@ const MINUTE = 60;
 const [SHORTEST, LONGEST] = EVENT_PAUSE;
 const seconds = ({ now }: State) => Math.floor(now / 1000);
 
-/** Makes the record of the caller's events when their time has come. The first one waits at once. */
+/** Makes the record of the caller's events when their time has come. The very first one waits at once. */
 export function openEvents(state: State) {
-  const { own, campaign, member } = state;
+  const { own, campaign, member, account } = state;
   // In his second campaign a player has something to do before the first visitor comes.
   const isSecond = getCount(member.tutorialQuest.statistics, TutorialQuestCondition.CAMPAIGN_RESET_TIMES) === 1;
   if (own.event || !campaign.setting || !isFeatureActive(state, MilestoneAttribute.Event)) return;
   if (isSecond && !hasLands(state, 'events')) return;
-  own.event = { events: [], nextTriggerAt: seconds(state) };
+  own.event = { events: [], nextTriggerAt: Math.max(seconds(state), account.eventAt ?? 0) };
 }
 
 /** Lets go of what is over, and brings the event that is due. */

@@ -3,7 +3,10 @@ import { join } from 'node:path';
 import files from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 import type { Edition } from '../content/tables/read';
+import { version } from '../package.json';
 import { serveManifest } from './home-screen';
+import { servePrivacy } from './privacy';
+import type { Settings } from './settings';
 
 const EDITIONS = { game: 1, focus: 2 } satisfies Record<Edition, number>;
 
@@ -12,15 +15,18 @@ const MARKED = /\.[0-9a-f]{8}\.webp$/;
 const FOR_GOOD = 'public, max-age=31536000, immutable';
 
 /** Serves the built app, its content and the environment that tells it which edition it is. */
-export function serveApp(app: FastifyInstance, edition: Edition, folder: string) {
+export function serveApp(app: FastifyInstance, edition: Edition, folder: string, settings: Partial<Settings> = {}) {
+  const { isDev = false, isChinaServer = false, testDeviceId = '', testStore = false } = settings;
   app.get('/EnvConfig.json', () => ({
-    VERSION: '1.4.1',
-    IS_CHINA_SERVER: false,
-    IS_DEV: true,
+    VERSION: version,
+    IS_CHINA_SERVER: isChinaServer,
+    IS_DEV: isDev,
     EDITION: EDITIONS[edition],
-    TEST_DEVICE_ID: '',
+    TEST_DEVICE_ID: testDeviceId,
+    TEST_STORE: testStore,
   }));
   serveManifest(app, edition);
+  servePrivacy(app, settings);
   const assets = join(folder, 'assets');
   const pages = join(folder, 'app');
   if (existsSync(assets)) {

@@ -129,7 +129,8 @@ function rest({ member, account, now }: State, { checkTime, checkDuration, ...ac
 
 function finish(state: State, activity: IActivity, notes: FocusNotes) {
   const { member, account } = state;
-  if (notes.focused >= MIN_RECORD_DURATION || !isFocusTutorialComplete(member)) {
+  const isGuided = activity.type === 'focusSolo' && !isFocusTutorialComplete(member);
+  if (notes.focused >= MIN_RECORD_DURATION || isGuided) {
     activity.status = 'SUCCESS';
     activity.rewards = rewardsOf(state, activity, notes);
     return;
@@ -138,8 +139,10 @@ function finish(state: State, activity: IActivity, notes: FocusNotes) {
   delete account.focus;
 }
 
-/** Time for the village, and small finds for those who stayed strict. */
-function rewardsOf({ member, tables, random }: State, { type }: IActivity, { focused, strict }: FocusNotes) {
+/** Time for the village, and small finds for those who stayed strict. A stopwatch left on over night pays for a while. */
+function rewardsOf({ member, tables, random, config }: State, { type }: IActivity, notes: FocusNotes) {
+  const most = type === 'focusStopwatch' ? config.focusStopwatch.maxRewardDuration : Number.POSITIVE_INFINITY;
+  const [focused, strict] = [Math.min(notes.focused, most), Math.min(notes.strict, most)];
   const bonus = type === 'focusSolo' ? getTutorialBonus(member.focusSoloTimes) : 0;
   const rewards: IConsumable[] = [developTime(focused + bonus)];
   const row = tables.FocusReward.get('1');

@@ -47,10 +47,10 @@ function add(sums: IHistory, more: IHistory) {
   for (const figure of HISTORY_FIGURES) if (more[figure]) sums[figure] = (sums[figure] ?? 0) + more[figure];
 }
 
-const monthKey = ({ id }: State, month: string) => `${id}-${month}`;
+export const monthKey = (id: string, month: string) => `${id}-${month}`;
 
 function recordOf(state: State, date: string): IHistoryDay {
-  const key = monthKey(state, date.slice(0, 7));
+  const key = monthKey(state.id, date.slice(0, 7));
   if (!state.take('history', key)) state.world.history[key] = {};
   const days = state.world.history[key] ?? {};
   days[date.slice(8)] ??= { date, activity: [], tagDuration: {} };
@@ -58,11 +58,11 @@ function recordOf(state: State, date: string): IHistoryDay {
 }
 
 export const getDay = (state: State, date: string) =>
-  state.find('history', monthKey(state, date.slice(0, 7)))?.[date.slice(8)];
+  state.find('history', monthKey(state.id, date.slice(0, 7)))?.[date.slice(8)];
 
 /** Nothing for a month without focus. */
 export function getMonth(state: State, date: string): IHistoryMonth | undefined {
-  const days = Object.entries(state.find('history', monthKey(state, date)) ?? {});
+  const days = Object.entries(state.find('history', monthKey(state.id, date)) ?? {});
   if (!days.length) return undefined;
   const month: IHistoryMonth = { date, activity: {}, tagDuration: {} };
   for (const [day, record] of days) {

@@ -6,6 +6,8 @@ import type { View } from './store';
 const LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'; // none that is taken for another
 /** Nobody can guess one of these. */
 const TOKEN_LENGTH = 40;
+/** So many devices may stay signed in to an account. */
+const TOKENS = 10;
 
 /** Starts with a digit, so that it is never the name of anything that every object has. */
 export function newId(random = secureRandom, length = 9) {
@@ -24,10 +26,18 @@ export function hash(kind: 'token' | 'device' | 'signIn' | 'order', secret: stri
   return `${kind}-${createHash('sha256').update(secret).digest('hex')}`;
 }
 
-/** A new login token for a member. */
+/** Leads from an account of a sign-in service to the member who has connected it. */
+export const linkOf = (service: string, accountId: string) => hash('signIn', `${service} ${accountId}`);
+
+/** A new login token for a member. The oldest of many ends: its device signs in anew, and a thief cannot. */
 export function newToken(state: State, id = state.id) {
   const token = newId(state.random, TOKEN_LENGTH);
-  state.world.links[hash('token', token)] = id;
+  const name = hash('token', token);
+  state.world.links[name] = id;
+  const owner = state.take('accounts', id);
+  if (!owner) return token;
+  owner.tokens = [name, ...(owner.tokens ?? [])];
+  for (const old of owner.tokens.splice(TOKENS)) state.world.links[old] = null;
   return token;
 }
 

@@ -1,6 +1,8 @@
 /** The member's own calendar. Days are numbered from 1 January 1970. */
 const DAY = 86_400_000;
 const MINUTE = 60_000;
+/** Where the day begins first, and where last: minutes, UTC minus the local time. */
+export const TIME_OFFSETS = { minimum: -840, maximum: 720 } as const;
 
 /** `timeOffset` in minutes, UTC minus the member's local time. */
 export const localDay = (time: number, timeOffset: number) => Math.floor((time - timeOffset * MINUTE) / DAY);

@@ -1,8 +1,12 @@
-/** Starts the game servers of both editions: see `editions.ts` for the settings. */
+/** Starts the game servers of both editions: `docs/hosting.md` tells of their settings. */
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { failToListen, openEditions } from './editions';
+import { keepCopies } from './copies';
+import { openEditions, places } from './editions';
+import { takeFolder } from './folder';
+import { endBy } from './misfortune';
+import { readSettings } from './settings';
 
 /** The project's folder, whether this file runs as it is or bundled in the build folder. */
 const home = ['..', '../..']
@@ -10,14 +14,27 @@ const home = ['..', '../..']
   .find((folder) => existsSync(join(folder, 'package.json')));
 if (!home) throw new Error('The server belongs into its project.');
 
-const running = await openEditions(home);
-for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, stop);
+await start(home).catch(endBy);
 
-for (const { edition, host, port, app } of running) {
-  const address = await app.listen({ host, port }).catch(failToListen);
-  console.log(`Quillmoor, ${edition} edition: ${address}`);
-}
+async function start(project: string) {
+  const { data, database } = readSettings(project);
+  const editions = places.map(({ edition }) => edition);
+  const leaveFolder = database ? undefined : await takeFolder(data, editions);
+  const running = await openEditions(project);
+  const stopCopies = database ? undefined : keepCopies(data, editions);
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, stop);
+  try {
+    for (const { edition, host, port, app } of running) {
+      console.log(`Quillmoor, ${edition} edition: ${await app.listen({ host, port })}`);
+    }
+  } catch (error) {
+    leaveFolder?.();
+    throw error;
+  }
 
-async function stop() {
-  for (const { close } of running) await close();
+  async function stop() {
+    stopCopies?.();
+    await Promise.all(running.map(({ close }) => close()));
+    leaveFolder?.();
+  }
 }

@@ -110,7 +110,7 @@ function checkLeave({ campaign, own, member, id }: State) {
 
 /** Takes the caller out of his campaign: cards go back to the bag, the work is paid and counted. */
 function leave(state: State) {
-  const { campaign, own, member, account, id, world, tables } = state;
+  const { campaign, own, member, account } = state;
   const team = campaign.type === CampaignType.COOP;
   if (campaign.clear) {
     if (own.stageEarningRate === undefined) reward(state, team);
@@ -120,9 +120,16 @@ function leave(state: State) {
   member.campaignResetTimes += 1;
   delete account.eventTimes;
   delete account.prices;
+  account.eventAt = own.event?.nextTriggerAt ?? account.eventAt;
   report(state, 'campaignLeft');
   forgetDeeds(state);
   for (const card of Object.values(member.building)) delete card.cellId;
+  depart(state);
+}
+
+/** A campaign ends with its last member. */
+export function depart(state: State) {
+  const { campaign, id, world, tables } = state;
   if (Object.keys(campaign.member).length === 1) {
     delete world.campaigns[campaign._id];
     return;

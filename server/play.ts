@@ -70,7 +70,7 @@ export class Play {
       testStore,
       paths: { ...paths, [DEED]: test },
     });
-    if (app) serveApp(server, edition, app);
+    if (app) serveApp(server, edition, app, { isDev: true, testStore });
     return server;
   }
 

@@ -69,6 +69,18 @@ describe('login', () => {
     expect((await game.join('phone')).member.shortId).not.toBe(shortId);
   });
 
+  it('ends the oldest of many tokens; the device itself gets in again', async () => {
+    const game = play();
+    const first = await game.join('phone');
+    const others = [];
+    for (let i = 0; i < 10; i++) others.push(await game.join('phone'));
+    expect(await others[0]?.post('/member/refresh')).toMatchObject({ isSuccess: true });
+    expect(await first.post('/member/refresh')).toMatchObject({ ...refused('invalidToken'), restart: true });
+    const { shortId } = first.member;
+    await first.login('phone');
+    expect(first.member.shortId).toBe(shortId);
+  });
+
   it('says once that the member is new, and shows an announcement until it was read', async () => {
     const game = play();
     const anna = await game.join('phone');

@@ -6,8 +6,10 @@ import { REFUSALS, type Reason } from '../rules/refusals';
 import { answer, type Sent } from './answer';
 import { findAnswer, keepAnswer } from './answered';
 import { differencesBy } from './differences';
+import { watchDoor } from './door';
 import { freeId, hash, memberOfDevice, newId, secureRandom } from './keys';
 import { addMember } from './new-member';
+import { Newcomers } from './newcomers';
 import type { Path, Reply } from './path';
 import { paths as allPaths } from './paths/all';
 import { Recent } from './recent';
@@ -26,6 +28,9 @@ export interface Options {
   random?: () => number;
   trustsSignIns?: boolean;
   testStore?: boolean;
+  /** Those in front of the server, and what they are called from outside. */
+  proxies?: string[];
+  addresses?: string[];
 }
 
 enablePatches();
@@ -36,6 +41,8 @@ const MOVES = ['/campaign/create', '/campaign/join'];
 /** After these the client has to start again and log in. */
 const RESTART: Reason[] = ['notLoggedIn', 'invalidToken', 'loggedInElsewhere', 'accountDeleted', 'hotUpdateRequired'];
 const BODY_LIMIT = 100_000;
+/** Milliseconds, even over a poor line. Whoever sends half a request would else be waited for for ever. */
+const REQUEST_TIMEOUT = 30_000;
 /** When a member was heard last need not be known more exactly. */
 const NOTED_EVERY = 10_000;
 /** The windows of one browser share a token, but not what they know. */
@@ -66,17 +73,26 @@ export function createServer({
   random = secureRandom,
   trustsSignIns,
   testStore,
+  proxies = [],
+  addresses,
 }: Options) {
-  const app = fastify({ bodyLimit: BODY_LIMIT, return503OnClosing: false }); // what is under way gets its answer
+  const app = fastify({
+    bodyLimit: BODY_LIMIT,
+    requestTimeout: REQUEST_TIMEOUT,
+    trustProxy: proxies,
+    return503OnClosing: false, // what is under way gets its answer
+  });
+  watchDoor(app, addresses);
   const tables = readTables(edition);
   const config = getConfig(edition);
   const book = { tables, edition, config: config.campaign };
   const options = { edition, tables, config, book, trustsSignIns, testStore };
+  const newcomers = new Newcomers();
   /** What the clients know, by their tokens. For one that has been quiet for long the next answer is a full one. */
   const told = new Recent<Told[]>();
 
   /** Never wait in here, and leave no trace but what is saved and returned: a turn may run several times. */
-  function turn(rows: View, luck: () => number, path: Path, { headers, body, routeOptions }: FastifyRequest) {
+  function turn(rows: View, luck: () => number, path: Path, { headers, body, routeOptions, ip }: FastifyRequest) {
     const game: Game = { ...options, store: rows, random: luck };
     const run = path(body);
     const url = routeOptions.url ?? '';
@@ -86,6 +102,7 @@ export function createServer({
     if (owner && !rows.get('accounts', owner)) fail('accountDeleted');
     const known = owner ?? (login ? memberOfDevice(rows, body) : undefined);
     if (!known && !login) fail(token ? 'invalidToken' : 'notLoggedIn');
+    if (!known && newcomers.isFull(ip, now())) fail('tooManyNewcomers');
     const id = known ?? freeId('accounts', rows, luck);
     const before = known ? worldOf(rows, known) : emptyWorld();
     const hasMoved = headers.campaign && !before.campaigns[String(headers.campaign)];
@@ -171,14 +188,15 @@ export function createServer({
     app.post(url, async (request) => {
       const luck = repeat(random);
       const { data, seen, token } = await store.run((rows) => turn(rows, luck(), path, request));
+      if ('newUser' in data && data.newUser) newcomers.count(request.ip, now());
       const mark = remember(token, seen, request.headers.mark);
       return { isSuccess: true, timeUTC: new Date(now()).toISOString(), mark, data };
     });
   }
-  app.addHook('onRequest', async ({ headers }) => {
-    if (headers.origin && headers.origin.replace(/^https?:\/\//, '') !== headers.host) fail('generalError');
+  app.setNotFoundHandler((request, reply) => {
+    if (request.method !== 'POST') return reply.code(404).type('text/plain').send('There is nothing here.');
+    return refuse(reply, () => refusal('notAvailable', request));
   });
-  app.setNotFoundHandler((request, reply) => refuse(reply, () => refusal('notAvailable', request)));
   app.setErrorHandler<FastifyError>((error, request, reply) =>
     refuse(reply, () => {
       if (error instanceof Refusal) return refusal(error.reason, request, error.data);

@@ -10,12 +10,14 @@ import { inCampaign } from './in-campaign';
 import type { State } from './state';
 import { openTrade } from './trade';
 import { checkTutorial } from './tutorial';
+import { setStampsBack } from './wrong-clock';
 
 /** How old the focus edition's campaign clock may be when a client reads it. */
 const CLOCK_AGE = 1000;
 
 /** Brings everything up to now, so that a request meets what the player sees. */
 export function settle(state: State) {
+  setStampsBack(state);
   dailyReset(state);
   const stored = state.game.store.get('campaigns', state.account.campaignId);
   if (stored && getNextEvent(stored, state.book) > state.now) return;

@@ -46,6 +46,12 @@ export interface Account {
   eventTimes?: Record<string, number>;
   /** The last prices in each city of this campaign, by material. */
   prices?: Record<string, Record<string, number[]>>;
+  /** Seconds: when the next one would have come to the campaign that was left. A new land brings none earlier. */
+  eventAt?: number;
+  /** What opens it, hashed, the newest first. */
+  tokens?: string[];
+  /** How often today the earnings of an absence were doubled. */
+  doubledTimes?: number;
   /** Where each scout was sent last. */
   journeys?: Record<string, number>;
   /** The highest tag id ever given out: the history knows tags by their ids. */

@@ -3,6 +3,7 @@ import { open } from 'lmdb';
 import type { Edition } from '../content/tables/read';
 import { type Differ, differences, type Fields, isFields } from './differences';
 import { bringUpToDate } from './fresh';
+import { endByDisk } from './misfortune';
 import { Recent } from './recent';
 import type { Rows, Table, World } from './state';
 import { refuseNewer, UPGRADES } from './upgrades';
@@ -115,7 +116,7 @@ export class FileStore implements Store, View {
     const forget = () => {
       for (const { key, row } of changes) if (this.unwritten.get(key) === row) this.unwritten.delete(key);
     };
-    this.written.then(forget, () => process.exit(1)); // memory is ahead of a disk that refuses: start again from the disk
+    this.written.then(forget, endByDisk);
   }
 
   private write(key: string, value: unknown) {

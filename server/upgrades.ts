@@ -5,6 +5,7 @@
 import { readTables } from '../content/tables/read';
 import { ItemType } from '../rules/items';
 import { type Fields, isFields } from './differences';
+import { Misfortune } from './misfortune';
 import type { Table } from './state';
 
 export interface Upgrade {
@@ -54,5 +55,5 @@ export function upgrade(table: Table, row: Fields, version: number, upgrades: re
 
 export function refuseNewer(version: number, upgrades: readonly Upgrade[]) {
   if (version > upgrades.length)
-    throw new Error('A newer release has written this data: start that one, or a later one.');
+    throw new Misfortune('A newer release has written this data: start that one, or a later one.');
 }

@@ -14,7 +14,7 @@ export interface Visit {
 const DAY = 86_400_000;
 const KEPT_FOR = 30 * DAY;
 /** What the app sends by itself. */
-const LOOKS = ['/app/login', '/campaign/refresh', '/member/refresh', '/announcement/get'];
+const LOOKS = ['/app/login', '/campaign/refresh', '/member/refresh', '/announcement/get', '/account/delete'];
 /** Of so many whose time has come, some are chosen by chance: servers that share a database seldom meet over them. */
 const CHOICE = 20;
 const SHARE = 0.2;

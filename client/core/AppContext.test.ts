@@ -3,6 +3,7 @@ import { i18n } from '../framework/LanguageData';
 import { AppContext, GameEdition, GameFrameRate, systemLanguage } from './AppContext';
 import { type Device, GamePlatform, headless } from './Device';
 import { GameIdentifier } from './GameIdentifier';
+import { links } from './settings';
 
 const env = { version: '1.4.1', isDev: false, isChinaServer: true, edition: GameEdition.FOCUS, testDeviceId: 'test' };
 
@@ -73,7 +74,8 @@ it('knows its ids, its version and its links', async () => {
   await AppContext.init(env, device(750, 1334, { ...android, rawVersion }));
   AppContext.setTestDeviceId('typed in');
   expect([AppContext.getLoginDeviceId(), AppContext.getRawVersion()]).toEqual(['phone', '1.2.0']);
-  expect(GameIdentifier.getAppleStoreUrl()).toBe(GameIdentifier.STORE_URL_APPLE_FOCUS_CN);
+  links.STORE_URL_APPLE_FOCUS_CN = 'https://store.example/focus-cn';
+  expect(GameIdentifier.getAppleStoreUrl()).toBe('https://store.example/focus-cn');
   await AppContext.init({ ...env, customLogin: true }, device(750, 1334));
   expect([AppContext.getLoginDeviceId(), AppContext.getRawVersion()]).toEqual(['test', '1.4.1']);
 });

@@ -1,3 +1,4 @@
+import 'pixi.js/unsafe-eval'; // the server forbids pages to make code out of text
 import { Application } from 'pixi.js';
 import { assetHost } from './assets';
 import { tick } from './clock';

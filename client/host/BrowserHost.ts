@@ -7,7 +7,7 @@ import { type HostDialogs, testDialogs } from './dialogs';
 import { closeNotices, showNotice } from './notices';
 import { prepareRinging, ring } from './ringing';
 
-const CLIP_SECONDS = 3;
+const CLIP_SECONDS = 5;
 const VIDEO_LOADS_IN = 1000;
 const KEPT_REPORTS = 200;
 /** Timers of browsers hold for some weeks at most. */

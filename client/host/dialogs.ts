@@ -1,13 +1,15 @@
+import { pick } from '../../rules/random';
 import { ProgressBar } from '../engine/bar';
 import { column, type Piece } from '../engine/box';
 import { label } from '../engine/label';
+import { MovingPicture } from '../engine/movingPicture';
 import { stage } from '../engine/stage';
 import { screen, touchArea } from '../engine/touch';
 import { tween } from '../engine/tween';
 import { actions, type ButtonKind, button } from '../framework/look/buttons';
 import { popup, shade } from '../framework/look/frames';
 import { equal } from '../framework/look/shapes';
-import { sign } from '../framework/look/signs';
+import { Valley } from '../framework/look/Valley';
 
 /** What the stand-in for the phone asks and shows. */
 export interface HostDialogs {
@@ -19,12 +21,26 @@ export interface HostDialogs {
 
 type Answers<Answer> = readonly (readonly [answer: Answer, words: string, kind: ButtonKind])[];
 
-/** Boards above everything else, also above the waiting picture. Their words are for those who test the app. */
+const VIEW = { width: 600, height: 360 };
+const WALKERS = ['Deer', 'Horse', 'Sheep', 'Cow'];
+
+/** A look at the valley, where somebody crosses the meadow. */
+function playMeadow(seconds: number) {
+  const valley = new Valley({ ...VIEW, from: 820, alignSelf: 'center', clip: true });
+  const animal = pick(WALKERS, Math.random);
+  const walker = valley.addChild(new MovingPicture(`anim/animal/${animal}/Animal_${animal}`));
+  const edge = VIEW.width / 2 + 60;
+  Object.assign(walker, { uniformScale: 2, posX: edge, posY: -118 });
+  walker.playInto('walk_side', 'walk_side');
+  tween(walker).to(seconds, { posX: -edge }).start();
+  return valley;
+}
+
+/** Boards above everything else, also above the waiting picture. The store's words are for those who test the app. */
 export const testDialogs: HostDialogs = {
   playClip(seconds) {
     const bar = new ProgressBar({ filling: 'ui/bar-gold' });
-    const picture = column({ alignItems: 'center', paddingVertical: 40 }, sign('video', 200));
-    return ask('Test video', [picture, bar], [[false, 'Close', 'sand']], (end) => {
+    return ask('VideoAd.title', [playMeadow(seconds), bar], [[false, 'CardPackPage.btn.close', 'sand']], (end) => {
       tween(bar)
         .to(seconds, { progress: 1 })
         .call(() => end(true))

@@ -186,6 +186,7 @@ const analytics = {
 };
 
 const store = {
+  hasStore: () => Boolean(hosts.native ?? hosts.standIn.showNativePurchase),
   /** Answered by one of the three purchase events. */
   showNativePurchase(productId: string) {
     if (AppContext.IS_ANDROID_CHINA) return;

@@ -20,6 +20,7 @@ const PLAIN = {
   planMinutes: trainingPlan.focusTarget / 60,
   planPassDays: trainingPlan.activationDuration,
   stopwatchHours: focusStopwatch.maxRecordDuration / 3600,
+  stopwatchRewardHours: focusStopwatch.maxRewardDuration / 3600,
   whitelistUses: DAILY_WHITELIST_USES,
   ...each(Caravansary, 'cities', (house) => house.SettlementNum),
   ...each(Caravansary, 'journeyHours', (house) => (house.DispatchCD[1] ?? 0) / 3600),

@@ -48,3 +48,30 @@ test('nobody gets in by the mere name of an account', async () => {
     expect(await anna.post('/account/connect', { ...google, ...bad })).toMatchObject(refused('invalidAccount'));
   }
 });
+
+test('whoever wants to be forgotten is, and his team plays on', async () => {
+  const game = play({ edition: 'focus' });
+  const [host, anna] = [await game.veteran(), await game.veteran('phone')];
+  await host.post('/campaign/create', { setting: { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 } });
+  await anna.post('/campaign/join', { campaignId: host.campaign._id });
+  await anna.post('/member/update', { userName: 'Anna' });
+  await anna.post('/account/connect', google);
+  await anna.post('/focusSolo/start', { duration: 600 });
+  game.time += 600_000;
+  await anna.post('/focusSolo/success');
+  await anna.post('/focusSolo/claimRewards', { tagId: '1' });
+  const month = () => anna.post('/historyMonth/get', { date: '2027-01' });
+  expect((await month()).data).toHaveProperty('historyMonth');
+
+  expect(await anna.post('/account/delete')).toMatchObject({ isSuccess: true });
+  expect((await month()).data).not.toHaveProperty('historyMonth');
+  const again = await game.join('phone');
+  expect(again.member).toMatchObject({
+    userName: `Player ${again.member.shortId}`,
+    account: {},
+    campaignClearTimes: 0,
+  });
+  expect((await host.post('/account/connect', google)).data?.token).toBeUndefined(); // it leads to nobody
+  await host.post('/campaign/refresh');
+  expect(Object.keys(host.campaign.member)).toEqual([host.member.shortId]);
+});

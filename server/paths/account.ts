@@ -1,5 +1,6 @@
 import Type from 'typebox';
-import { hash, newToken } from '../keys';
+import { forget } from '../forget';
+import { linkOf, newToken } from '../keys';
 import { type Path, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
@@ -28,9 +29,12 @@ export const account: Record<string, Path> = {
     state.world.links[linkOf(service, accountId)] = null;
     delete state.member.account[service];
   }),
+  /** For good: the page about privacy asks first. */
+  '/account/delete': post({}, (state) => {
+    forget(state);
+    return undefined;
+  }),
 };
-
-const linkOf = (service: string, accountId: string) => hash('signIn', `${service} ${accountId}`);
 
 /**
  * Ids of accounts are no secrets, and whoever binds one gets the progress behind it. So they count only where the

@@ -2,6 +2,7 @@ import Type from 'typebox';
 import { noteAbsence } from '../absence';
 import { announcements } from '../announcements';
 import { hash, newToken } from '../keys';
+import { TIME_OFFSETS } from '../local-day';
 import { type Path, post } from '../path';
 
 const Text = Type.String({ minLength: 1, maxLength: 200 });
@@ -9,7 +10,7 @@ const Text = Type.String({ minLength: 1, maxLength: 200 });
 export const app: Record<string, Path> = {
   /** The server has found the member, or made one, by the token or the device. */
   '/app/login': post(
-    { deviceId: Type.Optional(Text), timeOffset: Type.Number({ minimum: -1440, maximum: 1440 }) },
+    { deviceId: Type.Optional(Text), timeOffset: Type.Number(TIME_OFFSETS) },
     (state, { deviceId, timeOffset }) => {
       const { account, world, config, id } = state;
       const token = String(state.headers.token ?? '');

@@ -88,6 +88,7 @@ export const campaign: Record<string, Path> = {
     const rewards = withHomes(state.own, earned);
     grant(state, rewards);
     delete state.own.offlineEarning;
+    state.account.doubledTimes = (state.account.doubledTimes ?? 0) + 1;
     return { rewards };
   }),
 };

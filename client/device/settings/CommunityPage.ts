@@ -1,5 +1,3 @@
-import { AppContext } from '../../core/AppContext';
-import { GameIdentifier } from '../../core/GameIdentifier';
 import { PageID } from '../../core/PageID';
 import { label } from '../../engine/label';
 import { AlertPage } from '../../framework/AlertPage';
@@ -11,26 +9,8 @@ import { cell, section } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
 import { chevron } from '../../framework/look/signs';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
+import { type Channel, getChannels } from './channels';
 import { ServiceLogo } from './ServiceLogo';
-
-interface Channel {
-  /** In the keys of its texts. */
-  name: string;
-  /** Numbers of its pictures. */
-  frame: string;
-  icon: string;
-  getUrl(): string;
-}
-
-const inChina: readonly Channel[] = [
-  { name: 'qqGroup', frame: '02', icon: '06', getUrl: GameIdentifier.getQQUrl },
-  { name: 'taptap', frame: '08', icon: '10', getUrl: GameIdentifier.getTapUrl },
-];
-const worldwide: readonly Channel[] = [
-  { name: 'veltari', frame: '06', icon: '08', getUrl: () => GameIdentifier.COMMUNITY_URL_VELTARI },
-  { name: 'discord', frame: '07', icon: '09', getUrl: GameIdentifier.getDiscordUrl },
-  { name: 'facebook', frame: '01', icon: '01', getUrl: () => GameIdentifier.COMMUNITY_URL_FACEBOOK },
-];
 
 class CommunityItemView extends ListViewItemView<Channel> {
   private readonly logo = new ServiceLogo();
@@ -61,7 +41,6 @@ export class CommunityPage extends AlertPage {
   );
 
   override onEnter() {
-    const channels = AppContext.isChinaServer ? inChina : worldwide;
-    this.itemList.init(channels.filter(({ getUrl }) => getUrl() !== ''));
+    this.itemList.init(getChannels());
   }
 }

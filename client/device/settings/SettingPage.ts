@@ -27,6 +27,7 @@ import { GameUtil } from '../../toolkit/GameUtil';
 import { PlayerAvatarView } from '../../toolkit/PlayerAvatarView';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { NotificationController } from '../notifications/NotificationController';
+import { getChannels } from './channels';
 import { nameTag } from './nameTag';
 import { SettingController } from './SettingController';
 import { RewardAction, SettingFunction } from './SettingDefines';
@@ -141,7 +142,11 @@ export class SettingPage extends AlertPage {
 
   private showEntries() {
     const { isChinaServer, IS_FOCUS_EDITION, isDev } = AppContext;
-    const missing = [isChinaServer && SettingFunction.LikeUs, !IS_FOCUS_EDITION && SettingFunction.Optimize];
+    const missing = [
+      (isChinaServer || !GameIdentifier.LIKE_URL) && SettingFunction.LikeUs,
+      !IS_FOCUS_EDITION && SettingFunction.Optimize,
+      !getChannels().length && SettingFunction.Community,
+    ];
     const items = SettingController.defaultSettingList
       .filter((type) => !missing.includes(type))
       .filter((type) => type !== SettingFunction.Review || canReview())

@@ -99,8 +99,8 @@ export class ShopController {
   static getPassProductId = () => passProductId('pass');
   static getTrainingPlanProductId = () => (AppContext.IS_FOCUS_EDITION ? passProductId('plan') : undefined);
 
-  /** Nothing is sold for money in China. */
-  static checkAllowIap = () => AppContext.IS_TEST_PLATFORM || !AppContext.isChinaServer;
+  /** Nothing is sold for money in China, nor in a browser without the test store. */
+  static checkAllowIap = () => (AppContext.IS_TEST_PLATFORM ? VeltariSDK.hasStore() : !AppContext.isChinaServer);
 
   static getPurchaseTimes = () => Object.values(getMember()?.purchase ?? {}).reduce((sum, count) => sum + count, 0);
   static canClaimChargeRewards = () => ShopController.getPurchaseTimes() > 0;

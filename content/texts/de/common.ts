@@ -78,6 +78,7 @@ export default {
   'PrivacyPopup.btn.confirm': 'Zustimmen und weiter',
   'PrivacyPopup.btn.reject': 'Ablehnen',
 
+  'VideoAd.title': 'Kurz mal durchatmen',
   'VideoAd.tips.notReady': 'Das Video ist noch nicht bereit. Bitte versuch es später noch einmal.',
 
   'BottomMenu.name.main': 'Dorf',

@@ -23,6 +23,8 @@ export default {
   'Error.4017': 'Fehler 4017 ist aufgetreten. Bitte melde dich beim Support',
   'Error.4018': 'Fehler 4018 ist aufgetreten. Bitte melde dich beim Support',
   'Error.4020': 'Der Server wird gerade gewartet',
+  'Error.4021':
+    'Aus deinem Netz sind gerade viele neue Spieler gekommen. Bitte versuch es in ein paar Minuten noch einmal',
   'Error.4028': 'Dein Konto wurde gelöscht. Installiere das Spiel neu, um von vorn zu beginnen.',
   'Error.4029': 'Es gibt ein Update für das Spiel',
   'Error.4101': 'Diesen Spieler gibt es nicht',

@@ -78,6 +78,7 @@ export default {
   'PrivacyPopup.btn.confirm': '同意并继续',
   'PrivacyPopup.btn.reject': '不同意',
 
+  'VideoAd.title': 'A Quiet Moment',
   'VideoAd.tips.notReady': 'The advertisement is not ready yet, please try again later.',
 
   'BottomMenu.name.main': 'Town',

@@ -23,6 +23,7 @@ export default {
   'Error.4017': 'Error 4017 occurred, please contact our support',
   'Error.4018': 'Error 4018 occurred, please contact our support',
   'Error.4020': 'Server is under maintenance',
+  'Error.4021': 'Many new players have just come from your network. Please try again in a few minutes',
   'Error.4028': 'Your account has been deleted. Please uninstall/reinstall the game to restart.',
   'Error.4029': 'Game need update',
   'Error.4101': 'Member does not exist',

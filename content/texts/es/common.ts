@@ -78,6 +78,7 @@ export default {
   'PrivacyPopup.btn.confirm': 'Aceptar y continuar',
   'PrivacyPopup.btn.reject': 'No aceptar',
 
+  'VideoAd.title': 'Un momento de calma',
   'VideoAd.tips.notReady': 'El vídeo aún no está listo. Inténtalo un poco más tarde.',
 
   'BottomMenu.name.main': 'Aldea',

@@ -23,6 +23,7 @@ export default {
   'Error.4017': 'Error 4017. Escribe a nuestro soporte, por favor',
   'Error.4018': 'Error 4018. Escribe a nuestro soporte, por favor',
   'Error.4020': 'El servidor está en mantenimiento',
+  'Error.4021': 'Acaban de llegar muchos jugadores nuevos desde tu red. Inténtalo de nuevo en unos minutos',
   'Error.4028': 'Tu cuenta se ha eliminado. Reinstala el juego para empezar de nuevo.',
   'Error.4029': 'Hay una actualización del juego',
   'Error.4101': 'Este jugador no existe',

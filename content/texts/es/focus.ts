@@ -96,7 +96,8 @@ export default {
 
   'FocusPrepareView.title.reward': 'Recompensas',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'La lista permitida solo funciona en modo estricto',
-  'FocusPrepareView.desc.stopwatch': 'Cuenta el tiempo hasta que lo pares, {stopwatchHours} horas como mucho',
+  'FocusPrepareView.desc.stopwatch':
+    'Cuenta hasta {stopwatchHours} horas. Las {stopwatchRewardHours} primeras dan recompensas',
   'FocusPrepareView.tip.hardModeUnlock':
     "Activa el <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> modo estricto para ganar esta recompensa",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

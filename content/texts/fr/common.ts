@@ -78,6 +78,7 @@ export default {
   'PrivacyPopup.btn.confirm': 'Accepter et continuer',
   'PrivacyPopup.btn.reject': 'Refuser',
 
+  'VideoAd.title': 'Un instant de calme',
   'VideoAd.tips.notReady': 'La vidéo n’est pas encore prête. Réessaie un peu plus tard.',
 
   'BottomMenu.name.main': 'Village',

@@ -23,6 +23,7 @@ export default {
   'Error.4017': 'Erreur 4017. Merci de contacter notre assistance',
   'Error.4018': 'Erreur 4018. Merci de contacter notre assistance',
   'Error.4020': 'Le serveur est en maintenance',
+  'Error.4021': 'Beaucoup de nouveaux joueurs viennent d’arriver depuis ton réseau. Réessaie dans quelques minutes',
   'Error.4028': 'Ton compte a été supprimé. Réinstalle le jeu pour repartir de zéro.',
   'Error.4029': 'Une mise à jour du jeu est disponible',
   'Error.4101': 'Ce joueur n’existe pas',

@@ -96,7 +96,7 @@ export default {
 
   'FocusPrepareView.title.reward': 'Récompenses',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'La liste blanche n’existe qu’en mode strict',
-  'FocusPrepareView.desc.stopwatch': 'Compte le temps jusqu’à ce que tu l’arrêtes, {stopwatchHours} heures au plus',
+  'FocusPrepareView.desc.stopwatch': 'Jusqu’à {stopwatchHours} heures, dont {stopwatchRewardHours} avec récompenses',
   'FocusPrepareView.tip.hardModeUnlock':
     "Active le <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> mode strict pour gagner cette récompense",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

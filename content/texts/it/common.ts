@@ -78,6 +78,7 @@ export default {
   'PrivacyPopup.btn.confirm': 'Accetta e continua',
   'PrivacyPopup.btn.reject': 'Non accetto',
 
+  'VideoAd.title': 'Un momento di calma',
   'VideoAd.tips.notReady': 'Il video non è ancora pronto. Riprova tra un po’.',
 
   'BottomMenu.name.main': 'Villaggio',

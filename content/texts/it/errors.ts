@@ -23,6 +23,7 @@ export default {
   'Error.4017': 'Errore 4017. Scrivi alla nostra assistenza',
   'Error.4018': 'Errore 4018. Scrivi alla nostra assistenza',
   'Error.4020': 'Il server è in manutenzione',
+  'Error.4021': 'Dalla tua rete sono appena arrivati molti nuovi giocatori. Riprova tra qualche minuto',
   'Error.4028': 'Il tuo account è stato eliminato. Reinstalla il gioco per ricominciare.',
   'Error.4029': 'C’è un aggiornamento del gioco',
   'Error.4101': 'Questo giocatore non esiste',

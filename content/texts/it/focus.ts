@@ -96,7 +96,8 @@ export default {
 
   'FocusPrepareView.title.reward': 'Ricompense',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'La lista consentita vale solo in modalità rigorosa',
-  'FocusPrepareView.desc.stopwatch': 'Conta il tempo finché non lo fermi, al massimo {stopwatchHours} ore',
+  'FocusPrepareView.desc.stopwatch':
+    'Conta fino a {stopwatchHours} ore. Le prime {stopwatchRewardHours} danno ricompense',
   'FocusPrepareView.tip.hardModeUnlock':
     "Attiva la <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> modalità rigorosa per avere questa ricompensa",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

@@ -78,6 +78,7 @@ export default {
   'PrivacyPopup.btn.confirm': '同意して進む',
   'PrivacyPopup.btn.reject': '同意しない',
 
+  'VideoAd.title': 'ひと休み',
   'VideoAd.tips.notReady': '広告の準備ができていません。少し待ってからお試しください。',
 
   'BottomMenu.name.main': '町',

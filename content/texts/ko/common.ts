@@ -78,6 +78,7 @@ export default {
   'PrivacyPopup.btn.confirm': '동의하고 계속',
   'PrivacyPopup.btn.reject': '동의 안 함',
 
+  'VideoAd.title': '잠시 쉬어 가요',
   'VideoAd.tips.notReady': '광고가 아직 준비되지 않았어요. 잠시 후 다시 시도해 주세요.',
 
   'BottomMenu.name.main': '마을',

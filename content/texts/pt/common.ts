@@ -78,6 +78,7 @@ export default {
   'PrivacyPopup.btn.confirm': 'Aceitar e continuar',
   'PrivacyPopup.btn.reject': 'Não aceitar',
 
+  'VideoAd.title': 'Um momento de calma',
   'VideoAd.tips.notReady': 'O vídeo ainda não está pronto. Tente de novo daqui a pouco.',
 
   'BottomMenu.name.main': 'Vila',

@@ -23,6 +23,7 @@ export default {
   'Error.4017': 'Ocorreu o erro 4017. Fale com o nosso suporte',
   'Error.4018': 'Ocorreu o erro 4018. Fale com o nosso suporte',
   'Error.4020': 'O servidor está em manutenção',
+  'Error.4021': 'Muitos jogadores novos acabaram de chegar pela sua rede. Tente de novo em alguns minutos',
   'Error.4028': 'Sua conta foi excluída. Instale o jogo de novo para recomeçar.',
   'Error.4029': 'Há uma atualização do jogo',
   'Error.4101': 'Este jogador não existe',

@@ -78,6 +78,7 @@ export default {
   'PrivacyPopup.btn.confirm': 'Принять и продолжить',
   'PrivacyPopup.btn.reject': 'Не принимаю',
 
+  'VideoAd.title': 'Минутка покоя',
   'VideoAd.tips.notReady': 'Видео ещё не готово. Попробуй чуть позже.',
 
   'BottomMenu.name.main': 'Городок',

@@ -78,6 +78,7 @@ export default {
   'PrivacyPopup.btn.confirm': 'Kabul et ve devam et',
   'PrivacyPopup.btn.reject': 'Kabul etmiyorum',
 
+  'VideoAd.title': 'Kısa Bir Mola',
   'VideoAd.tips.notReady': 'Video henüz hazır değil. Birazdan tekrar dene.',
 
   'BottomMenu.name.main': 'Kasaba',

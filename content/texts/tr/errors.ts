@@ -23,6 +23,7 @@ export default {
   'Error.4017': 'Hata 4017 oluştu. Lütfen desteğe yaz',
   'Error.4018': 'Hata 4018 oluştu. Lütfen desteğe yaz',
   'Error.4020': 'Sunucu bakımda',
+  'Error.4021': 'Ağından az önce çok sayıda yeni oyuncu geldi. Birkaç dakika sonra yeniden dene',
   'Error.4028': 'Hesabın silindi. Baştan başlamak için oyunu yeniden yükle.',
   'Error.4029': 'Oyunun yeni bir güncellemesi var',
   'Error.4101': 'Böyle bir oyuncu yok',

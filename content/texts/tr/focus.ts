@@ -95,7 +95,7 @@ export default {
 
   'FocusPrepareView.title.reward': 'Ödüller',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'İzin listesi yalnızca katı modda çalışır',
-  'FocusPrepareView.desc.stopwatch': 'Sen durdurana kadar sayar, en çok {stopwatchHours} saat',
+  'FocusPrepareView.desc.stopwatch': 'En çok {stopwatchHours} saat sayar. İlk {stopwatchRewardHours} saat ödül getirir',
   'FocusPrepareView.tip.hardModeUnlock':
     "Bu ödülü kazanmak için <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> katı modu aç",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

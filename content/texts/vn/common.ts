@@ -78,6 +78,7 @@ export default {
   'PrivacyPopup.btn.confirm': 'Đồng ý và tiếp tục',
   'PrivacyPopup.btn.reject': 'Không đồng ý',
 
+  'VideoAd.title': 'Một phút bình yên',
   'VideoAd.tips.notReady': 'Quảng cáo chưa sẵn sàng, lát nữa bạn thử lại nhé.',
 
   'BottomMenu.name.main': 'Thị trấn',

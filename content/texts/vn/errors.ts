@@ -23,6 +23,7 @@ export default {
   'Error.4017': 'Gặp lỗi 4017, bạn hãy liên hệ hỗ trợ',
   'Error.4018': 'Gặp lỗi 4018, bạn hãy liên hệ hỗ trợ',
   'Error.4020': 'Máy chủ đang bảo trì, lát nữa bạn quay lại nhé',
+  'Error.4021': 'Mạng của bạn vừa có rất nhiều người chơi mới. Vài phút nữa bạn thử lại nhé',
   'Error.4028': 'Tài khoản của bạn đã bị xóa. Để chơi lại từ đầu, hãy gỡ trò chơi rồi cài lại.',
   'Error.4029': 'Trò chơi cần được cập nhật',
   'Error.4101': 'Không tìm thấy người chơi này',

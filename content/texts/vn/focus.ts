@@ -93,7 +93,8 @@ export default {
 
   'FocusPrepareView.title.reward': 'Phần thưởng',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'Danh sách cho phép chỉ dùng được ở chế độ nghiêm ngặt',
-  'FocusPrepareView.desc.stopwatch': 'Đếm lên cho đến khi bạn dừng, lâu nhất là {stopwatchHours} tiếng',
+  'FocusPrepareView.desc.stopwatch':
+    'Đếm tối đa {stopwatchHours} tiếng. {stopwatchRewardHours} tiếng đầu có phần thưởng',
   'FocusPrepareView.tip.hardModeUnlock':
     "Bật <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> chế độ nghiêm ngặt để nhận phần thưởng này",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

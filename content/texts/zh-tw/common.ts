@@ -78,6 +78,7 @@ export default {
   'PrivacyPopup.btn.confirm': '同意並繼續',
   'PrivacyPopup.btn.reject': '不同意',
 
+  'VideoAd.title': '歇一會兒',
   'VideoAd.tips.notReady': '廣告還沒準備好，請稍後再試。',
 
   'BottomMenu.name.main': '城鎮',

@@ -92,7 +92,7 @@ export default {
 
   'FocusPrepareView.title.reward': '獎勵',
   'FocusPrepareView.whiteListNeedHardMode.tip': '白名單只在嚴格模式下可用',
-  'FocusPrepareView.desc.stopwatch': '一直計時到你停下，最長{stopwatchHours}小時',
+  'FocusPrepareView.desc.stopwatch': '最長計時{stopwatchHours}小時，前{stopwatchRewardHours}小時有獎勵',
   'FocusPrepareView.tip.hardModeUnlock':
     "開啟<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 嚴格模式即可獲得這份獎勵",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

@@ -78,6 +78,7 @@ export default {
   'PrivacyPopup.btn.confirm': '同意并继续',
   'PrivacyPopup.btn.reject': '不同意',
 
+  'VideoAd.title': '歇一会儿',
   'VideoAd.tips.notReady': '广告还没准备好，请稍后再试。',
 
   'BottomMenu.name.main': '城镇',

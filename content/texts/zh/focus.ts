@@ -92,7 +92,7 @@ export default {
 
   'FocusPrepareView.title.reward': '奖励',
   'FocusPrepareView.whiteListNeedHardMode.tip': '白名单只在严格模式下可用',
-  'FocusPrepareView.desc.stopwatch': '一直计时到你停下，最长{stopwatchHours}小时',
+  'FocusPrepareView.desc.stopwatch': '最长计时{stopwatchHours}小时，前{stopwatchRewardHours}小时有奖励',
   'FocusPrepareView.tip.hardModeUnlock':
     "开启<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 严格模式即可获得这份奖励",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

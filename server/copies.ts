@@ -1,0 +1,71 @@
+/** A copy of all data for each day, to go back to when the disk has spoilt the newest. */
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
+import { existsSync, mkdirSync, readdirSync, renameSync, rmSync, statfsSync, statSync } from 'node:fs';
+import { extname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const KEPT = 7;
+const HOUR = 3_600_000;
+/** So many times its size must be free: whoever plays meanwhile needs room too. */
+const ROOM = 2;
+const DATE = /^\d{4}-\d\d-\d\d$/;
+
+const folderOf = (data: string) => join(data, 'copies');
+const copier = fileURLToPath(new URL(`./copy${extname(import.meta.url)}`, import.meta.url));
+const execArgv = copier.endsWith('.ts') ? ['--import', 'tsx'] : [];
+
+/** Tells whether everything could be read. */
+async function runCopier(...folders: string[]) {
+  const [code] = await once(fork(copier, folders, { execArgv, stdio: ['ignore', 'ignore', 'ignore', 'ipc'] }), 'exit');
+  return code === 0;
+}
+
+export const isSound = (database: string) => runCopier(database);
+
+export function listCopies(data: string) {
+  const folder = folderOf(data);
+  return existsSync(folder)
+    ? readdirSync(folder)
+        .filter((name) => DATE.test(name))
+        .sort()
+    : [];
+}
+
+/** Makes the day's copy unless it is there. The last good ones stay until the new one is whole. */
+export async function copyOfToday(data: string, editions: readonly string[], now = new Date()) {
+  const today = now.toISOString().slice(0, 10);
+  const copies = listCopies(data);
+  if (copies.includes(today)) return;
+  const unfinished = join(folderOf(data), 'unfinished');
+  rmSync(unfinished, { recursive: true, force: true });
+  mkdirSync(unfinished, { recursive: true });
+  const size = editions.reduce((sum, edition) => sum + statSync(join(data, edition, 'data.mdb')).size, 0);
+  const { bavail, bsize } = statfsSync(data);
+  if (bavail * bsize < ROOM * size)
+    return console.error('There is no room on the disk for the daily copy of the data.');
+  for (const edition of editions) {
+    if (await runCopier(join(data, edition), join(unfinished, edition))) continue;
+    rmSync(unfinished, { recursive: true });
+    return console.error(`The ${edition} edition could not be copied: its data may be damaged. ${wayBack(data)}`);
+  }
+  renameSync(unfinished, join(folderOf(data), today));
+  for (const old of copies.slice(0, Math.max(0, copies.length + 1 - KEPT))) {
+    rmSync(join(folderOf(data), old), { recursive: true });
+  }
+}
+
+export function wayBack(data: string) {
+  const last = listCopies(data).at(-1);
+  return last
+    ? `To go back to the last copy, end the server and run: cp -r ${join(folderOf(data), last)}/. ${data}/`
+    : 'There is no copy of it yet.';
+}
+
+/** Looks each hour, since not every machine is on at night. */
+export function keepCopies(data: string, editions: readonly string[]) {
+  const look = () => void copyOfToday(data, editions).catch((error) => console.error('The daily copy failed:', error));
+  look();
+  const timer = setInterval(look, HOUR);
+  return () => clearInterval(timer);
+}

@@ -1,0 +1,43 @@
+/** Whom the server lets in, and what browsers may do with what they get. */
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { version } from '../package.json';
+import { fail } from './refusal';
+
+/** What the app needs: its own files, and code, pictures and sounds that it makes itself. */
+const CONTENT_POLICY = [
+  "default-src 'self' blob: data:",
+  "script-src 'self' 'wasm-unsafe-eval'",
+  "worker-src 'self' blob:",
+  "style-src 'self' 'unsafe-inline'",
+  "base-uri 'none'",
+  "form-action 'none'",
+  "frame-ancestors 'self'",
+].join('; ');
+
+/** `addresses`: where players find the server, if a proxy names another one to it. */
+export function watchDoor(app: FastifyInstance, addresses: readonly string[] = []) {
+  const hosts = addresses.map(hostOf);
+  app.addHook('onRequest', async (request, reply) => {
+    reply.headers({
+      'Content-Security-Policy': CONTENT_POLICY,
+      'X-Content-Type-Options': 'nosniff',
+      'Referrer-Policy': 'same-origin',
+    });
+    if (isForeign(request, hosts)) fail('generalError');
+    if (isOlder(request.headers.version)) fail('hotUpdateRequired');
+  });
+}
+
+const hostOf = (address: string) => address.replace(/^https?:\/\//, '').replace(/\/.*/, '');
+
+/** Another site's page asks in the name of whoever looks at it. */
+function isForeign({ headers, host }: FastifyRequest, hosts: readonly string[]) {
+  const origin = headers.origin && hostOf(headers.origin);
+  return origin && origin !== host && !hosts.includes(origin);
+}
+
+/** An app that was loaded before the last release can't know what this one tells it. */
+function isOlder(client: unknown) {
+  if (typeof client !== 'string' || !/^\d+(\.\d+)*$/.test(client)) return false;
+  return client.localeCompare(version, 'en', { numeric: true }) < 0;
+}

@@ -1,0 +1,65 @@
+import { cpSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { hostname, tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { copyOfToday, listCopies } from './copies';
+import { takeFolder } from './folder';
+import { play } from './play';
+
+const EDITIONS = ['game'];
+let data = '';
+beforeEach(() => {
+  data = mkdtempSync(join(tmpdir(), 'quillmoor-'));
+});
+afterEach(() => rmSync(data, { recursive: true, force: true }));
+
+/** A player who is found again as long as the data is whole. */
+async function playOnce(device: string) {
+  const game = play({ folder: join(data, 'game') });
+  const { member } = await game.join(device);
+  await game.stop();
+  return member.shortId;
+}
+/** What a server leaves in another container, where process numbers mean something else. */
+const leaveCrash = () =>
+  writeFileSync(join(data, 'running'), JSON.stringify({ pid: process.pid, host: hostname(), room: 'another' }));
+/** All but the first two pages, which only tell where the others are. */
+function spoil() {
+  const file = join(data, 'game/data.mdb');
+  writeFileSync(file, readFileSync(file).fill('noise', 8192));
+}
+
+it('belongs to one server at a time, and to its owner alone', async () => {
+  const leave = await takeFolder(data, EDITIONS);
+  expect(statSync(data).mode & 0o777).toBe(0o700);
+  await expect(takeFolder(data, EDITIONS)).rejects.toThrow(`process ${process.pid}`);
+  leave();
+  expect(readdirSync(data)).toEqual([]);
+  (await takeFolder(data, EDITIONS))();
+});
+
+it('is free after a crash, and goes back to the last copy when the disk has spoilt it', async () => {
+  const anna = await playOnce('phone');
+  await copyOfToday(data, EDITIONS);
+  spoil();
+  leaveCrash();
+  const [copy = ''] = listCopies(data);
+  await expect(takeFolder(data, EDITIONS)).rejects.toThrow(`cp -r ${join(data, 'copies', copy)}/. ${data}/`);
+  cpSync(join(data, 'copies', copy), data, { recursive: true });
+  (await takeFolder(data, EDITIONS))();
+  expect(await playOnce('phone')).toBe(anna);
+}, 60_000);
+
+it('keeps a copy for each day of the last week, and none of damaged data', async () => {
+  await playOnce('phone');
+  for (const day of [1, 2, 3, 4, 5, 6, 7, 8]) mkdirSync(join(data, `copies/2027-01-0${day}`), { recursive: true });
+  for (let i = 0; i < 2; i++) await copyOfToday(data, EDITIONS, new Date('2027-01-09T03:00Z'));
+  const kept = listCopies(data);
+  expect([kept.length, kept[0], kept[6]]).toEqual([7, '2027-01-03', '2027-01-09']);
+
+  spoil();
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  await copyOfToday(data, EDITIONS, new Date('2027-01-10T03:00Z'));
+  expect(told).toHaveBeenCalledWith(expect.stringContaining('may be damaged'));
+  expect(readdirSync(join(data, 'copies'))).toEqual(kept);
+}, 120_000);

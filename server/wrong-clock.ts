@@ -1,0 +1,48 @@
+/**
+ * The server's clock was ahead for a while, and was set right. What was stamped meanwhile would stand still until that
+ * time comes: it is set back by as much.
+ */
+import { announcements } from './announcements';
+import { localDay } from './local-day';
+import type { State } from './state';
+
+const MINUTE = 60_000;
+/** Names of stamps; those in milliseconds and those in seconds differ by their size. */
+const STAMP = /(At|Time|Timestamp|Forecast|^start|^refresh)$/;
+const SECONDS_BELOW = 1e11;
+const DATE = /^\d{4}-\d\d-\d\dT/;
+
+export function setStampsBack({ world, now }: State) {
+  const accounts = Object.values(world.accounts).filter((one) => one !== undefined);
+  const ahead = Math.max(...accounts.map((one) => one.requestedAt)) - now;
+  const isBehind = now < (announcements.at(-1)?.madeAt ?? 0); // a machine without a battery wakes up in the past
+  if (ahead < MINUTE || isBehind) return;
+  const right: Right = (time) => (time > now + ahead / 2 ? time - ahead : time);
+  for (const account of accounts) {
+    const today = localDay(now, account.timeOffset);
+    for (const day of ['day', 'focusDay', 'planDay'] as const) account[day] = Math.min(account[day] ?? 0, today);
+    const { member, ...notes } = account;
+    setBack(account, right, Object.keys(notes));
+    setBack(member, right, ['currentActivity']); // bought time may lie ahead
+  }
+  for (const campaign of Object.values(world.campaigns)) if (campaign) setBack(campaign, right);
+}
+
+type Right = (time: number) => number;
+
+function setBack(record: object, right: Right, keys = Object.keys(record), above = '') {
+  for (const key of keys) {
+    const value: unknown = Reflect.get(record, key);
+    if (typeof value === 'object' && value) setBack(value, right, undefined, key);
+    else if (STAMP.test(key) || STAMP.test(above)) {
+      const stamp = rightStamp(value, right);
+      if (stamp !== value) Reflect.set(record, key, stamp);
+    }
+  }
+}
+
+function rightStamp(value: unknown, right: Right) {
+  if (typeof value === 'string' && DATE.test(value)) return new Date(right(Date.parse(value))).toISOString();
+  if (typeof value !== 'number') return value;
+  return value < SECONDS_BELOW ? right(value * 1000) / 1000 : right(value);
+}
