@@ -13,6 +13,7 @@ const database = {
     name: 'database',
     testTimeout: 60_000,
     include: ['server/**/*.test.ts'],
+    exclude: ['server/folder.test.ts'], // the database has none
     env: { QUILLMOOR_DATABASE: address },
     globalSetup: 'server/databaseForTests.ts',
   },

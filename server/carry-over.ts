@@ -9,6 +9,7 @@ import { fileURLToPath } from 'node:url';
 import { open } from 'lmdb';
 import type { Edition } from '../content/tables/read';
 import { Database } from './database';
+import { takeFolder } from './folder';
 import { emptyWorld } from './state';
 import { FileStore, type Store } from './store';
 
@@ -37,9 +38,11 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
   const { QUILLMOOR_DATABASE: address } = process.env;
   const [folder] = process.argv.slice(2);
   if (!address || !folder) throw new Error('Name the database in QUILLMOOR_DATABASE, and the folder.');
-  for (const edition of ['game', 'focus'] as const) {
-    if (!existsSync(join(folder, edition))) continue;
+  const editions = (['game', 'focus'] as const).filter((edition) => existsSync(join(folder, edition)));
+  const leaveFolder = await takeFolder(folder, editions); // nobody plays on there meanwhile
+  for (const edition of editions) {
     const store = new Database(edition, address);
     await carryOver(edition, join(folder, edition), store).finally(() => store.close());
   }
+  leaveFolder();
 }
