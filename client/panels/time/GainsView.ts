@@ -1,11 +1,15 @@
 import type { IConsumable } from '../../../rules/campaign';
 import { ItemType } from '../../../rules/items';
+import { PageID } from '../../core/PageID';
 import { ScrollView } from '../../engine/scroll';
+import { localPos, worldPos } from '../../engine/space';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
-import { flyGains } from '../../toolkit/effects/flyGains';
+import { vlt } from '../../framework/vlt';
+import { EffectController } from '../../toolkit/effects/EffectController';
 import { ItemController } from '../../toolkit/ItemController';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
 
+/** As many icons of each, whatever the amount. */
 const FLYING = 3;
 const CELL = { width: 124, gap: 14, inRow: 4 };
 
@@ -33,6 +37,14 @@ export class GainsView extends ScrollView {
 
   /** What the campaign has gained flies into the purse. */
   fly() {
-    flyGains(this.list.itemViews, { flies: ({ type }) => type === ItemType.CampaignRes, count: FLYING });
+    const page = vlt.ui.getPage(PageID.EffectPage);
+    for (const cell of this.list.itemViews) {
+      if (!page || cell.vm?.type !== ItemType.CampaignRes) continue;
+      const item = { type: cell.vm.type, id: cell.vm.id, value: FLYING };
+      void EffectController.outputResources(
+        { root: page, flyRoot: page, item, startPos: localPos(page, worldPos(cell)) },
+        true,
+      );
+    }
   }
 }
