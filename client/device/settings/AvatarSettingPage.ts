@@ -12,7 +12,7 @@ import { actions, mainButton } from '../../framework/look/buttons';
 import { section } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
 import { colours, middle, rest } from '../../framework/look/shapes';
-import { chosenFrame, sign } from '../../framework/look/signs';
+import { chosenMark, sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { PlayerAvatarView } from '../../toolkit/PlayerAvatarView';
 import { ResPath } from '../../toolkit/ResPath';
@@ -34,19 +34,17 @@ interface AvatarSettingItemViewModel {
 
 /** A part to choose. */
 class AvatarSettingItemView extends ListViewItemView<AvatarSettingItemViewModel> {
-  private readonly mark = chosenFrame();
+  private readonly mark = chosenMark();
   private readonly icon = sign('', 108);
   /** Hangs down farther than its size. */
   private readonly flag = sign('', 84, { left: 24, top: 10 });
-  private readonly tick = sign('ui/check', 52, { right: -6, bottom: -6 });
 
   constructor() {
     super({ width: 132, height: 132 });
     const btn = new BaseButton({ width: 132, height: 132, ...middle, back: 'ui/inset-raised' }, this.icon, this.flag);
     this.add(
-      this.mark,
       btn.addClickListener(() => this.vm?.onClick(this.vm.id)),
-      this.tick,
+      this.mark,
     );
   }
 
@@ -57,7 +55,6 @@ class AvatarSettingItemView extends ListViewItemView<AvatarSettingItemViewModel>
     shown.active = true;
     other.active = false;
     this.mark.active = selected;
-    this.tick.active = selected;
   }
 }
 

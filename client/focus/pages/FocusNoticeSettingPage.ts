@@ -10,7 +10,7 @@ import { actions } from '../../framework/look/buttons';
 import { section } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
 import { rest } from '../../framework/look/shapes';
-import { chosenFrame, sign } from '../../framework/look/signs';
+import { chosenMark } from '../../framework/look/signs';
 import { FocusController } from '../FocusController';
 import { FocusNoticeType } from '../FocusDefines';
 import { InFocusFunctionController } from '../InFocusFunctionController';
@@ -27,25 +27,22 @@ interface Notice {
 
 class FocusNoticeItemView extends ListViewItemView<Notice> {
   private readonly words = label('', rest);
-  private readonly tick = sign('check', 52);
-  private readonly light = chosenFrame();
+  private readonly light = chosenMark();
 
   constructor() {
     super({});
     const btn = new BaseButton(
       { flexDirection: 'row', height: 96, paddingHorizontal: 24, back: 'ui/inset-raised' },
       this.words,
-      this.tick,
     );
     this.add(
-      this.light,
       btn.addClickListener(() => this.vm?.onItemClick(this.vm.type)),
+      this.light,
     );
   }
 
   protected override showItem({ noticeName, isSelected }: Notice) {
     this.words.string = noticeName;
-    this.tick.active = isSelected;
     this.light.active = isSelected;
   }
 }
