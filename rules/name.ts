@@ -52,9 +52,9 @@ const wordsOf = (text: string) => text.match(/[\p{L}\p{M}]+/gu) ?? [];
 const UNSPACED = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}\p{Script=Hangul}]/u;
 
 /**
- * Tells which names are refused: those with unseemly signs and those that say one of these words. Alone a word must stand as a word of their own, however it is spaced
- * and spelt; those with a star are found inside others too ("*fuck"), unless a harmless word with a plus ("+scunthorpe")
- * is around them. After "=" the accents count: "lồn" is rude, "lon" is not.
+ * Tells which names are refused: those with unseemly signs, and those that say one of these words. Such a word must stand
+ * by itself, however it is spaced and spelt; one with a star is found inside others too ("*fuck"), unless a harmless word
+ * with a plus ("+scunthorpe") is around it. After "=" the accents count: "lồn" is rude, "lon" is not.
  */
 export function forbidNames(list: readonly string[]): (name: string) => boolean {
   const squeeze = (word: string) => wordsOf(fold(word)).join('');

@@ -36,8 +36,11 @@ function isForeign({ headers, host }: FastifyRequest, hosts: readonly string[]) 
   return origin && origin !== host && !hosts.includes(origin);
 }
 
+/** Made once: it costs far more than to compare, and each request does. */
+const releases = new Intl.Collator('en', { numeric: true });
+
 /** An app that was loaded before the last release can't know what this one tells it. */
 function isOlder(client: unknown) {
   if (typeof client !== 'string' || !/^\d+(\.\d+)*$/.test(client)) return false;
-  return client.localeCompare(version, 'en', { numeric: true }) < 0;
+  return releases.compare(client, version) < 0;
 }

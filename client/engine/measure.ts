@@ -2,7 +2,7 @@ import { DOMAdapter } from 'pixi.js';
 
 /** Letters that may be broken before or after anywhere. */
 export const eastern = /[\u3000-\u9fff\uac00-\ud7af\uff00-\uffef]/;
-export const neverFirst = /^[、。，！？：；…）」』ー々っゃゅょッャュョ)!?,.]/;
+const neverFirst = /^[、。，！？：；…）」』ー々っゃゅょッャュョ)!?,.]/;
 /** Shown as a hyphen where a line ends with it, and else not at all. */
 export const SOFT = '\u00ad';
 /** Where a line may end. */

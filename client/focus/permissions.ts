@@ -56,7 +56,7 @@ export function showOldPermissionPage(onFinish: () => void, forWhitelist = false
 }
 
 /** iPhones and browsers: before the first session of his own the player is asked once. Any answer starts it. */
-export function showRequestNotifyPage(onFinish: () => void): boolean {
+function showRequestNotifyPage(onFinish: () => void): boolean {
   const isAnswered =
     vlt.storage.getBoolean(REQUEST_IOS_NOTIFY_ONCE) || vlt.storage.getBoolean(REQUEST_NOTIFY_NOT_SHOW_AGAIN);
   if (isAnswered || !GameContext.isFocusTutorialComplete()) return false;
