@@ -1,5 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs';
-import { extname, join, normalize } from 'node:path';
+import { basename, extname, join, normalize } from 'node:path';
 import { defineConfig, type Plugin } from 'vite';
 import { writePacked } from './content/write';
 
@@ -34,17 +34,37 @@ const packedScripts: Plugin = {
   },
 };
 
+/** All pages lie in one file. The bundler adds a file for each that only points there: a hundred trips at every start. */
+const noSignposts: Plugin = {
+  name: 'no-signposts',
+  apply: 'build',
+  generateBundle(_options, bundle) {
+    const chunks = Object.values(bundle).flatMap((file) => (file.type === 'chunk' ? file : []));
+    for (const { fileName, code } of chunks) {
+      const [, names, target] = /^export\{([^}]*)\}from"(\.\/[^"]+)";?\s*$/.exec(code) ?? [];
+      if (!names) continue;
+      const module = names.replace(/([\w$]+) as ([\w$]+)/g, '$2:m.$1');
+      const way = `import(\`./${basename(fileName)}\`)`;
+      for (const chunk of chunks) {
+        chunk.code = chunk.code.replaceAll(way, () => `import(\`${target}\`).then(m=>({${module}}))`);
+      }
+      delete bundle[fileName];
+    }
+  },
+};
+
 export default defineConfig({
   root: 'client',
   base: './',
   appType: 'mpa', // what is not there is not there
-  plugins: [builtAssets, packedScripts],
+  plugins: [builtAssets, noSignposts, packedScripts],
   build: {
     outDir: '../build/app',
     assetsDir: 'code', // `/assets/` is the content's
     emptyOutDir: true,
     target: 'es2022',
     chunkSizeWarningLimit: 1500,
+    modulePreload: false, // the few files are asked for by name
     rolldownOptions: {
       input: join(import.meta.dirname, 'client/index.html'),
       output: {
@@ -52,7 +72,6 @@ export default defineConfig({
         codeSplitting: {
           groups: [
             { name: 'start', tags: ['$initial'], priority: 2 },
-            { name: 'first-pages', test: /(LoadingPage|CommonAlert|WaitingAlert|BlockView)\.ts$/, priority: 1 },
             { name: 'pages', test: /[\\/]client[\\/](?!host|gallery)/ },
           ],
         },

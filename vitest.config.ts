@@ -56,7 +56,9 @@ export default defineConfig({
       },
       {
         // One that is found under way would load the running tests anew.
-        optimizeDeps: { include: ['howler', 'immer', 'pixi.js', 'pixi.js/unsafe-eval', 'yoga-layout'] },
+        optimizeDeps: {
+          include: ['howler', 'immer', 'pixi.js', 'pixi.js/filters', 'pixi.js/unsafe-eval', 'yoga-layout'],
+        },
         test: {
           name: 'scene',
           include: [sceneTests],

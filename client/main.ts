@@ -2,6 +2,9 @@
 import { version } from '../package.json';
 import './core/pages';
 import './toolkit/pages';
+import './core/loading/LoadingPage'; // the first pages come with the start
+import './framework/BlockView';
+import './toolkit/CommonAlert';
 import { AppContext, type EnvConfig } from './core/AppContext';
 import { ConfigManager } from './core/ConfigManager';
 import { GameContext } from './core/GameContext';

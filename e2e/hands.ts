@@ -116,15 +116,15 @@ export class Hands<Where extends Window = Window> {
 
   private async photograph() {
     const isThere = await this.evaluate(() => {
-      const isStarted = Boolean(globalThis.quillmoor?.stage.app.renderer);
+      const isStarted = Boolean(globalThis.quillmoor);
       if (isStarted) globalThis.drawAgain?.();
       return isStarted;
     });
     if (!isThere) return 'no picture: the app has not started';
     for (let i = 0; i < 5; i++) await this.blink();
     const picture = await this.evaluate(() => {
-      const { app, width } = globalThis.quillmoor.stage;
-      return app.renderer.extract.base64({ target: app.stage, frame: app.screen, resolution: innerWidth / width });
+      const { renderer, scene, width } = globalThis.quillmoor.stage;
+      return renderer.extract.base64({ target: scene, frame: renderer.screen, resolution: innerWidth / width });
     });
     const file = `shots/${this.player}.png`;
     mkdirSync('shots', { recursive: true });

@@ -46,9 +46,9 @@ function look(): Sight | undefined {
   const { vlt, PageID, GameContext, stage } = globalThis.quillmoor ?? {};
   const member = GameContext?.getMember();
   if (!vlt?.ui) return undefined;
-  const draw = Object.getPrototypeOf(stage.app).render as () => void;
-  stage.app.render = () => {}; // pictures cost most of the time, and nobody looks at them
-  draw.call(stage.app); // places are else as old as the last picture
+  const draw = Object.getPrototypeOf(stage).draw as () => void;
+  stage.draw = () => {}; // pictures cost most of the time, and nobody looks at them
+  draw.call(stage); // places are else as old as the last picture
 
   const find = (from: Thing | undefined, name: string) =>
     eyes.all(from).find(({ label, panel }) => label === name && !panel?.path.endsWith('grey'));

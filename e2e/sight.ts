@@ -63,12 +63,9 @@ export function openEyes() {
   }
 
   function touchAt({ x, y }: Place) {
-    const { app, root } = globalThis.quillmoor.stage;
-    const { rootBoundary } = app.renderer.events;
-    rootBoundary.rootTarget = app.stage;
-    const names: string[] = [];
-    let node = rootBoundary.hitTest(x / getScale(), y / getScale());
-    for (; node && node !== root; node = node.parent ?? root) if (node.label) names.unshift(node.label);
+    const { fingers, root, width, height } = globalThis.quillmoor.stage;
+    const path = fingers.pathAt(x / getScale() - width / 2, height / 2 - y / getScale());
+    const names = path.slice(path.indexOf(root) + 1).flatMap(({ label }) => label || []);
     return names.slice(1).join('/');
   }
 

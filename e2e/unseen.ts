@@ -13,7 +13,7 @@ export function drawNothing() {
     Object.assign(prototype, costly);
     Object.defineProperty(globalThis, 'devicePixelRatio', { value: 1 });
     dispatchEvent(new Event('resize'));
-    const { context } = globalThis.quillmoor.stage.app.renderer as import('pixi.js').WebGLRenderer;
+    const { context } = globalThis.quillmoor.stage.renderer as import('pixi.js').WebGLRenderer;
     context.forceContextLoss(); // when it comes back, everything is sent to it anew
   };
 }

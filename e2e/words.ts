@@ -21,7 +21,7 @@ const { game, address, deviceId } = await town(values.edition === 'focus' ? 'foc
 const browser = await openBrowser();
 const page = await visit(browser, { address, deviceId, density: 1 });
 await page.evaluate(() => {
-  globalThis.quillmoor.stage.app.render = () => {}; // words are measured without being drawn
+  globalThis.quillmoor.stage.draw = () => {}; // words are measured without being drawn
 });
 
 let count = 0;

@@ -7,7 +7,7 @@ import { fail } from './refusal';
 const CONTENT_POLICY = [
   "default-src 'self' blob: data:",
   "script-src 'self' 'wasm-unsafe-eval'",
-  "worker-src 'self' blob:",
+  "worker-src 'self'",
   "style-src 'self' 'unsafe-inline'",
   "base-uri 'none'",
   "form-action 'none'",

@@ -53,6 +53,12 @@ const loadingTasks: readonly LoadingTask[] = [
   { progress: 1, desc: 'load finish', action: () => Promise.all([TimeUtil.delay(500), uploadPictures()]) },
 ];
 
+/** The pages come while the player reads, or the server thinks. Whatever fails is tried again in its turn. */
+async function fetchPages() {
+  await vlt.ui.settled();
+  await AwaitTo.default(vlt.ui.preloadAllPages(() => {}));
+}
+
 async function loadVillagers() {
   const { NPCController } = features;
   await NPCController.loadNpcRes();
@@ -88,7 +94,9 @@ export class LoadingController {
     showProgress(0.2);
     await vlt.config.load(() => vlt.res.loadTbl('tbl'));
     showProgress(0.3);
-    await askConsent();
+    const consent = askConsent();
+    void fetchPages();
+    await consent;
     const isNewUser = await login();
     await takeLanguage();
     void features.CampaignCacheController.preloadCampaignCellTextures(); // they are on their way while others load

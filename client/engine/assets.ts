@@ -1,4 +1,4 @@
-import { Assets, Rectangle, Texture, type TextureSource } from 'pixi.js';
+import { ImageSource, Rectangle, Texture } from 'pixi.js';
 import { clock, everyFrame } from './clock';
 
 type Edges = readonly [left: number, top: number, right: number, bottom: number];
@@ -36,8 +36,8 @@ export interface PictureTexture {
 }
 
 interface Page {
-  source?: TextureSource;
-  loading?: Promise<TextureSource | undefined>;
+  source?: ImageSource;
+  loading?: Promise<ImageSource | undefined>;
   users: number;
   idleSince: number;
 }
@@ -50,7 +50,7 @@ export const assetHost = {
   base: '/assets/',
   isHeadless: false,
   /** Hands a page to the graphics chip. */
-  upload(_page: TextureSource) {},
+  upload(_page: ImageSource) {},
 };
 
 let index: PictureIndex = { pages: [], pictures: {} };
@@ -129,22 +129,21 @@ export async function loadPicture(path: string): Promise<PictureTexture | undefi
   return source && cut(path, source);
 }
 
-async function loadPage(page: Page, file: string, density: number): Promise<TextureSource | undefined> {
-  try {
-    // Smaller copies keep pictures calm while the map is seen from afar.
-    const data = { autoGenerateMipmaps: true };
-    const texture = await Assets.load<Texture>({ src: assetHost.base + file, data });
-    texture.source.resolution = density;
-    page.source = texture.source;
-    page.idleSince = clock.frame;
-    return texture.source;
-  } catch {
+async function loadPage(page: Page, file: string, density: number): Promise<ImageSource | undefined> {
+  const data = await loadFile(file);
+  const resource = data && (await createImageBitmap(data).catch(() => missing(file)));
+  if (!resource) {
     page.loading = undefined; // the next one who asks tries again
-    return missing(file);
+    return undefined;
   }
+  // Smaller copies keep pictures calm while the map is seen from afar.
+  page.source = new ImageSource({ resource, resolution: density, autoGenerateMipmaps: true });
+  page.source.once('destroy', () => resource.close());
+  page.idleSince = clock.frame;
+  return page.source;
 }
 
-function cut(path: string, source: TextureSource): PictureTexture | undefined {
+function cut(path: string, source: ImageSource): PictureTexture | undefined {
   const known = cuts.get(path);
   if (known) return known;
   const place = index.pictures[path];
@@ -201,6 +200,6 @@ everyFrame('timers', () => {
       cuts.delete(path);
       texture.destroy();
     }
-    void Assets.unload(assetHost.base + index.pages[number]?.[0]);
+    page.source.destroy();
   }
 });

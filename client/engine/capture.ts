@@ -12,7 +12,7 @@ function frameOf(node: Container) {
 /** A picture of a node as it looks now, for a sprite. Destroy it after use. */
 export function pictureOf(node: Container, density = 1): RenderTexture {
   settleLayouts();
-  return stage.app.renderer.textureGenerator.generateTexture({
+  return stage.renderer.textureGenerator.generateTexture({
     target: node,
     frame: frameOf(node),
     resolution: density,
@@ -27,7 +27,7 @@ export async function capture(node: Container, density = 1): Promise<Uint8Array<
   });
   if (node.destroyed) return undefined;
   settleLayouts();
-  const canvas = stage.app.renderer.extract.canvas({ target: node, frame: frameOf(node), resolution: density });
+  const canvas = stage.renderer.extract.canvas({ target: node, frame: frameOf(node), resolution: density });
   const url = canvas.toDataURL?.('image/png') ?? '';
   return Uint8Array.from(atob(url.slice(url.indexOf(',') + 1)), (letter) => letter.charCodeAt(0));
 }

@@ -30,7 +30,7 @@ function paint() {
 
 beforeAll(async () => {
   await stage.open(document.body);
-  stage.app.ticker.stop();
+  stage.ticker.stop();
   assetHost.base = '';
   usePictures({
     pages: [
@@ -54,9 +54,9 @@ beforeEach(() => {
 });
 
 test('a frame is drawn once', () => {
-  const { app } = stage;
-  const draw = vi.spyOn(app.renderer, 'render');
-  app.ticker.update(app.ticker.lastTime + 100);
+  const { renderer, ticker } = stage;
+  const draw = vi.spyOn(renderer, 'render');
+  ticker.update(ticker.lastTime + 100);
   expect(draw).toHaveBeenCalledOnce();
   draw.mockRestore();
 });
@@ -162,9 +162,9 @@ test("the browser's fingers tap buttons, and the end of writing is always told",
   field.onEnd = (words) => told.push(words);
   stage.root.addChild(column({ width: 400, gap: 100 }, new Button({ width: 100, height: 100 }), field));
   tick(0.01);
-  stage.app.render();
+  stage.draw();
   const touch = (type: string, node: { x: number; y: number }) =>
-    stage.app.canvas.dispatchEvent(
+    stage.renderer.canvas.dispatchEvent(
       new PointerEvent(type, { bubbles: true, pointerId: 7, clientX: node.x, clientY: node.y }),
     );
   const middle = { x: innerWidth / 2 - 75, y: innerHeight / 2 - (100 + 88) / 4 };
@@ -199,7 +199,7 @@ test.each([
 
 test('two hundred pages leave nothing behind', () => {
   const left = () => {
-    const { texture } = stage.app.renderer;
+    const { texture } = stage.renderer;
     const textures = 'managedTextures' in texture ? texture.managedTextures : [];
     return [living.size, Array.isArray(textures) ? textures.length : 0, stage.root.children.length];
   };
@@ -216,7 +216,7 @@ test('two hundred pages leave nothing behind', () => {
     );
     stage.root.addChild(page);
     tick(0.01);
-    stage.app.render();
+    stage.draw();
     page.destroy();
   };
   for (let i = 100; i < 120; i++) show(i);

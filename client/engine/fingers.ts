@@ -100,7 +100,7 @@ export class Fingers {
   }
 
   /** What lies under a place, from the root to the innermost. */
-  private pathAt(x: number, y: number) {
+  pathAt(x: number, y: number) {
     const path: Container[] = [];
     let at: Container | null = this.boundary.hitTest(x + screen.width / 2, screen.height / 2 - y) ?? this.root;
     for (; at; at = at.parent) path.unshift(at);

@@ -1,5 +1,6 @@
+import 'pixi.js/filters';
 import 'pixi.js/unsafe-eval'; // the server forbids pages to make code out of text
-import { Application } from 'pixi.js';
+import { Container, Ticker, WebGLRenderer } from 'pixi.js';
 import { assetHost } from './assets';
 import { tick } from './clock';
 import { Fingers } from './fingers';
@@ -23,25 +24,26 @@ type Listener = () => void;
 
 /** The one drawing surface. Nodes stand around its middle. */
 export class Stage {
-  readonly app = new Application();
+  readonly renderer = new WebGLRenderer();
+  readonly ticker = new Ticker();
   readonly root = new Root('stage');
+  readonly fingers = new Fingers(this.root);
   /** Frames a second at most. */
   frameRate = 60;
+  /** Holds the root in its middle. */
+  readonly scene = new Container();
   private readonly resized = new Set<Listener>();
-  private touchedAt = 0;
+  private touchedAt = Number.NEGATIVE_INFINITY; // while the app starts, it has better to do
 
   async open(host: HTMLElement) {
     assetHost.isHeadless = false;
-    await this.app.init({
+    await this.renderer.init({
       ...fitted(), // another size later would cost a tenth of a second
       background: '#2b1e3f',
       antialias: devicePixelRatio < 2, // finer screens show no steps, and all would pay for smoothing them
-      preference: 'webgl',
-      autoStart: false,
-      sharedTicker: false,
-      eventFeatures: { click: false, move: false, globalMove: false, wheel: false }, // fingers are ours
+      skipExtensionImports: true, // what this app draws with is here already, and fingers are its own
     });
-    const { canvas } = this.app;
+    const { canvas } = this.renderer;
     Object.assign(canvas.style, {
       position: 'fixed',
       inset: '0',
@@ -50,16 +52,20 @@ export class Stage {
       touchAction: 'none',
     });
     host.append(canvas);
-    assetHost.upload = (page) => this.app.renderer.texture.initSource(page);
-    this.app.stage.addChild(this.root);
+    assetHost.upload = (page) => this.renderer.texture.initSource(page);
+    this.scene.addChild(this.root);
     this.fit();
     this.hearFingers(canvas);
     addEventListener('resize', () => this.fit());
-    const { ticker } = this.app;
-    ticker.remove(this.app.render, this.app); // the app would draw every frame a second time
+    const { ticker } = this;
     ticker.add(({ elapsedMS }) => this.frame(Math.min(elapsedMS, LONGEST_FRAME) / 1000));
     ticker.start();
     onVisibility({ hidden: () => ticker.stop(), shown: () => ticker.start() }); // some browsers draw on
+  }
+
+  /** Draws what is there now. */
+  draw() {
+    this.renderer.render(this.scene);
   }
 
   get width() {
@@ -76,7 +82,7 @@ export class Stage {
   }
 
   private hearFingers(canvas: HTMLCanvasElement) {
-    const fingers = new Fingers(this.root);
+    const { fingers } = this;
     const place = ({ clientX, clientY }: MouseEvent) =>
       [(clientX / innerWidth - 0.5) * screen.width, (0.5 - clientY / innerHeight) * screen.height] as const;
     for (const touch of ['pointerdown', 'pointermove', 'wheel'] as const) {
@@ -102,14 +108,14 @@ export class Stage {
   private frame(dt: number) {
     const isResting = performance.now() - this.touchedAt > REST_AFTER;
     const rate = Math.min(this.frameRate, isResting ? RESTING_RATE : 60);
-    this.app.ticker.maxFPS = rate < 60 ? rate : 0;
+    this.ticker.maxFPS = rate < 60 ? rate : 0;
     tick(dt);
-    this.app.render();
+    this.draw();
   }
 
   private fit() {
     const { width, height, resolution } = fitted();
-    this.app.renderer.resize(width, height, resolution);
+    this.renderer.resize(width, height, resolution);
     Object.assign(screen, { width, height });
     this.root.position.set(width / 2, height / 2);
     for (const listener of this.resized) listener();

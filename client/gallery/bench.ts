@@ -16,6 +16,6 @@ declare global {
 
 await loadPictureIndex();
 await stage.open(document.body);
-stage.app.ticker.stop();
+stage.ticker.stop();
 await Promise.all(PICTURES.map(loadPicture));
 window.benches = [nodes, list, rows, pages, ...mapBenches];

@@ -105,14 +105,14 @@ async function againstBareSprites(move: (page: CampaignPage, way: number) => voi
     advance(0.5); // villagers come one a frame, and their pictures are loaded
     await new Promise((resolve) => setTimeout(resolve, 50));
   }
-  stage.app.render();
+  stage.draw();
   const bare = bareSprites(page);
-  const { renderer } = stage.app;
+  const { renderer } = stage;
   let number = 0;
   const ours = () => {
     move(page, number++ % 60 < 30 ? 1 : -1);
     tick(FRAME);
-    renderer.render(stage.app.stage);
+    renderer.render(stage.scene);
   };
   const other = () => {
     bare.step();
@@ -167,7 +167,7 @@ const heap: Bench = {
       }
       for (let second = 0; second < 60; second++) {
         advance(1);
-        stage.app.render();
+        stage.draw();
         if (second === 30) for (const { model } of cells) if (model.buildEndTime) town.finishBuild(model.id);
         await new Promise((resolve) => setTimeout(resolve));
       }

@@ -75,7 +75,7 @@ export async function measureWork(page: Page) {
 
 /** Runs in the app: up to sixty frames a second, however slowly the browser paints them. */
 async function drawFrames(milliseconds: number) {
-  const { ticker } = globalThis.quillmoor.stage.app;
+  const { ticker } = globalThis.quillmoor.stage;
   ticker.stop();
   const start = performance.now();
   let offered = 0;

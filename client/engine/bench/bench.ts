@@ -12,7 +12,7 @@ const shortOf = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(time
 
 /** Waits until all that was drawn is done: the next round would else pay for it. */
 function calm() {
-  const gl = stage.app.canvas.getContext('webgl2');
+  const gl = stage.renderer.canvas.getContext('webgl2');
   gl?.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
 }
 
@@ -30,7 +30,7 @@ export const inARow = (frames: number, run: () => void) => () => {
 
 /** How much longer ours takes than the other, as the script sees it. Both run in turn. */
 export async function ratio(ours: () => void, other: () => void, rounds: number) {
-  const { renderer } = stage.app;
+  const { renderer } = stage;
   renderer.resize(8, 8, renderer.resolution); // what the graphics chip paints is not the question
   const times = { ours: [] as number[], other: [] as number[] };
   for (let i = 0; i < rounds; i++) {

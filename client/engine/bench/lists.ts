@@ -43,7 +43,7 @@ function openByHand() {
 
 function drawnOnce(page: Node) {
   tick(1 / 60);
-  stage.app.render();
+  stage.draw();
   page.destroy();
 }
 

@@ -57,7 +57,7 @@ export const nodes: Bench = {
     const frames = (target: Container, step: () => void) =>
       inARow(FRAMES, () => {
         step();
-        stage.app.renderer.render(target);
+        stage.renderer.render(target);
       });
     const walkBare = () => {
       for (const walker of bare) walker.update(FRAME);

@@ -20,7 +20,7 @@ function page() {
 function drawnOnce(one: Container) {
   stage.root.addChild(one);
   tick(1 / 60);
-  stage.app.render();
+  stage.draw();
   one.destroy({ children: true });
 }
 

@@ -38,7 +38,7 @@ const frames = (count: number) =>
   });
 function drawnSky() {
   const frame = new Rectangle(-5, 20 - stage.height / 2, 10, 10);
-  const [red = 0] = stage.app.renderer.extract.pixels({ target: scene, frame }).pixels;
+  const [red = 0] = stage.renderer.extract.pixels({ target: scene, frame }).pixels;
   return red > 200 ? 'day' : 'night';
 }
 
@@ -69,7 +69,7 @@ beforeAll(async () => {
 afterAll(() => vi.useRealTimers());
 
 it('rests while the page is hidden, and knows the hour when it is shown again', async () => {
-  const draw = vi.spyOn(stage.app, 'render');
+  const draw = vi.spyOn(stage, 'draw');
   await frames(5);
   expect(draw).toHaveBeenCalled();
   expect(drawnSky()).toBe('day');
