@@ -74,7 +74,7 @@ function readWords(): string[] {
       if (unwritten.test(shown)) faults.add(`unwritten: ${shown}`);
       if (left < -stage.width / 20 || right > stage.width * 1.05) faults.add(`beside the screen: ${shown}`);
       const room = node.flex ?? writer?.flex;
-      const density = node.worldTransform.a;
+      const density = node.getGlobalTransform().a; // the last frame's may be old: nothing is drawn
       if (room?.width && (right - left) / density > room.width + 12) faults.add(`wider than its place: ${shown}`);
     }
     for (const child of node.children) read(child as Seen, writer);

@@ -16,7 +16,10 @@ export enum CollectionProgressConditionType {
 /** Cards are counted by their age ("1" to "3"), celebrities by their type ("1" to "4"). */
 const counterOfType = (type: string) => String(Number(CollectionProgressConditionType.WONDER_COUNT) + Number(type));
 
-export function countBook(book: IBook, { House, GreatPerson }: Pick<Tables, 'House' | 'GreatPerson'>) {
+export function countBook(
+  book: Readonly<Record<keyof IBook, object>>,
+  { House, GreatPerson }: Pick<Tables, 'House' | 'GreatPerson'>,
+) {
   const counts = new Map<string, number>([
     [CollectionProgressConditionType.WONDER_COUNT, Object.keys(book['1']).length],
   ]);

@@ -4,6 +4,7 @@ import type { IPassQuest } from '../rules/member';
 import { getCulture, getCultureLevel } from '../rules/milestone';
 import { PassQuestCondition, timeOf } from '../rules/pass';
 import { shuffle } from '../rules/random';
+import { isWonderComplete } from '../rules/wonder';
 import { localDay, TIME_OFFSETS, weekOf } from './local-day';
 import { startPlanWeek } from './plan';
 import type { State } from './state';
@@ -60,12 +61,15 @@ export function newPass(state: Draw & Pick<State, 'now'>) {
 
 /** Today's quests of the season pass, of different kinds that are open to the caller. */
 export function passQuests({ tables, edition, random, world, id }: Draw): Record<string, IPassQuest> {
-  const member = world.accounts[id]?.member; // none yet while it is being made
-  const level = member ? getCultureLevel(getCulture(member), tables) : 0;
+  const account = world.accounts[id]; // none yet while it is being made
+  const level = account ? getCultureLevel(getCulture(account.member), tables) : 0;
+  const { wonder } = world.campaigns[account?.campaignId ?? ''] ?? {};
+  const isPossible: Partial<Record<string, boolean>> = {
+    [PassQuestCondition.FOCUS_SUCCESS_TIMES]: edition === 'focus',
+    [PassQuestCondition.WONDER_DONATIONS]: wonder !== undefined && !isWonderComplete(wonder),
+  };
   const rows = [...tables.PassQuest.values()].filter(
-    (row) =>
-      row.CivilizationLevel <= level &&
-      (row.ObjectiveType !== PassQuestCondition.FOCUS_SUCCESS_TIMES || edition === 'focus'),
+    (row) => row.CivilizationLevel <= level && (isPossible[row.ObjectiveType] ?? true),
   );
   const drawn = shuffle(rows, random).slice(0, PASS_QUESTS);
   return Object.fromEntries(

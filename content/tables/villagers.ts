@@ -1,5 +1,5 @@
 /** What the villagers ask for, and what they wear. */
-import { dust, gems, reputation } from './amounts';
+import { type Amount, dust, focusCoins, gems, reputation } from './amounts';
 import { table } from './table';
 
 /** Who asks for which goods; the pictures are drawn after these trades. */
@@ -53,10 +53,10 @@ const ASKED_FOR: Readonly<Record<string, readonly string[]>> = {
 const FIRST_PRODUCT = [2001, 2009, 2018];
 
 /** Crafted goods are worth more than raw ones: fewer of them for a better present. */
-const RAW = { quality: '1', age: '1', least: 8, most: 20, weight: 200, gives: [gems(3), dust(30), reputation(5)] };
+const RAW = { quality: '1', age: '1', least: 8, most: 20, weight: 200, gives: [gems(3), dust(30)] };
 function crafted(id: string) {
   const age = FIRST_PRODUCT.filter((first) => first <= Number(id)).length;
-  const gives = [gems(10), dust(70 + 10 * age), reputation(5)];
+  const gives = [gems(10), dust(70 + 10 * age)];
   return { quality: String(age + 1), age: String(age), least: 6, most: 20, weight: 300, gives };
 }
 
@@ -65,12 +65,17 @@ const wishes = Object.entries(ASKED_FOR).flatMap(([material, people]) =>
   people.map((person) => ({ material, person })),
 );
 
+const columns = (gives: readonly Amount[]) => ({
+  always: gives.map(() => 10000),
+  types: gives.map(({ type }) => type),
+  ids: gives.map(({ id }) => id),
+  numbers: gives.map(({ value }) => value),
+});
+
 const requests = wishes.map(({ material, person }, i) => {
   const { quality, age, least, most, weight, gives } = material.startsWith('1') ? RAW : crafted(material);
-  const types = gives.map(({ type }) => type);
-  const ids = gives.map(({ id }) => id);
-  const numbers = gives.map(({ value }) => value);
-  const always = gives.map(() => 10000);
+  const game = columns([...gives, reputation(5)]);
+  const focus = columns([...gives, focusCoins(10)]); // no celebrity hears of one's reputation there
   return {
     NPCQuestID: String(101 + i),
     Age: age,
@@ -83,16 +88,16 @@ const requests = wishes.map(({ material, person }, i) => {
     MaterialID: [material],
     MaterialNumMIN: [least],
     MaterialNumMAX: [most],
-    RewardProbability: always,
-    RewardType: types,
-    RewardID: ids,
-    RewardNumMIN: numbers,
-    RewardNumMAX: numbers,
-    RewardProbability_F: always,
-    RewardType_F: types,
-    RewardID_F: ids,
-    RewardNumMIN_F: numbers,
-    RewardNumMAX_F: numbers,
+    RewardProbability: game.always,
+    RewardType: game.types,
+    RewardID: game.ids,
+    RewardNumMIN: game.numbers,
+    RewardNumMAX: game.numbers,
+    RewardProbability_F: focus.always,
+    RewardType_F: focus.types,
+    RewardID_F: focus.ids,
+    RewardNumMIN_F: focus.numbers,
+    RewardNumMAX_F: focus.numbers,
   };
 });
 

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
+import { PassQuestCondition } from '../../rules/pass';
 import { type Player, play, refused } from '../play';
 
 const APP = 'app.quillmoor.game';
@@ -102,4 +103,23 @@ it('leads along the season pass', async () => {
   game.time += 31 * 86_400_000;
   await anna.post('/pass/get');
   expect(anna.member.pass).toMatchObject({ point: 0, activated: false, baseRewards: {}, refreshTimes: 0 });
+});
+
+it('asks for gifts to a wonder only where one is being built', async () => {
+  const game = play();
+  const anna = await game.veteran();
+  const conditions = async () => {
+    const met = new Set<string>();
+    for (let day = 0; day < 20; day++) {
+      game.time += 86_400_000;
+      await anna.post('/pass/get');
+      for (const { condition } of Object.values(anna.member.pass.quests)) met.add(condition);
+    }
+    return met;
+  };
+  expect(await conditions()).toContain(PassQuestCondition.WONDER_DONATIONS);
+  await anna.change(({ campaign }) => {
+    if (campaign.wonder) campaign.wonder.stageId = '0';
+  });
+  expect(await conditions()).not.toContain(PassQuestCondition.WONDER_DONATIONS);
 });

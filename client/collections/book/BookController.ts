@@ -68,14 +68,17 @@ export class BookController {
     return UnlockItemID.every((id, i) => member.getWonderPieceCount(id) >= (UnlockItemNum[i] ?? 0));
   }
 
-  static generateCollectionBuffViewModels({ CollectionProgressID }: Row<'Collection'>): CollectionBuffViewModel[] {
+  /** Leaves out what nothing in the collection counts for. */
+  static generateCollectionBuffViewModels(collection: Row<'Collection'>): CollectionBuffViewModel[] {
     const member = GameContext.getMember();
     const counts = member && countBook(member.book, tables);
-    return CollectionProgressID.flatMap((startProgressId): CollectionBuffViewModel[] => {
+    const items = Object.fromEntries(collection.CollectionItemIDs.map((id) => [id, {}]));
+    const possible = countBook({ 1: items, 2: items, 3: items }, tables);
+    return collection.CollectionProgressID.flatMap((startProgressId): CollectionBuffViewModel[] => {
       const steps = getCollectionSteps(startProgressId, tables.CollectionProgress);
       const [head] = steps;
-      if (!head) return [];
-      const type = head.EffectiveConditionType;
+      const type = head?.EffectiveConditionType ?? '';
+      if (!head || !possible.has(type)) return [];
       const targetProgressId = member?.getCollectionProgress(type);
       const progressValue = counts?.get(type) ?? 0;
       const target = steps.find((step) => progressValue < step.EffectiveConditionParameter);

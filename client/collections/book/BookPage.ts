@@ -2,6 +2,7 @@ import { MilestoneAttribute } from '../../../rules/milestone';
 import { hasClearsFor } from '../../../rules/openings';
 import { FullPage } from '../../campaign/FullPage';
 import { MilestoneController } from '../../campaign/milestones/MilestoneController';
+import { AppContext } from '../../core/AppContext';
 import { BadgeContext } from '../../core/BadgeContext';
 import { BadgeType } from '../../core/BadgeType';
 import { EventName } from '../../core/EventName';
@@ -35,7 +36,7 @@ export class BookPage extends FullPage {
     { name: 'faction', icon: 'flag', bar: ResBarType.BookFaction, view: new BookFactionView() },
     { name: 'wonder', icon: 'temple', bar: ResBarType.None, view: new BookWonderView() },
     { name: 'celebrity', icon: 'crown', bar: ResBarType.BookCelebrity, view: new BookCelebrityView() },
-  ];
+  ].filter(({ name }) => name !== 'celebrity' || !AppContext.IS_FOCUS_EDITION); // nobody joins there
   private readonly closeBtn = leave('back', { name: 'closeBtn' }).addClickListener(() => this.closePage());
   protected override readonly board = fullPage(
     { title: '', foot: [this.closeBtn, ...this.views.map(({ view }) => view.menus)] },

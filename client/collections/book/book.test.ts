@@ -31,6 +31,16 @@ it.each([
   },
 );
 
+it.each([
+  ['1', ['1', '2', '3']],
+  ['2', ['4']],
+  ['3', ['5', '6', '7']], // no craftsman is in the book yet
+])('collection %s promises only bonuses that it can bring', async (id, types) => {
+  await enterTown();
+  const config = vlt.config.get(ConfigName.Collection, id);
+  expect(config && BookController.generateCollectionBuffViewModels(config).map(({ type }) => type)).toEqual(types);
+});
+
 it('opens its parts one by one, and shows at once what has been activated', async () => {
   provide(collections);
   const screen = await TestScreen.start({ isVeteran: false });

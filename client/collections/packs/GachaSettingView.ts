@@ -39,10 +39,10 @@ export class GachaSettingView extends AlertPage {
   );
   private readonly confirmBtn = mainButton('GachaSettingView.btn.confirm').addClickListener(() => void this.confirm());
   protected override readonly board = popup(
-    { title: 'GachaSettingView.title', minHeight: 620 },
+    { title: 'GachaSettingView.title' },
     this.desc,
     this.qualityFilter,
-    row({ flexGrow: 1, alignItems: 'flex-start' }, this.advanced),
+    this.advanced,
     actions(this.closeBtn, this.confirmBtn),
   );
 

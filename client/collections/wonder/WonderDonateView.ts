@@ -49,22 +49,29 @@ export class WonderDonateView extends AlertPage {
   /** With the stage its donations are gone: another one would stand in the place of what is shown here. */
   protected override addListeners() {
     vlt.event.on(EventName.CAMPAIGN_WONDER_STAGE_CHANGE, () => this.closePage(), this);
+    vlt.event.on(EventName.CAMPAIGN_DATA_REFRESH, this.follow, this);
   }
 
   override onEnter(index: number) {
     this.index = index;
+    this.count = 1;
+    if (this.entry) this.nameLabel.string = ItemController.getItemName(this.entry.type, this.entry.id);
+    this.follow();
+  }
+
+  /** Team mates give, too: then less is needed. */
+  private follow() {
     const { wonder, entry } = this;
-    if (!wonder || !entry) return this.closePage();
+    if (!wonder || !entry || wonder.isPointFull()) return this.closePage();
     const { type, id, base, limit, value } = entry;
     const affordable = Math.floor(CampaignWonderController.getExchangeItemCount(type, id) / base);
     const free = limit ? limit - value : Number.POSITIVE_INFINITY;
     this.most = Math.max(1, Math.min(affordable, free, wonder.pointCondition - wonder.point));
-    this.nameLabel.string = ItemController.getItemName(type, id);
     this.limit.active = limit > 0;
     this.limit.string = GameUtil.stringFormat(i18n.t('WonderDonateView.tip.limit'), value, limit);
     this.slider.active = this.most > 1;
-    this.slider.progress = 0;
-    this.choose(1);
+    this.choose(Math.min(this.count, this.most));
+    this.slider.progress = this.most > 1 ? (this.count - 1) / (this.most - 1) : 0;
   }
 
   private get wonder() {

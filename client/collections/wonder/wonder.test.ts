@@ -96,6 +96,11 @@ it('is built on its page: a donation ends the stage, then its chest and the alta
   const slider = inside(donation, 'slider');
   slider.onSlide(1);
   expect(inside(donation, 'count')).toBe(10); // no more than the stage still needs
+  await screen.client.change(({ campaign }) => {
+    if (campaign.wonder) campaign.wonder.point += 4;
+  });
+  await CampaignManager.refresh();
+  expect(inside(donation, 'count')).toBe(6); // somebody else has given, too
   await Reflect.apply(inside(donation, 'donate'), donation, []);
   donation.destroy();
   expect(GameContext.getCampaign()?.wonder).toMatchObject({ stageId: '102', point: 0 });

@@ -24,7 +24,7 @@ export default {
 
   // Each language in its own script, whatever the language of the app.
   'LanguageSelectView.language.0': 'English',
-  'LanguageSelectView.language.1': '簡体中文',
+  'LanguageSelectView.language.1': '簡體中文',
   'LanguageSelectView.language.2': '繁體中文',
   'LanguageSelectView.language.3': 'Français',
   'LanguageSelectView.language.4': 'Deutsch',

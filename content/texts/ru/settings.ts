@@ -71,7 +71,7 @@ export default {
   'music.name.2002': 'Тихий дождь',
   'music.name.2003': 'Вечерний огонь',
 
-  'AvatarSettingPage.label.example': 'Как это выглядит',
+  'AvatarSettingPage.label.example': 'Пример',
   'AvatarSettingPage.btn.save': 'Сохранить',
 
   'Avatar.type.name.1': 'Тотем',
