@@ -122,17 +122,12 @@ function look(): Sight | undefined {
 function beQuick() {
   AudioContext.prototype.decodeAudioData = () => new Promise(() => {});
   Object.assign(globalThis, {
-    /** Without workers, pictures are fetched like all else. */
-    Worker: class {
-      addEventListener = (_: string, hear: (event: object) => void) => queueMicrotask(() => hear({ data: false }));
-      terminate() {}
-    },
     /** It knows its size, and is never unpacked. */
     async createImageBitmap(file: Blob) {
       const image = new Image();
       image.src = URL.createObjectURL(file);
       await new Promise((done) => image.addEventListener('load', done));
-      return image;
+      return Object.assign(image, { close() {} });
     },
   });
 }

@@ -193,13 +193,23 @@ export async function uploadPictures() {
 everyFrame('timers', () => {
   if (clock.frame % SWEEP_FRAMES) return;
   for (const [number, page] of pages) {
-    if (!page.source || page.users > 0 || clock.frame - page.idleSince < IDLE_SECONDS * 60) continue;
-    pages.delete(number);
-    for (const [path, { texture }] of cuts) {
-      if (index.pictures[path]?.[0] !== number) continue;
-      cuts.delete(path);
-      texture.destroy();
-    }
-    page.source.destroy();
+    if (clock.frame - page.idleSince >= IDLE_SECONDS * 60) free(number, page);
   }
 });
+
+/** For what will hardly be seen again: its page does not wait to be tidied away. */
+export function discard(path: string) {
+  const page = pageOf(path);
+  if (page) free(index.pictures[path]?.[0] ?? 0, page);
+}
+
+function free(number: number, { source, users }: Page) {
+  if (!source || users > 0) return;
+  pages.delete(number);
+  for (const [path, { texture }] of cuts) {
+    if (index.pictures[path]?.[0] !== number) continue;
+    cuts.delete(path);
+    texture.destroy();
+  }
+  source.destroy();
+}

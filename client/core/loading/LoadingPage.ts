@@ -1,3 +1,4 @@
+import { discard } from '../../engine/assets';
 import { column, row } from '../../engine/box';
 import { label } from '../../engine/label';
 import { Picture } from '../../engine/picture';
@@ -52,7 +53,9 @@ export class LoadingPage extends BasePage {
   }
 
   override onExit() {
+    const { path } = this.splash;
     this.splash.path = '';
+    discard(path);
   }
 
   override update() {
