@@ -54,8 +54,8 @@ const loadingTasks: readonly LoadingTask[] = [
 ];
 
 /** The pages come while the player reads, or the server thinks. Whatever fails is tried again in its turn. */
-async function fetchPages() {
-  await vlt.ui.settled();
+async function fetchPages(consent: Promise<void>) {
+  await Promise.race([consent, TimeUtil.delay(500)]); // the question comes first
   await AwaitTo.default(vlt.ui.preloadAllPages(() => {}));
 }
 
@@ -95,7 +95,7 @@ export class LoadingController {
     await vlt.config.load(() => vlt.res.loadTbl('tbl'));
     showProgress(0.3);
     const consent = askConsent();
-    void fetchPages();
+    void fetchPages(consent);
     await consent;
     const isNewUser = await login();
     await takeLanguage();
