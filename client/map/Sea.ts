@@ -1,4 +1,4 @@
-import { Graphics, type PointData } from 'pixi.js';
+import { Container, Graphics, GraphicsContext, type PointData } from 'pixi.js';
 import { COL_GAP, getMapBorderCell, ROW_GAP } from '../../rules/hex';
 import { seededRandom } from '../../rules/random';
 import type { CampaignModel } from '../campaign/CampaignModel';
@@ -28,7 +28,8 @@ const CORNERS = [
   [-224, -90],
   [-224, 90],
 ] as const;
-const WAVES = 200;
+/** In each quarter of the sea. */
+const WAVES = 50;
 /** Share of a side that is cut off at a corner. */
 const BLUNT = 0.14;
 
@@ -36,7 +37,7 @@ type Point = readonly [x: number, y: number];
 
 /** The water round the island. Drawn once; the waves sway. */
 export class Sea extends Node {
-  private readonly waves: Graphics[];
+  private readonly waves: Container[];
   private time = 0;
   /** From the middle to the border. */
   private readonly steps: number;
@@ -101,15 +102,28 @@ function wider(reach: number): Point[] {
 }
 const towards = ([x, y]: Point, [toX, toY]: Point): Point => [x + (toX - x) * BLUNT, y + (toY - y) * BLUNT];
 
+/** The quarters mirror each other: a start has no time to work out all of them. */
 function drawWaves(radius: number, seed: string) {
   const random = seededRandom(seed);
-  const waves = new Graphics();
-  const [width, height] = [(radius + 2) * COL_GAP, (radius + 4) * ROW_GAP];
+  const waves = new GraphicsContext();
+  const [width, height] = [((radius + 2) * COL_GAP) / 2, ((radius + 4) * ROW_GAP) / 2];
   for (let i = 0; i < WAVES; i++) {
     const [x, y] = [(random() * 2 - 1) * width, (random() * 2 - 1) * height];
     waves.poly(ripple(x, y, 1 + (i % 3)));
   }
-  return waves.fill('#E9FDFF');
+  waves.fill('#E9FDFF');
+  const sea = new Container();
+  for (const [right, down] of [
+    [-1, -1],
+    [1, -1],
+    [-1, 1],
+    [1, 1],
+  ] as const) {
+    const quarter = sea.addChild(new Graphics(waves));
+    quarter.position.set(right * width, down * height);
+    quarter.scale.x = right * down;
+  }
+  return sea;
 }
 
 /** Some humps in a row, thin at both ends. There are hundreds, so they have few corners. */
