@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { basename, extname, join, normalize } from 'node:path';
 import { defineConfig, type Plugin } from 'vite';
-import { writePacked } from './content/write';
+import { writePacked } from './content/write.ts';
 
 const kinds: Record<string, string> = {
   '.json': 'application/json',
@@ -67,6 +67,7 @@ export default defineConfig({
     modulePreload: false, // the few files are asked for by name
     rolldownOptions: {
       input: join(import.meta.dirname, 'client/index.html'),
+      checks: { ineffectiveDynamicImport: false }, // some pages are also known by name
       output: {
         // Few files: what the start needs, and the pages, which are all loaded behind the splash.
         codeSplitting: {

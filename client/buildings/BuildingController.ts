@@ -72,7 +72,8 @@ export class BuildingController {
     return answer;
   }
   static async upgradeBuilding(buildingId: string, cellId: string | undefined, upLevel = 1) {
-    const answer = await NetManager.request(ApiMethods.CampaignBuildingLevel, { buildingId, cellId, upLevel });
+    const body = { buildingId, cellId, upLevel };
+    const answer = await NetManager.requestInPassing(ApiMethods.CampaignBuildingLevel, body);
     show(cellId, CAMPAIGN_CELL_UPDATE);
     return answer;
   }

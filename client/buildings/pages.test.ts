@@ -81,8 +81,9 @@ describe('a card on its page', () => {
     await client.change((state) => grant(state, [culture(1e5), dust(100)]));
     const [building] = await draw('1');
     const page = show(new BuildingDetailPage(), { building, fromBag: true });
-    await tap(onBoard(page, 'levelBtn'));
-    expect(building?.level).toBe(2);
+    const quickly = [tap(onBoard(page, 'levelBtn')), tap(onBoard(page, 'levelBtn'))];
+    await Promise.all(quickly);
+    expect(building?.level).toBe(3);
     await tap(onBoard(page, 'optionBtn')); // five levels
     await tap(onBoard(page, 'optionBtn')); // all
     await tap(onBoard(page, 'levelBtn'));

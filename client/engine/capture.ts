@@ -1,4 +1,4 @@
-import { type Container, Rectangle, type RenderTexture } from 'pixi.js';
+import { type Container, Rectangle } from 'pixi.js';
 import { assetHost } from './assets';
 import { nextFrame } from './clock';
 import { settleLayouts } from './flex';
@@ -7,16 +7,6 @@ import { stage } from './stage';
 function frameOf(node: Container) {
   const { width = 0, height = 0 } = node.flex ?? {};
   return width && height ? new Rectangle(-width / 2, -height / 2, width, height) : undefined;
-}
-
-/** A picture of a node as it looks now, for a sprite. Destroy it after use. */
-export function pictureOf(node: Container, density = 1): RenderTexture {
-  settleLayouts();
-  return stage.renderer.textureGenerator.generateTexture({
-    target: node,
-    frame: frameOf(node),
-    resolution: density,
-  });
 }
 
 /** A PNG of a node in its own size, ready on the next frame. Without a screen there is none. */

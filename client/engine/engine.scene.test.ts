@@ -1,3 +1,4 @@
+import { Graphics } from 'pixi.js';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { assetHost, loadPicture, usePictures } from './assets';
 import { box, column, row } from './box';
@@ -16,6 +17,8 @@ import { SkeletonData } from './skeletonData';
 import { stage } from './stage';
 
 const square = [10, 10, 10, 10, 0, 0] as const;
+/** More atlases than the graphics chip is sure to take at once. */
+const MANY = Array.from({ length: 24 }, (_, i) => `many/${i}`);
 
 /** An atlas of a red and a blue square. */
 function paint() {
@@ -37,6 +40,7 @@ beforeAll(async () => {
       [paint(), 1],
       [`${paint()}#other`, 1],
       [`${paint()}#late`, 1],
+      ...MANY.map((name) => [`${paint()}#${name}`, 1] as const),
     ],
     pictures: {
       'test/red': [0, 0, 0, ...square],
@@ -44,6 +48,7 @@ beforeAll(async () => {
       'test/panel': [0, 0, 0, ...square, [3, 3, 3, 3]],
       'other/red': [1, 0, 0, ...square],
       'late/red': [2, 0, 0, ...square],
+      ...Object.fromEntries(MANY.map((name, i) => [name, [3 + i, 0, 0, ...square] as const])),
     },
   });
   await loadPicture('test/red');
@@ -97,6 +102,30 @@ test('pictures that nobody shows any more give their memory back, and come again
   advance(40);
   await expect.poll(isFree).toEqual([false, true]);
   expect((await loadPicture('other/red'))?.texture.source.destroyed).toBe(false);
+});
+
+test('all is drawn again after a sleep in which the graphics chip has forgotten its pictures', async () => {
+  await Promise.all(MANY.map(loadPicture));
+  const scene = row({ width: 250, height: 10 }, ...MANY.map((name) => picture(name, { width: 10, height: 10 })));
+  const kept = scene.addChild(new Graphics().rect(115, -5, 10, 10).fill('#ff0000'));
+  kept.cacheAsTexture(true);
+  stage.root.addChild(scene);
+  settleLayouts();
+  await drawn(scene);
+
+  const { canvas } = stage.renderer;
+  const loss = canvas.getContext('webgl2')?.getExtension('WEBGL_lose_context');
+  const heard = (name: string) => new Promise((done) => canvas.addEventListener(name, done, { once: true }));
+  const lost = heard('webglcontextlost');
+  loss?.loseContext();
+  await lost;
+  const restored = heard('webglcontextrestored');
+  setTimeout(() => loss?.restoreContext());
+  await restored;
+
+  const bytes = await drawn(scene);
+  const colours = await Promise.all([...MANY, kept].map((_, i) => colourOf(bytes, i * 10 + 5, 5)));
+  expect(new Set(colours.map(String))).toEqual(new Set(['250,10,255,0,0,255']));
 });
 
 test('a picture that a lost connection has held up comes when the connection is back', async () => {

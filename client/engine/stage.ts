@@ -1,6 +1,6 @@
 import 'pixi.js/filters';
 import 'pixi.js/unsafe-eval'; // the server forbids pages to make code out of text
-import { Container, Ticker, WebGLRenderer } from 'pixi.js';
+import { Container, Texture, Ticker, WebGLRenderer } from 'pixi.js';
 import { assetHost } from './assets';
 import { tick } from './clock';
 import { Fingers } from './fingers';
@@ -52,6 +52,7 @@ export class Stage {
       touchAction: 'none',
     });
     host.append(canvas);
+    canvas.addEventListener('webglcontextrestored', () => this.recover()); // after the renderer has done its part
     assetHost.upload = (page) => this.renderer.texture.initSource(page);
     this.scene.addChild(this.root);
     this.fit();
@@ -101,6 +102,12 @@ export class Stage {
     canvas.addEventListener('wheel', roll, { passive: false });
   }
 
+  /** A device that slept may have lost all pictures. The renderer hands them over anew, but not quite all. */
+  private recover() {
+    emptyLaterPlaces(this.renderer);
+    drawKeptAgain(this.root);
+  }
+
   private stir() {
     this.touchedAt = performance.now();
   }
@@ -121,6 +128,17 @@ export class Stage {
     for (const listener of this.resized) listener();
     settleLayouts();
   }
+}
+
+/** It believes that those it drew from last still lie there, and clears only so many places. */
+function emptyLaterPlaces({ texture, limits }: WebGLRenderer) {
+  const CLEARED = 16;
+  for (let place = CLEARED; place < limits.maxBatchableTextures; place++) texture.bind(Texture.EMPTY, place);
+}
+
+function drawKeptAgain(node: Container) {
+  if (node.isCachedAsTexture) node.updateCacheTexture();
+  for (const child of node.children) drawKeptAgain(child);
 }
 
 /** The renderer works in design pixels and the browser stretches its canvas: text gets exactly the screen's pixels. */

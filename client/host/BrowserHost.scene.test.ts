@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { changeVisibility } from '../engine/visibility';
 import { FocusNoticeType } from '../focus/FocusDefines';
 import { vlt } from '../framework/vlt';
 import { HostEvent } from '../toolkit/HostEvent';
@@ -86,6 +87,25 @@ it('waits for a notification that is many weeks away', () => {
     vi.advanceTimersByTime(59 * day * 1000);
     expect(host.notices.size).toBe(1);
     vi.advanceTimersByTime(day * 1000);
+    expect(host.notices.size).toBe(0);
+  } finally {
+    vi.useRealTimers();
+  }
+});
+
+it('does not add the sleep of the machine to the wait for a notification', () => {
+  vi.useFakeTimers();
+  try {
+    const host = new BrowserHost();
+    host.start();
+    host.notify(1, 'Soon', '', 600);
+    host.notify(2, 'Later', '', 6000);
+    changeVisibility(true);
+    vi.setSystemTime(Date.now() + 3_600_000);
+    changeVisibility(false);
+    vi.advanceTimersByTime(0);
+    expect([...host.notices.keys()]).toEqual([2]);
+    vi.advanceTimersByTime(2_400_000);
     expect(host.notices.size).toBe(0);
   } finally {
     vi.useRealTimers();

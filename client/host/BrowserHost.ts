@@ -1,3 +1,4 @@
+import { onVisibility } from '../engine/visibility';
 import { i18n } from '../framework/LanguageData';
 import { HostEvent, nativeCallback } from '../toolkit/HostEvent';
 import type { StandIn } from '../toolkit/nativeHost';
@@ -28,6 +29,8 @@ export interface Notice {
   content: string;
   /** Milliseconds. */
   at: number;
+  /** How it rings. */
+  reminder?: number;
 }
 
 interface Options {
@@ -58,6 +61,14 @@ export class BrowserHost implements StandIn {
       const prices = Object.fromEntries(productIds.split(';').map((id) => [id, priceOf(id)]));
       later(HostEvent.QUERY_PRODUCT_PRICE_SUCCESS, JSON.stringify(prices));
     };
+  }
+
+  /** Alarms stand still while the machine sleeps; what they wait for does not. */
+  start() {
+    const shown = () => {
+      for (const notice of this.notices.values()) this.waitFor(notice);
+    };
+    onVisibility({ shown });
   }
 
   hideNativeSplash() {
@@ -136,18 +147,23 @@ export class BrowserHost implements StandIn {
   notify(id: number, title: string, content: string, delaySeconds: number, reminder?: number) {
     this.clearNotification(id, true);
     if (reminder) prepareRinging();
-    const at = Date.now() + delaySeconds * 1000;
-    this.notices.set(id, { id, title, content, at });
-    const show = () => {
-      this.notices.delete(id);
-      if (reminder) void ring(reminder);
-      if (this.isNotificationEnable()) showNotice(id, title, { body: content, silent: reminder !== undefined });
-    };
-    const wait = () => {
-      const left = at - Date.now();
-      this.alarms.set(id, left > LONGEST_WAIT ? setTimeout(wait, LONGEST_WAIT) : setTimeout(show, left));
-    };
-    wait();
+    const notice = { id, title, content, at: Date.now() + delaySeconds * 1000, reminder };
+    this.notices.set(id, notice);
+    this.waitFor(notice);
+  }
+  private waitFor(notice: Notice) {
+    const left = notice.at - Date.now();
+    const isFar = left > LONGEST_WAIT;
+    clearTimeout(this.alarms.get(notice.id));
+    this.alarms.set(
+      notice.id,
+      setTimeout(() => (isFar ? this.waitFor(notice) : this.show(notice)), isFar ? LONGEST_WAIT : left),
+    );
+  }
+  private show({ id, title, content, reminder }: Notice) {
+    this.notices.delete(id);
+    if (reminder) void ring(reminder);
+    if (this.isNotificationEnable()) showNotice(id, title, { body: content, silent: reminder !== undefined });
   }
   clearNotification(id: number, scheduled: boolean) {
     closeNotices(id);

@@ -17,14 +17,23 @@ export async function fetchFiles(files: readonly string[], onProgress: (done: nu
   const answers = await Promise.all(files.map((file) => fetch(file)));
   const missing = answers.find(({ ok }) => !ok);
   if (missing) throw new Error(`${missing.url}: ${missing.status}`);
-  const total = answers.reduce((sum, { headers }) => sum + Number(headers.get('Content-Length')), 0);
+  const packed = answers.reduce((sum, { headers }) => sum + Number(headers.get('Content-Length')), 0);
+  const total = packed * getPacking();
   let done = 0;
   const read = async ({ body }: Response) => {
     const reader = body?.getReader();
     for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
       done += part.value.length;
-      onProgress(Math.min(1, done / (total || Number.POSITIVE_INFINITY))); // packed ones are longer than they say
+      onProgress(Math.min(1, done / (total || Number.POSITIVE_INFINITY)));
     }
   };
   await Promise.all(answers.map(read));
+}
+
+/** Answers tell how long they are packed, but are read unpacked. The script that runs has shown how much that differs. */
+function getPacking(): number {
+  const [running = ''] = scriptsOf(document);
+  const [seen] = performance.getEntriesByName(new URL(running, location.href).href);
+  const isKnown = seen instanceof PerformanceResourceTiming && seen.encodedBodySize > 0;
+  return isKnown ? seen.decodedBodySize / seen.encodedBodySize : 1;
 }

@@ -66,6 +66,8 @@ export class BuildingDetailPage extends AlertPage {
   private upgradeLevel = 1;
   /** The player cannot pay all the levels that are left: they grow with his purse. */
   private isReduced = false;
+  /** On the level button, until they are answered. */
+  private taps = 0;
 
   readonly propertyView = new BuildingPropertyView({
     info: () => this.showInfo(),
@@ -116,7 +118,8 @@ export class BuildingDetailPage extends AlertPage {
   }
 
   override onEnter(model: BuildingDetailPageModel) {
-    this.model = model;
+    this.model = { ...model }; // by it, a late answer knows whether the page still shows its card
+    this.taps = 0;
     const stored = vlt.storage.get(StorageItemKey.BUILDING_UPGRADE_OPTION) ?? '';
     this.upgradeOption = isOption(stored) ? stored : BuildingUpgradeOption.ONE;
     BuildingController.buildingUpgraded = false;
@@ -125,6 +128,7 @@ export class BuildingDetailPage extends AlertPage {
 
   override onExit(_args?: unknown, done?: () => void) {
     const { cellId } = this.model ?? {};
+    this.model = undefined;
     if (cellId && BuildingController.buildingUpgraded) {
       BuildingController.buildingUpgraded = false;
       vlt.event.emit(EventName.CAMPAIGN_BUILDING_UPGRADE, cellId);
@@ -228,20 +232,40 @@ export class BuildingDetailPage extends AlertPage {
     this.showStep(building);
   }
 
+  /** As fast as somebody can tap. Each level has its own price, so one waits for the other. */
   private async levelUp() {
-    const { building, cellId, fromBag } = this.model ?? {};
-    if (!building?.id) return;
-    if (building.inUse && !building.isBuilt()) return tip('Building.tip.needBuiltToUpgradeLevel');
-    if (building.reachMaxLevel()) return tip('Building.tip.levelMax');
-    if (!this.levelBtn.IsActive) return tip('CampaignRes.tip.notEnough.development');
+    const { model } = this;
+    this.taps++;
+    if (!model || this.taps > 1) return;
+    while (this.taps > 0 && (await this.gainLevel(model)) && this.model === model) this.taps--;
+    if (this.model === model) this.taps = 0;
+  }
+
+  private async gainLevel(model: BuildingDetailPageModel): Promise<boolean> {
+    const { building, cellId, fromBag } = model;
+    const refusal = this.findRefusal(building);
+    if (refusal) tip(refusal);
+    if (refusal || !building.id) return false;
     const { isSuccess } = await BuildingController.upgradeBuilding(building.id, cellId, this.upgradeLevel);
-    if (isSuccess) {
-      this.propertyView.playLevelUpAnim();
-      BuildingController.buildingUpgraded = true;
-    }
     if (fromBag) {
       BuildingController.refreshBuildingModel(building);
       vlt.event.emit(EventName.BAG_BUILDING_UPDATE);
+    }
+    if (this.model === model) this.showGrown(isSuccess);
+    else if (isSuccess && cellId) vlt.event.emit(EventName.CAMPAIGN_BUILDING_UPGRADE, cellId);
+    return isSuccess;
+  }
+
+  private findRefusal(building: BuildingModel): string | undefined {
+    if (building.inUse && !building.isBuilt()) return 'Building.tip.needBuiltToUpgradeLevel';
+    if (building.reachMaxLevel()) return 'Building.tip.levelMax';
+    return this.levelBtn.IsActive ? undefined : 'CampaignRes.tip.notEnough.development';
+  }
+
+  private showGrown(isSuccess: boolean) {
+    if (isSuccess) {
+      this.propertyView.playLevelUpAnim();
+      BuildingController.buildingUpgraded = true;
     }
     this.propertyView.updateLevel();
     this.propertyView.refreshAttributes();

@@ -27,6 +27,8 @@ export interface MilestoneItemViewModel {
   claimed?: boolean;
   /** The farthest that the player has come. */
   current?: boolean;
+  /** How much of the way to the next stop lies behind the player, from 0 to 1. */
+  gone?: number;
   /** What it opens, as a sign; none when it only brings rewards. */
   opens?: string;
   decoLeft?: string;
@@ -121,7 +123,7 @@ export class MilestoneItemView extends ListViewItemView<MilestoneItemViewModel> 
     this.priceNode.active = milestoneId !== undefined && !unlocked;
     this.price.string = String(vm.condition ?? '');
     this.words.string = vm.name;
-    this.layStones(index, milestoneId !== undefined, unlocked && !current);
+    this.layStones(index, milestoneId !== undefined, vm.gone);
   }
 
   /** The beginning of a new age. */
@@ -135,11 +137,11 @@ export class MilestoneItemView extends ListViewItemView<MilestoneItemViewModel> 
   }
 
   /** On to the next stop, golden as far as the player has come. */
-  private layStones(index: number, goesOn: boolean, isPassed: boolean) {
+  private layStones(index: number, goesOn: boolean, gone = 0) {
     for (const [i, stone] of this.stones.entries()) {
       const part = STONES[i] ?? 0;
       stone.visible = goesOn;
-      stone.tint = isPassed ? '#FFC83D' : '#FFFFFF';
+      stone.tint = i < Math.floor(gone * STONES.length) ? '#FFC83D' : '#FFFFFF';
       stone.flex?.set({ left: WIDTH / 2 - 12 + wayOut(index) * 2 * SIDE * part, top: EYE + STEP * part });
     }
   }

@@ -13,8 +13,9 @@ import { fullPage } from '../../framework/look/frames';
 import { VTProgressBar } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { CurrencyController } from '../../toolkit/CurrencyController';
+import { MathUtil } from '../../toolkit/MathUtil';
 import { FullPage } from '../FullPage';
-import { getCulture, MilestoneController } from './MilestoneController';
+import { getCulture, type Milestone, MilestoneController } from './MilestoneController';
 import { getPathLength, MilestoneItemView, type MilestoneItemViewModel, PATH_WIDTH } from './MilestoneItemView';
 
 type Signs = readonly [far: string, reached: string];
@@ -97,6 +98,11 @@ export class MilestonePage extends FullPage {
 
 const isClaimed = (id: string) => GameContext.getMember()?.isMilestoneRewardsClaimed(id) ?? false;
 
+/** Of the way between two stops. */
+function getShareGone({ UnlockCondition: from }: Milestone, next?: Milestone): number {
+  return next ? MathUtil.clamp((getCulture() - from) / (next.UnlockCondition - from), 0, 1) : 0;
+}
+
 function getStops(): MilestoneItemViewModel[] {
   const reached = MilestoneController.getReached().length;
   const path = MilestoneController.getPath();
@@ -115,6 +121,7 @@ function getStops(): MilestoneItemViewModel[] {
       unlocked,
       claimed: isClaimed(id),
       current: index === reached - 1,
+      gone: getShareGone(row, path[index + 1]),
       opens: signs?.[unlocked ? 1 : 0],
       decoLeft: row.PatternLResourceName,
       decoRight: row.PatternRResourceName,

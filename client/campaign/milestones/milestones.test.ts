@@ -6,6 +6,7 @@ import { vlt } from '../../framework/vlt';
 import { enterTown } from '../../testing/town';
 import { MilestoneController } from './MilestoneController';
 import { MilestoneDetailView } from './MilestoneDetailView';
+import type { MilestoneItemViewModel } from './MilestoneItemView';
 import { MilestoneLevelUpView } from './MilestoneLevelUpView';
 import { MilestonePage } from './MilestonePage';
 
@@ -44,6 +45,8 @@ it('leads along the path and pays each milestone once', async () => {
   Reflect.apply(Reflect.get(page, 'addListeners'), page, []);
   page.onEnter(done);
   expect(page.getFirstRewardItem()?.vm?.milestoneId).toBe('102');
+  const stops: readonly MilestoneItemViewModel[] = Reflect.get(page, 'path').itemViewModels;
+  expect(stops.slice(0, 3).map(({ gone }) => gone)).toEqual([1, 0.5, 0]);
 
   const detail = new MilestoneDetailView();
   detail.onEnter('102');

@@ -4,8 +4,9 @@ import { CurrencyType, ItemType } from '../../../rules/items';
 import { EventName } from '../../core/EventName';
 import { PageID } from '../../core/PageID';
 import { localPos, worldPos } from '../../engine/space';
+import { wait } from '../../engine/tween';
 import { vlt } from '../../framework/vlt';
-import { EffectController } from './EffectController';
+import { EffectController, FLIGHT } from './EffectController';
 import { EffectPage } from './EffectPage';
 import { openPurse } from './purse';
 
@@ -37,16 +38,17 @@ function change(gems: number) {
   vlt.event.emit(EventName.CURRENCY_CHANGE);
 }
 
-/** Gems fly from where they were won to the purse, which counts them as they arrive. Nothing else does. */
+/** Gems jump out where they were won and fly to the purse, which counts them as they arrive. Nothing else does. */
 export async function flyToPurse(reward: IConsumable, from: Container) {
   const page = vlt.ui.getPage(PageID.EffectPage);
   const gems = openPurse()?.getCurrencyView(CurrencyType.Gem);
   if (!(page instanceof EffectPage) || !gems || !isGems(reward)) return;
   const arrive = holdGems([reward]);
   const item = { ...reward, value: FLYING };
-  const startPos = localPos(page, worldPos(from));
+  const way = { root: page, flyRoot: page, startPos: localPos(page, worldPos(from)), targetNode: gems.iconSprite };
   try {
-    await EffectController.flyResources({ root: page, item, startPos, targetNode: gems.iconSprite });
+    await EffectController.outputResources({ ...way, item }, true);
+    await wait(FLIGHT);
   } finally {
     arrive();
   }

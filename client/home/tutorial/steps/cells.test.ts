@@ -1,7 +1,12 @@
 import { expect, it, vi } from 'vitest';
+import { getUpgradePrice } from '../../../../rules/card';
+import { TutorialQuestCondition } from '../../../../rules/tutorial';
 import { CampaignModel } from '../../../campaign/CampaignModel';
+import { tables } from '../../../campaign/rulebook';
+import { GameContext } from '../../../core/GameContext';
+import { CampaignQuestGroupModel } from '../../../lifecycle/quests/CampaignQuestGroupModel';
 import { TestMap } from '../../../testing/map';
-import { findCheapestBuilding, isOwnBuilding } from './cells';
+import { findCheapestBuilding, getMissingDevelopment, isOwnBuilding, isWild } from './cells';
 
 it('raises levels where they cost least', async () => {
   const map = await TestMap.open();
@@ -14,4 +19,25 @@ it('raises levels where they cost least', async () => {
   expect(own.length).toBeGreaterThan(2);
   development.mockReturnValue(0);
   expect(findCheapestBuilding()).toBeUndefined();
+});
+
+it('tells what is missing for the next plot, then for the next level, and at last for the goal', async () => {
+  const { page } = await TestMap.open();
+  const campaign = GameContext.getCampaign();
+  if (!campaign) throw new Error('no campaign');
+  campaign.oneself.development = { gained: 300, lost: 300 };
+  const group = new CampaignQuestGroupModel('102', { quests: { 102011: { progress: 0, goal: 200_000 } } });
+  Object.assign(campaign.quest, { 102: group });
+  const getMissing = () => getMissingDevelopment({ ConditionType: TutorialQuestCondition.CAMPAIGN_RESET_TIMES });
+  expect(getMissing()).toBe(campaign.getReclaimPrice());
+
+  const cells = [...page.cells];
+  for (const { model } of cells.filter(isWild)) model.ownerId = 'neighbour';
+  const [first, ...others] = cells.filter(isOwnBuilding).flatMap(({ model }) => model.building ?? []);
+  for (const building of others) building.updateModel({ level: 50 });
+  const { configId = '', level = 1 } = first ?? {};
+  expect(getMissing()).toBe(getUpgradePrice(configId, level, 1, campaign.oneself, tables));
+
+  first?.updateModel({ level: 50 });
+  expect(getMissing()).toBe(200_000 - campaign.getTotalDevelopmentGained());
 });

@@ -1,5 +1,6 @@
 import { getAvailableUpgradeLevel, getUpgradePrice } from '../../../../rules/card';
 import { CampaignCellState, CellCategory } from '../../../../rules/cell';
+import { CampaignQuestCondition } from '../../../../rules/quest';
 import { TutorialQuestCondition } from '../../../../rules/tutorial';
 import type { CampaignCellModel } from '../../../campaign/CampaignCellModel';
 import { CampaignConst } from '../../../campaign/CampaignConst';
@@ -8,6 +9,7 @@ import { CampaignMemberController } from '../../../campaign/CampaignMemberContro
 import { tables } from '../../../campaign/rulebook';
 import { AppContext } from '../../../core/AppContext';
 import { GameContext } from '../../../core/GameContext';
+import { getProgressValue } from '../../../lifecycle/quests/CampaignQuestModel';
 import type { CampaignGridCell } from '../../../map/cells/CampaignGridCell';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
 
@@ -78,17 +80,26 @@ export function findHighestBuilding(): CampaignGridCell | undefined {
     .sort((a, b) => levelOf(b) - levelOf(a))[0];
 }
 
-/** For the next plot or level that the quest asks for. */
-export function getMissingDevelopment({ ConditionType }: TutorialQuestModel): number {
+/** For the next plot or level that the quest asks for; where nothing is left to buy, for the next goal. */
+export function getMissingDevelopment({ ConditionType }: Pick<TutorialQuestModel, 'ConditionType'>): number {
   const campaign = GameContext.getCampaign();
+  const hasLand = getAll().some(isWild);
   const getRising = () => getAll().filter((cell) => isOwnBuilding(cell) && !cell.model.building?.reachMaxLevel());
   const candidates: Partial<Record<string, () => (CampaignGridCell | undefined)[]>> = {
     [TutorialQuestCondition.BUILDING_LEVEL]: () => [findHighestBuilding()],
     [TutorialQuestCondition.BUILDING_LEVEL_UPS]: getRising,
   };
-  const levels = (candidates[ConditionType ?? '']?.() ?? []).flatMap((cell) => (cell ? priceOf(cell) : []));
-  const price = levels.length ? Math.min(...levels) : (campaign?.getReclaimPrice() ?? 0);
-  return Math.max(1, Math.ceil(price - (campaign?.developmentValue ?? 0)));
+  const find = candidates[ConditionType ?? ''] ?? (hasLand ? () => [] : getRising);
+  const prices = find().flatMap((cell) => (cell ? priceOf(cell) : []));
+  if (!prices.length && hasLand) prices.push(campaign?.getReclaimPrice() ?? 0);
+  const missing = prices.length ? Math.min(...prices) - (campaign?.developmentValue ?? 0) : getLeftToGoal();
+  return Math.max(1, Math.ceil(missing));
+}
+
+function getLeftToGoal(): number {
+  const goals = Object.values(GameContext.getCampaign()?.quest ?? {}).flatMap(({ quests }) => Object.values(quests));
+  const next = goals.find(({ type, clear }) => type === CampaignQuestCondition.DEVELOPMENT_TOTAL && !clear);
+  return next ? next.goal - getProgressValue(next.type) : 0;
 }
 
 /** The one that yields least. */
