@@ -109,6 +109,8 @@ export enum AttributeEffectTarget {
   SPECIFIC_BUILDING_BASE_ID = '5',
   SPECIFIC_BUILDING_AGE = '6',
   SPECIFIC_BUILDING_AGE_AND_TYPE = '7',
+  /** Buildings of the listed types on the six cells around the source; "0" stands for all types. */
+  NEIGHBOURS = '8',
 }
 
 const CATEGORIES: Partial<Record<string, AttributeCategory>> = {
@@ -190,24 +192,28 @@ export function getMatchTarget(
   };
 }
 
+const has = (list: readonly string[] | undefined, id: string | undefined) =>
+  id !== undefined && (list?.includes(id) ?? false);
+
 export function isAttributeMatch(row: AttributeRow, target: MatchTarget, sourceId?: string) {
-  const list = row.EffectiveConditionParameter ?? [];
-  const has = (id?: string) => id !== undefined && list.includes(id);
+  const list = row.EffectiveConditionParameter;
   switch (row.EffectiveConditionType) {
     case AttributeEffectTarget.SINGLE_BUILDING:
       return sourceId === target.cellId;
     case AttributeEffectTarget.ALL_BUILDING:
       return true;
     case AttributeEffectTarget.SPECIFIC_BUILDING_ID:
-      return has(target.buildingId);
+      return has(list, target.buildingId);
     case AttributeEffectTarget.SPECIFIC_BUILDING_TYPE:
-      return has(target.buildingType);
+      return has(list, target.buildingType);
     case AttributeEffectTarget.SPECIFIC_BUILDING_BASE_ID:
-      return has(target.buildingBaseId);
+      return has(list, target.buildingBaseId);
     case AttributeEffectTarget.SPECIFIC_BUILDING_AGE:
-      return has(target.buildingAge);
+      return has(list, target.buildingAge);
     case AttributeEffectTarget.SPECIFIC_BUILDING_AGE_AND_TYPE:
-      return list.length > 1 && list[0] === target.buildingAge && list[1] === target.buildingType;
+      return (list?.length ?? 0) > 1 && list?.[0] === target.buildingAge && list?.[1] === target.buildingType;
+    case AttributeEffectTarget.NEIGHBOURS: // reaches cell by cell: the source is then the neighbour itself
+      return sourceId !== undefined && sourceId === target.cellId && (has(list, '0') || has(list, target.buildingType));
     default:
       return false;
   }

@@ -7,13 +7,22 @@ import {
   getAttributeCategory,
   getAttributeResource,
   getLevelAttribute,
+  getMatchTarget,
   isAttributeMatch,
   type MatchTarget,
 } from './attribute';
-import type { IBuilding, ICampaign, ICampaignAttribute, ICampaignBuildingSet, ICampaignMember } from './campaign';
+import type {
+  IBuilding,
+  ICampaign,
+  ICampaignAttribute,
+  ICampaignBuildingSet,
+  ICampaignMapCell,
+  ICampaignMember,
+} from './campaign';
 import { getCelebrityBundle } from './celebrity';
 import { isBuilt, isEnvBuffActive } from './cell';
 import { getCollectionSteps } from './collection';
+import { getSurroundCell } from './hex';
 import type { Player } from './realm';
 import type { AttributeRow, HouseRow, Rulebook, Tables } from './tables';
 
@@ -26,30 +35,39 @@ export interface Effect {
   cellId?: string;
 }
 
+type Card = Pick<IBuilding, 'configId' | 'star' | 'level'> & { attributes: readonly ICampaignAttribute[] };
+type Site = 'id' | 'ownerId' | 'fog' | 'buildEndTime' | 'preBuildTimestamp' | 'landBuff';
+/** What effects depend on in a campaign; the client's models have it, too. */
+export type Town = Pick<ICampaign, 'age' | 'mapRadius' | 'cellBuffList' | 'celebritySetBuff' | 'timeJumpExpiredAt'> & {
+  map: Readonly<
+    Record<
+      string,
+      Pick<ICampaignMapCell, Site> & Partial<Pick<ICampaignMapCell, 'cellBuff'>> & { building: Card | null }
+    >
+  >;
+};
+
 /** A finished building of the member. */
 export interface Works {
   cellId: string;
-  card: IBuilding;
+  card: Card;
   house: HouseRow;
   target: MatchTarget;
-  /** Its own attributes, those of its stars included. */
+  /** Its own attributes, those of its stars included, and what it has kept from earlier ones. */
   rows: AttributeRow[];
 }
 
-export function getWorks({ map }: ICampaign, shortId: string, tables: Tables): Works[] {
-  return Object.values(map).flatMap((cell) => {
-    const card = cell.building;
-    const house = card && cell.ownerId === shortId && isBuilt(cell) && tables.House.get(card.configId);
-    if (!house) return [];
-    const { HouseID, BaseID, Type, Age } = house;
-    return {
-      cellId: cell.id,
-      card,
-      house,
-      target: { cellId: cell.id, buildingId: HouseID, buildingBaseId: BaseID, buildingType: Type, buildingAge: Age },
-      rows: rowsOf([...house.BaseAttributeID, ...getStarAttributes(house, card)], tables),
-    };
-  });
+export const getWorks = ({ map }: Pick<Town, 'map'>, shortId: string, tables: Tables): Works[] =>
+  Object.values(map).flatMap((cell) =>
+    cell.building && cell.ownerId === shortId && isBuilt(cell) ? getWork(cell.building, cell.id, tables) : [],
+  );
+
+export function getWork(card: Card, cellId: string, tables: Tables): Works[] {
+  const house = tables.House.get(card.configId);
+  if (!house) return [];
+  const kept = card.attributes.map((one) => one.attributeId);
+  const rows = rowsOf([...house.BaseAttributeID, ...getStarAttributes(house, card), ...kept], tables);
+  return [{ cellId, card, house, target: getMatchTarget(card, tables, cellId), rows }];
 }
 
 /** Attributes that the card's stars and level have unlocked. */
@@ -61,14 +79,15 @@ export function getStarAttributes(house: HouseRow, { star, level }: Pick<IBuildi
 
 /** All but the three buffs that follow from how the people fare. */
 export function getEffects(
-  campaign: ICampaign,
+  campaign: Town,
   member: ICampaignMember,
-  player: Player,
+  player: Pick<Player, 'book' | 'collectionProgress' | 'faction'>,
   works: Works[],
   { tables, edition }: Rulebook,
 ): Effect[] {
   const focus = edition === 'focus';
   const camp = tables.TownHall.get(String(member.camp.level))?.BaseAttributeID ?? [];
+  const built = new Set(works.map((one) => one.cellId));
   const common = [
     ...(tables.Age.get(campaign.age)?.AttributeID ?? []),
     ...getRunes(member, focus, tables),
@@ -81,7 +100,12 @@ export function getEffects(
   ];
   return [
     ...works.flatMap(({ cellId, card, rows }) =>
-      rows.map((row) => ({ row, value: getLevelAttribute(row, card.level).value, sourceId: cellId })),
+      rows.flatMap((row): Effect[] => {
+        const effect = { row, value: getLevelAttribute(row, card.level).value, sourceId: cellId };
+        if (row.EffectiveConditionType !== AttributeEffectTarget.NEIGHBOURS) return [effect];
+        const around = getSurroundCell(cellId, campaign.mapRadius);
+        return around.flatMap((id) => (id && built.has(id) ? { ...effect, cellId: id } : []));
+      }),
     ),
     ...effectsOf(camp, tables, { sourceId: member.camp.cellId }),
     ...effectsOf(common, tables),
@@ -94,7 +118,7 @@ export const effectsOf = (ids: readonly string[], tables: Tables, where?: Pick<E
   rowsOf(ids, tables).map((row): Effect => ({ row, value: row.BaseValue, ...where }));
 
 /** The land's own buffs, and those of untouched land around it. */
-function getLandAttributes({ map, cellBuffList }: ICampaign, cellId: string, tables: Tables) {
+function getLandAttributes({ map, cellBuffList }: Town, cellId: string, tables: Tables) {
   const land = map[cellId]?.landBuff.flatMap((id) => tables.LandBuff.get(id)?.AttributeID ?? []) ?? [];
   const around = Object.entries(map[cellId]?.cellBuff ?? {})
     .filter(([id, { influencedBy }]) => cellBuffList?.includes(id) && influencedBy.some(isActive))
@@ -131,14 +155,14 @@ export function getBuildingSets(works: Works[], tables: Tables): Record<string, 
   );
 }
 
-function getCelebrity({ celebrity }: ICampaignMember, { book }: Player, focus: boolean, tables: Tables) {
+function getCelebrity({ celebrity }: ICampaignMember, { book }: Pick<Player, 'book'>, focus: boolean, tables: Tables) {
   const id = Object.keys(celebrity?.group ?? {})[0] ?? '';
   const person = tables.GreatPerson.get(id);
   const bundle = person && getCelebrityBundle(person, book['2'][id]?.level ?? 1, focus, tables);
   return [...(bundle?.BaseAttributeID ?? []), ...(bundle?.AdditionalAttributeID ?? [])];
 }
 
-function getCelebritySets({ celebritySetBuff = {} }: ICampaign, focus: boolean, tables: Tables) {
+function getCelebritySets({ celebritySetBuff = {} }: Town, focus: boolean, tables: Tables) {
   return Object.keys(celebritySetBuff)
     .filter((id) => celebritySetBuff[id])
     .flatMap((id) => {
@@ -148,7 +172,7 @@ function getCelebritySets({ celebritySetBuff = {} }: ICampaign, focus: boolean, 
 }
 
 /** The steps of the collection book add up; the member's record names the highest one of each chain. */
-function getCollection({ collectionProgress }: Player, tables: Tables) {
+function getCollection({ collectionProgress }: Pick<Player, 'collectionProgress'>, tables: Tables) {
   const reached = new Set(Object.values(collectionProgress));
   const heads = [...tables.Collection.values()].flatMap((row) => row.CollectionProgressID);
   return heads.flatMap((head) => {
@@ -159,7 +183,7 @@ function getCollection({ collectionProgress }: Player, tables: Tables) {
 }
 
 /** A civilization helps once all its settlements are found. */
-function getFactions({ faction }: Player, tables: Tables) {
+function getFactions({ faction }: Pick<Player, 'faction'>, tables: Tables) {
   return Object.entries(faction).flatMap(([id, { settlements = {} }]) => {
     const row = tables.Faction.get(id);
     return row?.SettlementID.every((settlement) => settlement in settlements) ? (row.AttributeID ?? []) : [];

@@ -9,7 +9,7 @@ import type { Table, Tables } from './tables';
 type Level = [id: string, range: readonly number[]];
 const levels = <Row>(table: Table<Row>, level: (row: Row) => Level) => [...table.values()].map(level);
 
-type Buffs = Pick<ICampaignMember, 'populationBuffId' | 'happinessBuffId' | 'productivityBuffId'>;
+export type Buffs = Pick<ICampaignMember, 'populationBuffId' | 'happinessBuffId' | 'productivityBuffId'>;
 
 /** The buffs that the member has with so many people and so much production; those switched off are missing. */
 export function getFareBuffs(

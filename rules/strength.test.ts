@@ -17,6 +17,10 @@ const rows: AttributeRow[] = [
   row('own half more', '103', 0.5),
   row('land half more', '103', 0.5, { EffectiveConditionType: '1' }),
   row('homes a quarter more', '103', 0.25, { EffectiveConditionType: '3', EffectiveConditionParameter: ['1'] }),
+  row('homes next door twice as much', '103', 1, {
+    EffectiveConditionType: '8',
+    EffectiveConditionParameter: ['1'],
+  }),
   row('houses', '206', 5),
   row('needs', '601', 3),
   row('camp needs', '601', 2),
@@ -35,7 +39,8 @@ const house = (HouseID: string, Type: string, more: Partial<HouseRow> = {}): Hou
   ...more,
 });
 const star = { StarAttributeID: ['own half more'], StarAttributeNeedStar: [1], StarAttributeNeedLevel: [3] };
-const houses = [house('home', '1', star), house('shop', '4')];
+const inn = house('inn', '4', { BaseAttributeID: ['earn', 'homes next door twice as much'], HouseSetID: undefined });
+const houses = [house('home', '1', star), house('shop', '4'), inn];
 
 const base = getBook();
 const tables: Tables = {
@@ -94,6 +99,19 @@ test('a buff of the land helps only what stands on it; started ticks go on', () 
   expect(member.populationBuffId).toBe('102');
   expect(member.developmentEarnRate.map(({ valuePerTick }) => valuePerTick)).toEqual([24.5, 15]);
   expect(member.developmentEarnRate.map(({ checkTime }) => checkTime)).toEqual([START / 1000, START / 1000]);
+});
+
+test('a good neighbour helps the six plots around, and there only whom it is meant for', () => {
+  const { campaign, member, refresh } = build();
+  const sites = { '3-4': 'inn', '3-5': 'shop', '4-4': 'home', '6-2': 'home' };
+  for (const [id, house] of Object.entries(sites)) {
+    Object.assign(campaign.map[id] ?? expect.fail(), { ownerId: 'a1', building: getCard(id, house) });
+  }
+  Object.assign(campaign.map['3-3'] ?? expect.fail(), { building: null });
+  refresh();
+  const yieldOf = (id: string) => member.developmentEarnRate.find((rate) => rate.cellId === id)?.valuePerTick ?? 0;
+  expect(yieldOf('4-4')).toBe(yieldOf('6-2') + 10); // a home beside the inn, and one far off
+  expect(yieldOf('3-5')).toBe(yieldOf('3-4')); // the shop has nothing of it
 });
 
 test('a site that is not finished gives and needs nothing', () => {

@@ -2,10 +2,10 @@ import { thousandths } from './amount';
 import { AttributeResource, AttributeType } from './attribute';
 import type { ICampaignMember, ICampaignMemberCellEarnRate } from './campaign';
 import { effectsOf, getBuildingSets, getEffects, getWorks, Strength, type Works } from './effects';
-import { getFareAttributes, getFareBuffs } from './fare';
+import { type Buffs, getFareAttributes, getFareBuffs } from './fare';
 import { workPlainly } from './plain';
 import { getEarnTime, type Realm } from './realm';
-import type { AttributeRow } from './tables';
+import type { AttributeRow, Tables } from './tables';
 
 const HOUR = 3600;
 /** Seconds until a new building yields for the first time where output is collected by hand. */
@@ -42,18 +42,40 @@ function refresh(realm: Realm, shortId: string) {
 
   const buffs = getFareBuffs(campaign, member, tables);
   Object.assign(member, buffs);
-  const strength = new Strength([...effects, ...effectsOf(getFareAttributes(buffs, tables), tables)]);
+  const strength = new Strength([...effects, ...getFareEffects(buffs, people, tables)]);
   setRates(realm, member, works, strength);
+}
+
+/** What fares well may help more than its table says; what fares badly harms no more for it. */
+export function getFareEffects(buffs: Buffs, strength: Strength, tables: Tables) {
+  const { POPULATION_BUFF_VALUE, HAPPINESS_BUFF_VALUE, PRODUCTION_BUFF_VALUE } = AttributeType;
+  const { populationBuffId, happinessBuffId, productivityBuffId } = buffs;
+  const kinds: [Buffs, AttributeType][] = [
+    [{ populationBuffId }, POPULATION_BUFF_VALUE],
+    [{ happinessBuffId }, HAPPINESS_BUFF_VALUE],
+    [{ productivityBuffId }, PRODUCTION_BUFF_VALUE],
+  ];
+  return kinds.flatMap(([buff, type]) =>
+    effectsOf(getFareAttributes(buff, tables), tables).map((effect) => ({
+      ...effect,
+      value: effect.value * (effect.value > 0 ? 1 + strength.total(type) : 1),
+    })),
+  );
 }
 
 function getDemand(member: ICampaignMember, works: Works[], strength: Strength, { book: { tables } }: Realm) {
   const camp = tables.TownHall.get(String(member.camp.level))?.PopulationDemand;
+  return (tables.Attribute.get(camp ?? '')?.BaseValue ?? 0) + getWorkers(works, strength, tables);
+}
+
+/** People who are needed to run the buildings. */
+export function getWorkers(works: Works[], strength: Strength, tables: Tables) {
   const demands = works.map(({ house, target }) => {
     const base = tables.Attribute.get(house.PopulationDemand ?? '')?.BaseValue ?? 0;
     const more = strength.on(target, AttributeType.POPULATION_OCCUPY_BONUS);
-    return (base + more) * Math.max(0, 1 + strength.on(target, AttributeType.POPULATION_OCCUPY_PERCENTAGE));
+    return Math.max(0, base + more) * Math.max(0, 1 + strength.on(target, AttributeType.POPULATION_OCCUPY_PERCENTAGE));
   });
-  return demands.reduce((sum, demand) => sum + demand, tables.Attribute.get(camp ?? '')?.BaseValue ?? 0);
+  return demands.reduce((sum, demand) => sum + demand, 0);
 }
 
 function setRates(realm: Realm, member: ICampaignMember, works: Works[], strength: Strength) {

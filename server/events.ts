@@ -3,7 +3,7 @@
 import { AttributeType, getSpecialAttributeValue } from '../rules/attribute';
 import { CampaignEventType, type ICampaignEvent, type ICampaignMember } from '../rules/campaign';
 import { EVENT_HOURS, EVENT_PAUSE } from '../rules/event';
-import { getRewardsOf } from '../rules/items';
+import { getRewardsOf, ItemType } from '../rules/items';
 import { getCulture, getCultureLevel, MilestoneAttribute } from '../rules/milestone';
 import { between, pickWeighted, shuffle } from '../rules/random';
 import { getCount, TutorialQuestCondition } from '../rules/tutorial';
@@ -11,6 +11,8 @@ import { hasLands, isFeatureActive } from './features';
 import type { State } from './state';
 
 const MINUTE = 60;
+/** Of these there can be some more; a chest stays one. */
+const COUNTED: readonly string[] = [ItemType.Currency, ItemType.Material];
 const [SHORTEST, LONGEST] = EVENT_PAUSE;
 const seconds = ({ now }: State) => Math.floor(now / 1000);
 
@@ -51,10 +53,16 @@ function drawEvent(state: State, open: readonly ICampaignEvent[]): ICampaignEven
   const row = pickWeighted(rows, (one) => one.Weight, random);
   if (!row) return undefined;
   times[row.EventID] = (times[row.EventID] ?? 0) + 1;
-  const rewards = getRewardsOf(row, edition === 'focus');
+  const change = (type: AttributeType) => 1 + getSpecialAttributeValue(state.own, type, tables);
+  const more = change(AttributeType.EVENT_REWARD_PERCENTAGE);
+  const rewards = getRewardsOf(row, edition === 'focus').map((one) => ({
+    ...one,
+    value: COUNTED.includes(one.type) ? Math.round(one.value * more) : one.value,
+  }));
+  const stay = EVENT_HOURS * 60 * MINUTE * change(AttributeType.EVENT_DURATION_TIME_PERCENTAGE);
   return {
     id: row.EventID,
-    expiredAt: seconds(state) + EVENT_HOURS * 60 * MINUTE,
+    expiredAt: seconds(state) + Math.round(stay),
     infoIndex: between(0, Math.max(0, row.Name.length - 1), random),
     rewards: row.Type === CampaignEventType.DRAW ? shuffle(rewards, random) : rewards, // whatever is picked gives the first
   };

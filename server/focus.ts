@@ -2,6 +2,7 @@
  * Focus sessions. The client says how long the player focused; this side's clock bounds what is credited. A session
  * counts for the day on which it ended, whenever its request arrives and its reward is claimed.
  */
+import { AttributeType, getSpecialAttributeValue } from '../rules/attribute';
 import type { IConsumable } from '../rules/campaign';
 import { CurrencyType, developTime, ItemType } from '../rules/items';
 import type { ActivityType, IActivity } from '../rules/member';
@@ -140,11 +141,14 @@ function finish(state: State, activity: IActivity, notes: FocusNotes) {
 }
 
 /** Time for the village, and small finds for those who stayed strict. A stopwatch left on over night pays for a while. */
-function rewardsOf({ member, tables, random, config }: State, { type }: IActivity, notes: FocusNotes) {
+function rewardsOf({ member, own, tables, random, config }: State, { type }: IActivity, notes: FocusNotes) {
   const most = type === 'focusStopwatch' ? config.focusStopwatch.maxRewardDuration : Number.POSITIVE_INFINITY;
   const [focused, strict] = [Math.min(notes.focused, most), Math.min(notes.strict, most)];
   const bonus = type === 'focusSolo' ? getTutorialBonus(member.focusSoloTimes) : 0;
-  const rewards: IConsumable[] = [developTime(focused + bonus)];
+  const change = (type: AttributeType) => 1 + getSpecialAttributeValue(own, type, tables);
+  const worth =
+    change(AttributeType.DEVELOP_TIME_EXCHANGE_BONUS) * change(AttributeType.DEVELOP_TIME_EXCHANGE_PERCENTAGE);
+  const rewards: IConsumable[] = [developTime(Math.round(focused * worth) + bonus)];
   const row = tables.FocusReward.get('1');
   const units = (parameters: readonly number[] | undefined, i: number) =>
     Math.floor(strict / (parameters?.[i] ?? Infinity));

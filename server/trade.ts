@@ -117,20 +117,24 @@ interface Offer {
 export function drawGoods(state: State, settlementId: string): Pick<ICampaignSettlement, 'sellList' | 'recycleList'> {
   const city = state.tables.Settlement.get(settlementId);
   if (!city) return { sellList: [], recycleList: [] };
+  const buying = change(state, AttributeType.SETTLEMENT_SELL_PRICE_PERCENTAGE);
+  const selling = change(state, AttributeType.SETTLEMENT_RECYCLE_PRICE_PERCENTAGE);
+  const bold = change(state, AttributeType.SETTLEMENT_EXTREME_PRICE_PERCENTAGE);
+  const stretch = (range: readonly number[] = []) => range.map((end) => Math.max(0, 1 + (end - 1) * bold));
   const offers = city.SellItemID.map(
     (id, i): Offer => ({
       id,
       amounts: [city.SellItemNumMIN[i] ?? 1, city.SellItemNumMAX[i] ?? 1],
-      price: state.tables.Material.get(id)?.SellStandardPrice ?? 0,
-      range: state.tables.Material.get(id)?.SellPriceRange ?? [],
+      price: (state.tables.Material.get(id)?.SellStandardPrice ?? 0) * buying,
+      range: stretch(state.tables.Material.get(id)?.SellPriceRange),
     }),
   );
   const wishes = city.RecycleItemID.map(
     (id, i): Offer => ({
       id,
       amounts: [city.RecycleItemNumMIN[i] ?? 1, city.RecycleItemNumMAX[i] ?? 1],
-      price: state.tables.Material.get(id)?.RecycleStandardPrice ?? 0,
-      range: state.tables.Material.get(id)?.RecyclePriceRange ?? [],
+      price: (state.tables.Material.get(id)?.RecycleStandardPrice ?? 0) * selling,
+      range: stretch(state.tables.Material.get(id)?.RecyclePriceRange),
     }),
   );
   const prices = movePrices(state, settlementId, [...offers, ...wishes]);
@@ -158,7 +162,7 @@ function movePrices({ account, random }: State, settlementId: string, goods: rea
     const step = Math.ceil((highest - lowest) * STEP);
     const prices = [...(known[id] ?? [between(lowest, highest, random)])];
     do {
-      const last = prices.at(-1) ?? price;
+      const last = Math.min(highest, Math.max(lowest, prices.at(-1) ?? price)); // attributes may have moved the range
       prices.push(between(Math.max(lowest, last - step), Math.min(highest, last + step), random));
     } while (prices.length <= HISTORY);
     return [id, prices.slice(-HISTORY - 1)];
@@ -172,7 +176,7 @@ function movePrices({ account, random }: State, settlementId: string, goods: rea
 export function findCity(state: State, trade: ICampaignTrade, scout: Row<'Scout'>, dir: number) {
   const { tables, random } = state;
   const count = Object.keys(trade.settlement).length;
-  const chance = scout.SettlementProbability * change(state, AttributeType.SCOUT_DISCOVER_SETTLEMENT_PERCENTAGE);
+  const chance = scout.SettlementProbability + getLuck(state, scout.ScoutID);
   if (count > 0 && (count >= houseOf(state, trade).SettlementNum || random() * ALL >= chance)) return undefined;
   const unknown = scout.SettlementID.flatMap((id) => (id in trade.settlement ? [] : (tables.Settlement.get(id) ?? [])));
   const sizes = scout.SettlementTypeWeight.map((weight, i) => ({ type: String(i + 1), weight }));
@@ -181,6 +185,13 @@ export function findCity(state: State, trade: ICampaignTrade, scout: Row<'Scout'
   const ahead = fitting.filter(({ SettlementPosition }) => liesAhead(trade.coordinate, SettlementPosition, dir));
   return pickWeighted(ahead.length ? ahead : fitting, ({ Weight }) => Weight, random);
 }
+
+/** The better chance that attributes give this scout. */
+const getLuck = ({ own, tables }: State, scoutId: string) =>
+  own.specialAttributes
+    .filter(({ type }) => type === AttributeType.SCOUT_DISCOVER_SETTLEMENT_PERCENTAGE)
+    .map(({ attributeId }) => tables.Attribute.get(attributeId))
+    .reduce((sum, row) => sum + (row?.ParameterC?.[row.ParameterA?.indexOf(scoutId) ?? -1] ?? 0), 0);
 
 const liesAhead = ([x = 0, y = 0]: Place, [east = 0, north = 0]: Place, dir: number) =>
   SIDES[dir]?.(east - x, north - y) ?? true;

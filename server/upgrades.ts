@@ -35,7 +35,55 @@ export const UPGRADES: readonly Upgrade[] = [
       }
     },
   },
+  {
+    table: 'accounts',
+    change: 'Stars bring something else to each building: cards keep what theirs have brought so far.',
+    run({ member }) {
+      for (const card of Object.values(fieldsOf(fieldsOf(member).building))) keepStarEffects(fieldsOf(card));
+    },
+  },
+  {
+    table: 'campaigns',
+    change: 'The same for the copies of the cards that stand on a map.',
+    run({ map }) {
+      for (const cell of Object.values(fieldsOf(map))) {
+        const { building } = fieldsOf(cell);
+        if (building) keepStarEffects(fieldsOf(building));
+      }
+    },
+  },
 ];
+
+/**
+ * Until then every card had six effects: more development of its own, more of what its type is for as the second and the
+ * last, and a gold card something for its type as the fourth. What the stars bring now may stand in for them.
+ */
+function keepStarEffects(card: Fields) {
+  const { House, Attribute } = readTables();
+  const house = House.get(String(card.configId));
+  const [star, level] = [Number(card.star), Number(card.level)];
+  if (!house) return;
+  const gift = `${house.HouseID}9`;
+  const more = '8000001';
+  const had = [more, gift, more, house.Quality === '5' ? `800010${house.Type}` : more, more, gift].filter(
+    (_, i) => star >= i && (level >= (STAR_LEVELS[i] ?? 0) || i > house.MaxStarLevel), // a star that is sold no more counts at once
+  );
+  const has = house.StarAttributeID.filter(
+    (_, i) => star >= (house.StarAttributeNeedStar[i] ?? 0) && level >= (house.StarAttributeNeedLevel[i] ?? 0),
+  );
+  card.attributes = had.flatMap((attributeId) => {
+    const row = Attribute.get(attributeId);
+    if (!row) return [];
+    const standIn = has.findIndex((id) => {
+      const other = Attribute.get(id);
+      const isAlike = other?.Type === row.Type && other.EffectiveConditionType === row.EffectiveConditionType;
+      return isAlike && other.BaseValue >= row.BaseValue;
+    });
+    if (standIn >= 0) has.splice(standIn, 1);
+    return standIn >= 0 ? [] : { type: row.Type, attributeId, value: row.BaseValue };
+  });
+}
+const STAR_LEVELS = [5, 15, 25, 30, 35, 45];
 
 const fieldsOf = (value: unknown): Fields => (isFields(value) ? value : {});
 

@@ -130,6 +130,7 @@ export function getEffectConditionDesc(type = '', list?: readonly string[]): str
     case AttributeEffectTarget.SPECIFIC_BUILDING_ID:
       return named(list.flatMap(colouredHouse));
     case AttributeEffectTarget.SPECIFIC_BUILDING_TYPE:
+    case AttributeEffectTarget.NEIGHBOURS:
       return named(list.map(typeName));
     case AttributeEffectTarget.SPECIFIC_AGE:
     case AttributeEffectTarget.SPECIFIC_BUILDING_AGE:

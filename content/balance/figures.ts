@@ -29,11 +29,17 @@ export interface StarStep {
   star: number;
   level: number;
   development: number;
+  /** Development each time, and the share by which it comes more often. */
+  extra: number;
+  haste: number;
   housed: number;
   happiness: number;
   material: number;
-  /** For all buildings of the type. */
-  patron: number;
+  /** People fewer that it needs, as they are and as a share. */
+  people: number;
+  work: number;
+  /** A share of development for others: for whom, in the words of `circlesOf`. */
+  helps: { whom: string; share: number };
 }
 
 export interface Kind {
@@ -51,6 +57,9 @@ export interface Kind {
   people: number;
   material?: { id: string; amount: Yield; takes: readonly (readonly [string, number])[] };
   stars: readonly StarStep[];
+  mostStars: number;
+  /** Those with whom it is helped. */
+  circles: readonly string[];
   sets: readonly string[];
 }
 
@@ -76,21 +85,33 @@ export const KINDS: readonly Kind[] = HOUSES.map((house) => {
       takes: (made.ParameterB ?? []).map((id, i) => [id, made.ParameterC?.[i] ?? 0]),
     },
     stars: attributesOf(house.StarAttributeID).map((row, i) => starStep(row, i, house)),
+    mostStars: house.MaxStarLevel,
+    circles: circlesOf(house),
     sets: house.HouseSetID ?? [],
   };
 });
 
+/** Everybody whom the effects of others reach: a type, a base id, an age, both, and those next door. */
+function circlesOf({ Type, BaseID, Age }: (typeof HOUSES)[number]) {
+  return [`3 ${Type}`, `5 ${BaseID}`, `6 ${Age}`, `7 ${Age} ${Type}`, `8 ${Type}`, '8 0'];
+}
+
 function starStep(row: AttributeRow, i: number, house: (typeof HOUSES)[number]): StarStep {
-  const value = (type: string, own = true) =>
-    row.Type === type && own === (row.EffectiveConditionType === '0') ? row.BaseValue : 0;
+  const isOwn = row.EffectiveConditionType === '0';
+  const value = (type: string) => (row.Type === type && isOwn ? row.BaseValue : 0);
+  const whom = [row.EffectiveConditionType, ...(row.EffectiveConditionParameter ?? [])].join(' ');
   return {
     star: house.StarAttributeNeedStar[i] ?? 0,
     level: house.StarAttributeNeedLevel[i] ?? 0,
     development: value('103'),
+    extra: value('102') / 60,
+    haste: 60 / (60 + value('104')) / (1 + value('105')) - 1,
     housed: value('206'),
     happiness: value('301'),
     material: value('403'),
-    patron: value('103', false),
+    people: value('602'),
+    work: value('603'),
+    helps: { whom, share: row.Type === '103' && !isOwn ? row.BaseValue : 0 },
   };
 }
 
@@ -169,6 +190,8 @@ function requestFor(material: string) {
   const paid = (currency: string) => row?.RewardNumMIN[row.RewardID.indexOf(currency)] ?? 0;
   return { least, most, gems: paid('1'), dust: paid('4') };
 }
+/** Own buildings around one, on average. */
+export const NEIGHBOURS = 4;
 /** Land and terrain bonuses, on average. */
 export const LAND_SHARE = 0.06;
 /** Raw material that a claim yields. */

@@ -123,6 +123,7 @@ function buyCard(village: Village): boolean {
 function addStar(village: Village): boolean {
   if (!village.opens('3')) return false;
   const price = (card: Card) => {
+    if (card.star >= card.mostStars) return undefined;
     const id = F.tables.HouseQuality.get(String(card.quality))?.HouseStarUpRequirementID[card.star];
     const step = F.tables.HouseStarUpRequirement.get(id ?? '');
     if (step?.StarUpConditionType !== '4') return undefined;

@@ -22,7 +22,7 @@ interface Town {
 export function ratesOf(built: readonly Card[], { hall: level, ruins, clears, people, kinds, era }: Town) {
   const hall = F.HALLS[level - 1];
   if (!hall) throw new Error(`no town hall ${level}`);
-  const { own, patrons, ...sum } = addUp(built);
+  const { own, helps, ...sum } = addUp(built);
   const sets = setShares(built);
   const demand = hall.people + sum.people;
   const common =
@@ -36,33 +36,45 @@ export function ratesOf(built: readonly Card[], { hall: level, ruins, clears, pe
   const ofAge = F.COLLECTION.map((steps, age) => reached(steps, kinds[age] ?? 0) + F.ageShare(era, age));
   const dev = built.reduce((total, card, i) => {
     const together = card.sets.reduce((share, id) => share + (sets[id] ?? 0), 0);
-    const shares = common + (own[i] ?? 0) + (ofAge[card.age] ?? 0) + (patrons[card.type] ?? 0) + together;
-    return total + F.at(card.development, card.level) * shares;
+    const { share, extra, haste } = own[i] ?? { share: 0, extra: 0, haste: 1 };
+    const helped = card.circles.reduce((help, whom) => help + (helps[whom] ?? 0), 0);
+    const shares = common + share + (ofAge[card.age] ?? 0) + helped + together;
+    return total + (F.at(card.development, card.level) + extra) * shares * haste;
   }, 0);
   return { dev, common, demand, housed: hall.housed + sum.housed, births: hall.births + sum.births };
 }
 
-/** All that the buildings bring, their stars included; `own` is what each card's stars add to its own development. */
+/**
+ * All that the buildings bring, their stars included; `own` is what each card's stars add to its own development, `helps`
+ * what they add to that of others. Who stands beside whom is not known: everybody has a few of them next door.
+ */
 function addUp(built: readonly Card[]) {
   const sum = { housed: 0, births: 0, people: 0, happiness: 0, productivity: 0 };
-  const patrons: Record<string, number> = {};
+  const helps: Record<string, number> = {};
+  const near = F.NEIGHBOURS / Math.max(F.NEIGHBOURS, built.length);
   const own = built.map((card) => {
     sum.housed += F.at(card.housed, card.level);
     sum.happiness += F.at(card.happiness, card.level);
     sum.births += card.births;
-    sum.people += card.people;
     sum.productivity += card.productivity;
-    let development = 0;
+    const gains = { share: 0, extra: 0, haste: 1 };
+    let [people, work] = [card.people, 1];
     for (const step of card.stars) {
       if (step.star > card.star || step.level > card.level) continue;
-      development += step.development;
+      gains.share += step.development;
+      gains.extra += step.extra;
+      gains.haste *= 1 + step.haste;
+      people += step.people;
+      work += step.work;
       sum.housed += step.housed;
       sum.happiness += step.happiness;
-      patrons[card.type] = (patrons[card.type] ?? 0) + step.patron;
+      const { whom, share } = step.helps;
+      if (share) helps[whom] = (helps[whom] ?? 0) + share * (whom.startsWith('8') ? near : 1);
     }
-    return development;
+    sum.people += people * work;
+    return gains;
   });
-  return { ...sum, patrons, own };
+  return { ...sum, helps, own };
 }
 
 const reached = (steps: readonly { cards: number; share: number }[], cards: number) =>

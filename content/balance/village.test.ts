@@ -1,22 +1,27 @@
 import { expect, test } from 'vitest';
 import { getTown } from '../../rules/fixtures';
 import { refreshMember } from '../../rules/strength';
+import { readTables } from '../tables/read';
 import { PLAYERS, play } from './players';
 import { Village } from './village';
 
 test('a simulated village yields and houses as much as a real one', () => {
   const town = getTown(1, 14);
-  const { campaign, players } = town;
-  // Land bonuses and buffs are estimates in the simulation.
+  const { campaign } = town;
+  const tables = readTables();
+  // Land bonuses and buffs are estimates in the simulation, and so is what neighbours do for each other.
   campaign.setting = undefined;
-  for (const cell of Object.values(campaign.map)) Object.assign(cell, { landBuff: [], cellBuff: {} });
+  const helpsNeighbours = (houseId = '') =>
+    tables.House.get(houseId)?.StarAttributeID.some((id) => tables.Attribute.get(id)?.EffectiveConditionType === '8');
+  for (const cell of Object.values(campaign.map)) {
+    Object.assign(cell, { landBuff: [], cellBuff: {} });
+    if (cell.building && helpsNeighbours(cell.building.configId)) cell.building.level = 1; // too young to help
+  }
   refreshMember(town, 'p0');
 
   const village = new Village();
   village.cards = [];
-  const built = Object.values(players.p0?.building ?? {}).filter((card) =>
-    Object.values(campaign.map).some((cell) => cell.building?.id === card.id),
-  );
+  const built = Object.values(campaign.map).flatMap(({ building }) => building ?? []);
   for (const { configId, level, star } of built) {
     village.gain(configId);
     Object.assign(village.cards.at(-1) ?? {}, { level, star, ready: 1 });

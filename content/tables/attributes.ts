@@ -1,5 +1,21 @@
 /** The table of all attributes: those of each family, and those that celebrities and civilizations bring. */
-import { attribute, eventTime, landPrice, moreDevelopment, moreMaterial, morePeople, scoutTime } from './attribute';
+import {
+  altarReward,
+  attribute,
+  buyingPrice,
+  eventTime,
+  extraFocus,
+  landPrice,
+  moreDevelopment,
+  moreFocus,
+  moreMaterial,
+  morePeople,
+  newGoods,
+  scoutPrice,
+  scoutReward,
+  scoutTime,
+  sellingPrice,
+} from './attribute';
 import { collectionAttributes } from './collections';
 import { houseAttributes } from './houses';
 import { landAttributes } from './land';
@@ -31,8 +47,13 @@ const circles = [
   ...circleGifts.map((effect, i) => attribute(String(5090101 + i), effect)),
   ...count(9).map((i) => attribute(String(5090201 + i), moreDevelopment(0.1))),
 ];
-/** All cities of a civilization found. */
-const friends = count(9).map((i) => attribute(String(5070101 + i), scoutTime(-0.05)));
+/** In the focus edition people of different callings make one another's time count for more. */
+const circlesOfFocus = [moreFocus(0.1), extraFocus(0.1)].map((effect, i) => attribute(String(5090301 + i), effect));
+/** All cities of a civilization found: each trades and travels in its own way. */
+const friends = [
+  ...[altarReward(0.1), sellingPrice(0.1), scoutReward(0.2), newGoods(-0.1), scoutTime(-0.05)],
+  ...[buyingPrice(-0.1), scoutPrice(-0.2), scoutTime(-0.1), scoutTime(-0.05)],
+].map((effect, i) => attribute(String(5070101 + i), effect));
 
 const rows = [
   ...houseAttributes,
@@ -42,6 +63,7 @@ const rows = [
   ...gifts,
   ...extras,
   ...circles,
+  ...circlesOfFocus,
   ...friends,
 ].sort((a, b) => Number(a.AttributeID) - Number(b.AttributeID));
 

@@ -109,6 +109,7 @@ export function unevenLists(): string[] {
   return tables.flatMap(({ name, id, rows }) =>
     (PARALLEL[name] ?? []).flatMap((fields) =>
       rows
+        .filter((row) => Reflect.get(row, fields[0] ?? '') !== undefined) // the second list may then mean something else
         .filter((row) => new Set(fields.map((field) => [Reflect.get(row, field) ?? []].flat().length)).size > 1)
         .map((row) => `${name} ${Reflect.get(row, id)}: ${fields.join(', ')} differ in length`),
     ),

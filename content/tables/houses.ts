@@ -8,6 +8,7 @@ import {
   earnsPeople,
   gathers,
   givesHappiness,
+  houses,
   housesPeople,
   makes,
   moreDevelopment,
@@ -18,6 +19,7 @@ import {
   types,
 } from './attribute';
 import { AGES, BUILDINGS, type Building, TYPES, type TypeName } from './buildings';
+import { getSteps } from './characters';
 import { HOUSE_SETS } from './house-sets';
 import { RECIPES } from './recipes';
 import { table } from './table';
@@ -49,6 +51,9 @@ const LEAN = {
   none: { gift: 1, development: 1 },
 };
 
+/** Development of a card that no star can add to. */
+const TREASURE = 1.5;
+
 interface HouseRow {
   HouseID: string;
   BaseID: string;
@@ -75,14 +80,15 @@ const cardId = ({ base }: Building, quality: number) => STARTERS[base + quality]
 
 /** What one card gives for itself; its people are told apart, as they show in their own place. */
 function effects(
-  { type, age, lean, material }: Building,
+  { type, age, character, lean, material }: Building,
   quality: number,
 ): { needs: Effect; gives: Effect[]; special: Effect } {
   const place = AGES.indexOf(age);
   const better = QUALITY[quality - 1] ?? 1;
   const size = better * (AGE[place] ?? 1);
   const leans = LEAN[lean ?? 'none'];
-  const development = earnsDevelopment(DEVELOPMENT[type] * size * leans.development, MINUTE, GROWTH.development);
+  const rich = character === 'treasure' ? TREASURE : 1;
+  const development = earnsDevelopment(DEVELOPMENT[type] * size * leans.development * rich, MINUTE, GROWTH.development);
   const crowd = PEOPLE[type] * (QUALITY_PEOPLE[quality - 1] ?? 1) * (AGE_PEOPLE[place] ?? 1);
   const needs = needsPeople(Math.round(type === 'business' ? crowd / leans.gift : crowd));
   switch (type) {
@@ -118,22 +124,39 @@ function effects(
   }
 }
 
-/** Shared by all cards: what most stars add, and what a gold card adds to all buildings of its type. */
-const BRIGHTER = attribute('8000001', moreDevelopment(0.2, own));
+/** Shared by all cards: what most stars add, and what a gold card adds in place of the last of them: to its whole type. */
+const MORE = attribute('8000002', moreDevelopment(0.3, own));
+/** Older cards still have this from the time when all stars brought the same. */
+const EARLIER = attribute('8000001', moreDevelopment(0.2, own));
 const PATRONS = TYPES.map((_, i) => attribute(`800010${i + 1}`, moreDevelopment(0.02, types(String(i + 1)))));
 const STAR_LEVELS = [5, 15, 25, 30, 35, 45];
+
+/** What a building's cards gain with their stars, whatever their quality. */
+function bearingOf({ base, friend, age, type, character }: Building) {
+  const place = AGES.indexOf(age);
+  const earns = DEVELOPMENT[type] * (AGE[place] ?? 1);
+  const { steps, stars } = getSteps(character, { base, friend, age: String(place + 1), earns });
+  const attributes = steps.flatMap((step, i) => (typeof step === 'string' ? [] : attribute(`8${base}${i + 1}`, step)));
+  return { steps, stars, attributes };
+}
 
 function card(building: Building, quality: number): { row: HouseRow; attributes: AttributeRow[] } {
   const HouseID = cardId(building, quality);
   const { needs, gives, special } = effects(building, quality);
   const base = gives.map((one, i) => attribute(`${HouseID}${i + 1}`, one));
   const demand = attribute(`${HouseID}0`, needs);
-  const specialty = attribute(`${HouseID}9`, special);
+  const gift = attribute(`${HouseID}9`, special);
+  const { steps, stars } = bearingOf(building);
   const patron = quality === 5 ? PATRONS[TYPES.indexOf(building.type)] : undefined;
-  const stars = [BRIGHTER, specialty, BRIGHTER, patron ?? BRIGHTER, BRIGHTER, specialty];
-  const sets = HOUSE_SETS.filter(({ bases }) => bases.includes(building.base) && quality === building.qualities[0]);
+  const lastMore = steps.lastIndexOf('more');
+  const gained = steps.map((step, i) => {
+    if (step === 'gift') return gift.AttributeID;
+    if (step !== 'more') return `8${building.base}${i + 1}`;
+    return (i === lastMore && patron ? patron : MORE).AttributeID;
+  });
+  const memberOf = HOUSE_SETS.filter(({ bases }) => bases.includes(building.base) && quality === building.qualities[0]);
   return {
-    attributes: [demand, ...base, specialty],
+    attributes: [demand, ...base, gift],
     row: {
       HouseID,
       BaseID: building.base,
@@ -141,15 +164,16 @@ function card(building: Building, quality: number): { row: HouseRow; attributes:
       Age: String(AGES.indexOf(building.age) + 1),
       Quality: String(quality),
       ResourceName: `House_${building.base}-2x`,
-      MaxStarLevel: 5,
+      MaxStarLevel: stars,
       MaxLevel: 999,
-      UpgradePriceCoefficient: 0,
+      /** Fine work costs a little more to keep up. */
+      UpgradePriceCoefficient: quality > 3 ? 1 : 0,
       PopulationDemand: demand.AttributeID,
       BaseAttributeID: base.map((one) => one.AttributeID),
-      StarAttributeID: stars.map((one) => one.AttributeID),
-      StarAttributeNeedStar: STAR_LEVELS.map((_, star) => star),
-      StarAttributeNeedLevel: STAR_LEVELS,
-      HouseSetID: sets.length ? sets.map(({ id }) => id) : undefined,
+      StarAttributeID: gained,
+      StarAttributeNeedStar: gained.map((_, star) => star),
+      StarAttributeNeedLevel: STAR_LEVELS.slice(0, gained.length),
+      HouseSetID: memberOf.length ? memberOf.map(({ id }) => id) : undefined,
       Name: building.base,
       Desc: building.base,
     },
@@ -162,26 +186,30 @@ export const HOUSES: readonly HouseRow[] = cards
   .sort((a, b) => Number(a.HouseID) - Number(b.HouseID));
 
 /** A set's card is the plainest one of each building: the set is open to everyone. */
-const setRows = HOUSE_SETS.map(({ id }) => ({
-  HouseSetID: id,
-  HouseID: HOUSES.filter((house) => house.HouseSetID?.includes(id)).map((house) => house.HouseID),
-  EffectiveCondition: [2, 4],
-  AttributeID: [`7${id}002`, `7${id}004`],
-}));
-const setAttributes = setRows.flatMap(({ HouseID, AttributeID }) =>
-  AttributeID.map((id, i) =>
-    attribute(id, {
-      ...moreDevelopment(i ? 0.25 : 0.1),
-      EffectiveConditionType: '2',
-      EffectiveConditionParameter: HouseID,
-    }),
-  ),
-);
+const sets = HOUSE_SETS.map(({ id, whole }) => {
+  const HouseID = HOUSES.filter((house) => house.HouseSetID?.includes(id)).map((house) => house.HouseID);
+  const attributes = [
+    attribute(`7${id}002`, moreDevelopment(0.1, houses(...HouseID))),
+    attribute(`7${id}004`, moreDevelopment(0.25, houses(...HouseID))),
+    attribute(`7${id}005`, whole),
+  ];
+  const AttributeID = attributes.map((one) => one.AttributeID);
+  return { attributes, row: { HouseSetID: id, HouseID, EffectiveCondition: [2, 4, 4], AttributeID } };
+});
 
 export const houseAttributes: readonly AttributeRow[] = [
-  BRIGHTER,
+  MORE,
+  EARLIER,
   ...PATRONS,
+  ...BUILDINGS.flatMap((building) => bearingOf(building).attributes),
   ...cards.flatMap(({ attributes }) => attributes),
-  ...setAttributes,
+  ...sets.flatMap(({ attributes }) => attributes),
 ];
-export const tables = [table('House', 'HouseID', HOUSES), table('HouseSet', 'HouseSetID', setRows)];
+export const tables = [
+  table('House', 'HouseID', HOUSES),
+  table(
+    'HouseSet',
+    'HouseSetID',
+    sets.map(({ row }) => row),
+  ),
+];

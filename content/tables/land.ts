@@ -1,5 +1,5 @@
 /** Land: what it costs and how long it takes to claim and to build on, and the bonuses that lie in it. */
-import { attribute, givesHappiness, housesPeople, moreDevelopment, moreMaterial, morePeople } from './attribute';
+import { attribute, givesHappiness, housesPeople, moreDevelopment, moreMaterial, morePeople, types } from './attribute';
 import { table } from './table';
 
 /** The largest map and five marks ahead. */
@@ -69,11 +69,14 @@ const landBuffs = [moreDevelopment(0.1), morePeople(0.2), moreMaterial(0.2), hou
   }),
 );
 
-/** Free water, mountains and marshes help the buildings around them; the other kinds of land only have a row. */
-const around: Readonly<Record<string, ReturnType<typeof attribute>>> = {
-  '20001': attribute('4052001', moreDevelopment(0.15)),
-  '30001': attribute('4053001', moreMaterial(0.2)),
-  '40001': attribute('4054001', morePeople(0.2)),
+/**
+ * Free water, mountains and marshes help the buildings around them, and one or two types more than all others: where a
+ * card stands best is for the player to find out. The other kinds of land only have a row.
+ */
+const around: Readonly<Record<string, readonly ReturnType<typeof attribute>[]>> = {
+  '20001': [attribute('4052001', moreDevelopment(0.15)), attribute('4052002', moreDevelopment(0.2, types('4')))],
+  '30001': [attribute('4053001', moreMaterial(0.2)), attribute('4053002', moreDevelopment(0.25, types('3')))],
+  '40001': [attribute('4054001', morePeople(0.2)), attribute('4054002', moreDevelopment(0.25, types('2', '5')))],
 };
 const cellBuffs = [
   '10001',
@@ -94,10 +97,10 @@ const cellBuffs = [
   CellType: id.charAt(0),
   /** The cell itself counts: 2 reaches its neighbours. */
   EffectiveRadius: 2,
-  AttributeID: around[id] ? [around[id].AttributeID] : [],
+  AttributeID: around[id]?.map((one) => one.AttributeID) ?? [],
 }));
 
-export const landAttributes = [...landBuffs.map((one) => one.attribute), ...Object.values(around)];
+export const landAttributes = [...landBuffs.map((one) => one.attribute), ...Object.values(around).flat()];
 export const tables = [
   table('LandProgress', 'LandProgressID', progress),
   table(

@@ -3,6 +3,7 @@ import { amounts, development, material } from './amounts';
 import {
   ages,
   attribute,
+  clearedAtOnce,
   type Effect,
   earnsPeople,
   eventTime,
@@ -156,7 +157,7 @@ const runes = RUNES.map((effect, i) => {
   return { row, attributes: [...own, ...(ofFocus ?? [])] };
 });
 
-const jump = [moreDevelopment(0.2), morePeople(0.2), moreMaterial(0.2)].map((one, i) =>
+const jump = [moreDevelopment(0.2), morePeople(0.2), moreMaterial(0.2), clearedAtOnce()].map((one, i) =>
   attribute(`504010${i + 1}`, one),
 );
 const jumps = [10, 20, 40, 80].map((price, times) => ({

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Resident } from '../../content/balance/resident';
-import type { ICampaignMapCell } from '../../rules/campaign';
+import type { IBuilding, ICampaignMapCell } from '../../rules/campaign';
 import type { IHistoryDay } from '../../rules/history';
 import { carryOver } from '../carry-over';
 import { type Play, type Player, play } from '../play';
@@ -31,16 +31,20 @@ function below<Value>(rows: Rows, start: string) {
   return Object.fromEntries(entries.map(([key, value]) => [key.slice(start.length), value as Value]));
 }
 
+/** A card as it was, but for effects of its stars that it may have kept from an earlier release. */
+const withMore = (card: IBuilding) => ({ ...card, attributes: expect.arrayContaining(card.attributes) });
+
 /** Nothing that the player had is missing or different. */
 async function expectAll(player: Player, rows: Rows) {
   const { member, campaign } = player;
   const id = member.shortId;
   const fields = Object.entries(below(rows, `accounts/${id}/member.`)).filter(([path]) => !path.includes('.'));
   expect(member).toMatchObject(Object.fromEntries(fields));
-  expect(member.building).toMatchObject(below(rows, `accounts/${id}/member.building.`));
+  const cards = Object.entries(below<IBuilding>(rows, `accounts/${id}/member.building.`));
+  expect(member.building).toMatchObject(Object.fromEntries(cards.map(([key, card]) => [key, withMore(card)])));
   const lands = below<ICampaignMapCell>(rows, `campaigns/${rows.get(`accounts/${id}/campaignId`)}/map.`);
   for (const { id: cellId, ownerId, building } of Object.values(lands)) {
-    expect(campaign.map[cellId]).toMatchObject({ ownerId, building });
+    expect(campaign.map[cellId]).toMatchObject({ ownerId, building: building && withMore(building) });
   }
   const days = Object.values(below<IHistoryDay>(rows, `history/${id}-`));
   for (let n = 0; n < days.length; n += 20) {

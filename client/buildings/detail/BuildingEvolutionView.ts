@@ -8,6 +8,7 @@ import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { column, row } from '../../engine/box';
 import { label, looks } from '../../engine/label';
+import { richText } from '../../engine/richText';
 import { BaseView } from '../../framework/BaseView';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
@@ -58,10 +59,11 @@ export class BuildingEvolutionView extends BaseView {
   private readonly now = new StarSide();
   private readonly next = new StarSide();
   private readonly bonus = new StarAttributeItemView();
+  private readonly bonusWords = richText('', { size: 'note', lines: 2 });
   private readonly newBonus = row(
     { gap: GAP, justifyContent: 'center' },
     this.bonus,
-    wordsOf('BuildingDetailPage.label.unlockBuff', { lines: 2 }),
+    column({ flexShrink: 1 }, wordsOf('BuildingDetailPage.label.unlockBuff', { lines: 2 }), this.bonusWords),
   );
   private readonly costs = new ListViewCtrl<CommonItemViewModel>(() => new CommonItemView(150), {
     flexDirection: 'row',
@@ -129,7 +131,9 @@ export class BuildingEvolutionView extends BaseView {
     const attribute = vlt.config.get(ConfigName.Attribute, config?.StarAttributeID?.[place]);
     this.newBonus.active = attribute !== undefined;
     if (!attribute) return;
-    const onClick = () => showTip(this.bonus, AttributeController.getAttributeDesc(attribute));
+    const words = AttributeController.getAttributeDesc(attribute);
+    const onClick = () => showTip(this.bonus, words);
+    this.bonusWords.string = words;
     this.bonus.initItemView({ icon: getAttributeIcon(attribute), active: true, onClick });
   }
 

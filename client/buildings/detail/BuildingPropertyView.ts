@@ -110,6 +110,7 @@ export class BuildingPropertyView extends BaseView {
     () => new StarAttributeItemView(),
     { flexDirection: 'row', gap: 8 },
   );
+  private readonly bonusTitle = text('BuildingDetailPage.label.buff', { size: 'note' });
   private readonly envBuff = new StarAttributeItemView();
   /** New effects fly over everything else. */
   private readonly flights = new Node('flights');
@@ -123,7 +124,7 @@ export class BuildingPropertyView extends BaseView {
       this.baseAttrList,
       column(
         { gap: 4 },
-        text('BuildingDetailPage.label.buff', { size: 'note' }),
+        this.bonusTitle,
         row({ minHeight: 80, justifyContent: 'space-between' }, this.bonuses, this.envBuff),
       ),
     );
@@ -227,14 +228,24 @@ export class BuildingPropertyView extends BaseView {
     this.schedule(this.flyNext); // one a frame
   }
   private drawBonuses() {
-    this.bonuses.init(
-      this.stars.rows.map((one) => ({
-        icon: one.animation ? '' : one.icon,
-        active: one.active,
-        locked: one.locked,
-        onClick: (view) => this.explain(one, view),
-      })),
-    );
+    const bonuses = this.stars.rows.map((one) => ({
+      icon: one.animation ? '' : one.icon,
+      active: one.active,
+      locked: one.locked,
+      onClick: (view: Node) => this.explain(one, view),
+    }));
+    const kept = this.getKeptBonus();
+    this.bonuses.setStyle({ gap: bonuses.length + kept.length > 6 ? 2 : 8 });
+    this.bonuses.init([...bonuses, ...kept]);
+    this.bonusTitle.active = bonuses.length + kept.length > 0; // a few cards are complete as they are
+  }
+  /** What its stars have brought before they brought something else. */
+  private getKeptBonus(): BonusItemViewModel[] {
+    const kept = this.building?.attributes ?? [];
+    const rows = kept.flatMap(({ attributeId }) => vlt.config.get(ConfigName.Attribute, attributeId) ?? []);
+    const lines = rows.map((one) => AttributeController.getAttributeDesc(one, this.building));
+    const onClick = (view: Node) => showTip(view, lines.join('\n'));
+    return lines.length ? [{ icon: 'icon/star', active: true, value: `+${lines.length}`, onClick }] : [];
   }
   private readonly flyNext = () => {
     const next = this.stars.next();

@@ -19,12 +19,12 @@ const looks = { on: { rim: '#BFE58F', field: '#F1FBDD' }, off: { rim: '#E9D6BC',
 /** A lasting effect on a round field: bright while it works, faded while it waits. */
 export class StarAttributeItemView extends ListViewItemView<BonusItemViewModel> {
   private readonly icon = sign('', 46);
-  private readonly field = box({ width: 70, height: 70, back: 'ui/circle', ...middle }, this.icon);
+  private readonly field = box({ width: 66, height: 66, back: 'ui/circle', ...middle }, this.icon);
   private readonly value = new Plate('', { right: -6, bottom: -8 });
-  private readonly btn = new BaseButton({ width: 80, height: 80, back: 'ui/circle' }, this.field, this.value);
+  private readonly btn = new BaseButton({ width: 76, height: 76, back: 'ui/circle' }, this.field, this.value);
 
   constructor() {
-    super({ width: 80, height: 80, flexShrink: 0 });
+    super({ width: 76, height: 76, flexShrink: 0 });
     this.btn.addClickListener(() => this.vm?.onClick?.(this));
     this.add(this.btn);
   }

@@ -39,7 +39,8 @@ export class StarListView extends Box {
     super({ flexDirection: 'row', alignItems: 'center', ...style });
   }
 
-  showStar(lit: number, total: number): this {
+  showStar(lit: number, most: number): this {
+    const total = Math.max(lit, most); // a card keeps stars that are sold no more
     while (this.signs.length > total) this.signs.pop()?.destroy();
     while (this.signs.length < total) this.signs.push(this.addChild(sign('', this.size)));
     for (const [i, star] of this.signs.entries()) star.path = i < lit ? 'ui/star' : 'ui/star-off';

@@ -29,6 +29,7 @@ import { SuperLayout } from '../../toolkit/SuperLayout';
 import { explain, tip } from '../../toolkit/tip';
 import { BuildPreview } from './BuildPreview';
 import { Duration } from './Duration';
+import { GainStrip } from './GainStrip';
 import { MapPanelPage } from './MapPanelPage';
 import * as bonuses from './plotBonuses';
 
@@ -85,6 +86,7 @@ export class CampaignConstructView extends MapPanelPage {
     this.gains,
   );
 
+  private readonly yields = new GainStrip();
   private readonly list = new CardList((vm) => this.mark(vm));
   private readonly typeMenu = new FilterMenuView(FilterType.BuildingType, { name: 'TypeFilter' });
   private readonly materialMenu = new FilterMenuView(FilterType.Material);
@@ -120,6 +122,7 @@ export class CampaignConstructView extends MapPanelPage {
       panel(
         {},
         section({ ...rest, padding: 8, paddingBottom: 4 }, this.list),
+        this.yields,
         this.filterBar,
         this.buildBtn,
         this.closeBtn,
@@ -229,6 +232,7 @@ export class CampaignConstructView extends MapPanelPage {
     if (vm) vm.selected = true;
     const building = vm?.building;
     this.preview.show(building);
+    this.yields.show(building, this.cell?.id);
     this.flag.active = building !== undefined;
     this.cardName.string = building?.name ?? '';
     this.flag.setBack(`ui/nameplate-${rankOf(building?.quality ?? '')}`);

@@ -55,7 +55,7 @@ export class PriceChart extends Box {
     const step = width / prices.length;
     const points = prices.map((price, i) => ({
       x: (i + 0.5) * step - width / 2,
-      y: -getPriceHeight(price, about) * (HIGH / 2 - ROOM),
+      y: -Math.max(-1, Math.min(1, getPriceHeight(price, about))) * (HIGH / 2 - ROOM), // effects of the town go further
       side: Math.sign(price - about.usual),
     }));
     for (let x = -width / 2 + 24; x < width / 2 - 24; x += 18) curve.circle(x, 0, 2.5);

@@ -68,4 +68,6 @@ export default {
   'Attribute.effectiveCondition.desc.5': '<color=#ffcf5c><outline color=#7d3822 width=2>{0}</outline></color>',
   'Attribute.effectiveCondition.desc.6': '<color=#ffcf5c><outline color=#7d3822 width=2>{0}</outline></color>',
   'Attribute.effectiveCondition.desc.7': '<color=#ffcf5c><outline color=#7d3822 width=2>{0}, {1}</outline></color>',
+  'Attribute.effectiveCondition.desc.8':
+    '<color=#ffcf5c><outline color=#7d3822 width=2>Next door: {0}</outline></color>',
 };

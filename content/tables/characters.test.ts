@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { AttributeType } from '../../rules/attribute';
+import { readTables } from './read';
+
+const tables = readTables();
+const houses = [...tables.House.values()];
+
+test('players meet every kind of effect that the rules know', () => {
+  const { HouseSet, TownHall, TimeJump, Rune, Faction, GreatPersonSetBuff, CellBuff, LandBuff } = tables;
+  const met = [
+    ...houses.flatMap((row) => [row.PopulationDemand, ...row.BaseAttributeID, ...row.StarAttributeID]),
+    ...[...TownHall.values()].flatMap((row) => row.BaseAttributeID),
+    ...[...Rune.values(), ...GreatPersonSetBuff.values()].flatMap((row) => [...row.AttributeID, ...row.AttributeID_F]),
+    ...[HouseSet, TimeJump, Faction, CellBuff, LandBuff].flatMap((table) =>
+      [...table.values()].flatMap((row) => row.AttributeID),
+    ),
+  ];
+  const kinds = new Set<string | undefined>(met.map((id) => tables.Attribute.get(id)?.Type));
+  const missing = Object.entries(AttributeType).filter(([, type]) => !kinds.has(type));
+  expect(missing.map(([name]) => name)).toEqual(['CELEBRITY_ENV_BUFF']); // no land waits for a celebrity
+});
+
+test('cards of one type are a choice', () => {
+  const differences = (values: readonly number[]) => [...new Set(values)].sort((a, b) => a - b);
+  expect(differences(houses.map((row) => row.MaxStarLevel))).toEqual([1, 2, 3, 4, 5]);
+  expect(differences(houses.map((row) => row.UpgradePriceCoefficient))).toEqual([0, 1]);
+  expect(differences(houses.map((row) => row.StarAttributeID.length))).toEqual([0, 1, 2, 3, 4, 5, 6]);
+  for (const type of tables.HouseType.keys()) {
+    const known = houses.filter((row) => row.Type === type).map((row) => row.StarAttributeID[0]);
+    expect(new Set(known).size, `type ${type}`).toBeGreaterThan(15);
+  }
+});
+
+test('a star brings an effect as long as there are some', () => {
+  for (const { HouseID, MaxStarLevel, StarAttributeNeedStar } of houses) {
+    expect(MaxStarLevel, HouseID).toBeGreaterThanOrEqual(StarAttributeNeedStar.length - 1);
+  }
+});

@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { readTables } from '../content/tables/read';
+import type { IBuilding } from '../rules/campaign';
+import { getStarAttributes } from '../rules/effects';
+import { getCard } from '../rules/fixtures';
+import { UPGRADES, upgrade } from './upgrades';
+
+test('a card of the time when all stars brought the same has lost nothing of it', () => {
+  const { House, Attribute } = readTables();
+  const BEFORE = 1;
+  /** What it does for itself and its type, by kind. */
+  const sum = (ids: readonly string[]) => {
+    const sums: Record<string, number> = {};
+    for (const row of ids.flatMap((id) => Attribute.get(id) ?? [])) {
+      const key = [row.Type, row.EffectiveConditionType, ...(row.EffectiveConditionParameter ?? [])].join(' ');
+      sums[key] = (sums[key] ?? 0) + row.BaseValue;
+    }
+    return sums;
+  };
+  for (const house of House.values()) {
+    const [more, gift] = ['8000001', `${house.HouseID}9`];
+    const all = [more, gift, more, house.Quality === '5' ? `800010${house.Type}` : more, more, gift];
+    for (const [star, level, effects] of [
+      [0, 4, 0],
+      [0, 15, 1],
+      [2, 30, 3],
+      [5, 50, 6],
+    ] as const) {
+      const card: IBuilding = getCard('1', house.HouseID, { star, level });
+      const account = { member: { building: { 1: card } } };
+      upgrade('accounts', account, BEFORE, UPGRADES);
+      const once = structuredClone(card);
+      upgrade('accounts', account, BEFORE, UPGRADES);
+      expect(card).toEqual(once);
+      const now = sum([...getStarAttributes(house, card), ...card.attributes.map((one) => one.attributeId)]);
+      for (const [kind, value] of Object.entries(sum(all.slice(0, effects)))) {
+        expect(now[kind] ?? 0, `${house.HouseID} ${star} ${kind}`).toBeGreaterThanOrEqual(value - 1e-9);
+      }
+      if (!effects) expect(card.attributes).toEqual([]);
+    }
+  }
+});
