@@ -20,13 +20,13 @@ export function keepStocks({ world, edition }: State, { member }: ICampaign) {
   }
 }
 
-/** Tells the player what came in while he was away, if that was long enough. */
+/** Tells the player what came in while he was away, if that was long enough, and offers no more than he can have twice. */
 export function noteAbsence({ account, own, now, edition }: State) {
   const away = now - account.requestedAt;
   if (edition === 'focus' || !account.requestedAt || away < LEAST) return false;
   if ((account.doubledTimes ?? 0) >= DOUBLED_A_DAY) return false;
-  const rewards = account.leftWith ? getResourcesIncrement(account.leftWith, getResources(own)) : [];
-  if (!rewards.length) return false;
+  const rewards = account.leftWith ? withHomes(own, getResourcesIncrement(account.leftWith, getResources(own))) : [];
+  if (!rewards.some(({ value }) => value >= 1)) return false; // nobody sees less
   own.offlineEarning = { duration: Math.floor(away / 1000), rewards };
   return true;
 }

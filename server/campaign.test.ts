@@ -124,7 +124,9 @@ it('tells of all that came in during an absence, though the team has played on',
   const [anna, ben] = [await game.veteran(), await game.veteran()];
   await anna.post('/campaign/create', { setting: TEAM });
   await ben.post('/campaign/join', { campaignId: anna.campaign.shortId });
-  for (const player of [anna, ben]) await player.post('/campaign/refresh');
+  await anna.change((state) => grant(state, [development(2500), population(5)]));
+  expect(await anna.post('/campaignCamp/level')).toMatchObject({ isSuccess: true }); // room for more people
+  await ben.post('/campaign/refresh');
   const before = getQuantityValue(anna.own.population);
   for (let visit = 1; visit <= 4; visit++) {
     game.time += 5 * MINUTE;
@@ -155,6 +157,13 @@ it('doubles no people for whom there is no room', async () => {
   const { data } = await anna.post('/campaign/claimOfflineEarning');
   expect(data?.rewards).toEqual([rewards[0], population(2)]);
   expect(getQuantityValue(anna.own.population)).toBe(anna.own.populationLimit);
+
+  await anna.change(({ own }) => {
+    own.population = { gained: own.populationLimit - 2, lost: 0 };
+  });
+  game.time += 20 * MINUTE;
+  const later = await anna.post('/campaign/refresh'); // two have come, and could not come twice
+  expect(later.data).not.toHaveProperty('showOfflineEarning');
 });
 
 describe('villager requests', () => {

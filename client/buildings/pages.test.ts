@@ -5,6 +5,7 @@ import { culture, dust } from '../../rules/items';
 import { addCard, grant } from '../../server/grant';
 import { BuildingModel } from '../campaign/BuildingModel';
 import { CampaignManager } from '../campaign/CampaignManager';
+import { EventName } from '../core/EventName';
 import { GameContext } from '../core/GameContext';
 import { PageID } from '../core/PageID';
 import { advance } from '../engine/clock';
@@ -218,3 +219,22 @@ describe('the board over a cell', () => {
     30_000,
   );
 });
+
+it('a card that another device has used up leaves the open bag when it cannot be locked', async () => {
+  await begin();
+  const [building] = await draw('1');
+  await client.change(({ member }) => {
+    delete member.building[building.id ?? ''];
+  });
+  const page = show(new BuildingDetailPage(), { building, fromBag: true });
+  const known: boolean[] = [];
+  const listener = {};
+  vlt.event.on(
+    EventName.BAG_BUILDING_CHANGED,
+    () => known.push((building.id ?? '') in (member()?.building ?? {})),
+    listener,
+  );
+  await tap(Reflect.get(page.propertyView, 'lockBtn'));
+  vlt.event.offs(listener);
+  expect(known).toEqual([false]);
+}, 30_000);

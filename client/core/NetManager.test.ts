@@ -169,6 +169,17 @@ describe('an error', () => {
     expect(stage.names).toEqual([]);
   });
 
+  it('that is a refusal of what the player wished shows him how things are', async () => {
+    const now = { isSuccess: true, data: { member: {} } };
+    answer = ({ url }) =>
+      url === ApiMethods.CampaignRefresh ? now : { isSuccess: false, errorCode: REFUSALS.notEnoughCurrency };
+    await NetManager.request(ApiMethods.CardPackDrawOnce, {}, undefined, false);
+    expect(posts).toHaveLength(1);
+    expect(await NetManager.request(ApiMethods.CardPackDrawOnce)).toMatchObject({ isSuccess: false });
+    expect(posts).toHaveLength(3);
+    expect(updateWithResponse.mock.lastCall).toEqual([now]);
+  });
+
   it('leaves a request its name until the server has answered it', async () => {
     const draw = async (id: string) => {
       posts.length = 0;

@@ -189,6 +189,8 @@ export class NetManager {
     if (answer) {
       guarded(url, () => NetManager.dealRequestError(answer, showAlert === true));
       if (handleResult && !isLost(answer)) guarded(url, () => UserContext.current?.updateWithResponse(answer));
+      // The player was shown something that is no longer so: he shall not be shown it again.
+      if (handleResult && showAlert === true && isRefused(answer)) await NetManager.askAfter();
       guarded(url, () => callback?.(answer));
     }
     if (isBlocking) guarded(url, () => WaitingAlert.close());
@@ -215,7 +217,7 @@ export class NetManager {
   }
 
   /** The answer that got lost, if the request was done all the same. If not, the player at least sees how things are. */
-  private static async askAfter(lost: string): Promise<IResponse | undefined> {
+  private static async askAfter(lost?: string): Promise<IResponse | undefined> {
     const answer = await NetManager.postMessage<{ isDone: boolean }>({
       url: ApiMethods.CampaignRefresh,
       body: { lost },
@@ -227,6 +229,7 @@ export class NetManager {
 }
 
 const isLost = ({ errorCode = 0 }: IResponse) => errorCode < 0;
+const isRefused = ({ errorCode = 0, restart }: IResponse) => errorCode > 0 && !restart;
 
 function newName() {
   return `${Date.now()}-${Math.random().toString(36).slice(2)}`;

@@ -113,6 +113,9 @@ export class BagBuildingView extends BaseView {
 
   /** The cards have changed, their order stays. */
   private refreshCards() {
+    const owned = GameContext.getMember()?.building ?? {};
+    const isGone = ({ building: { id = '' } }: BuildingItemViewModel) => !owned[id]; // used up on another device
+    if (this.list.itemViewModels.some(isGone)) return this.rebuild();
     for (const vm of this.list.itemViewModels) {
       BuildingController.refreshBuildingModel(vm.building);
       showState(vm);

@@ -298,7 +298,6 @@ export class BuildingPropertyView extends BaseView {
     const { isSuccess } = await BuildingController.setLockBuilding(building.id, !building.locked);
     if (!isSuccess) {
       vlt.ui.close(PageID.BuildingDetailPage);
-      await CampaignManager.refresh(); // the card may be gone, of which a refusal says nothing
       return vlt.event.emit(EventName.BAG_BUILDING_CHANGED);
     }
     BuildingController.refreshBuildingModel(building);

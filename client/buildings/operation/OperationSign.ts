@@ -100,7 +100,7 @@ function describe(state: CampaignCellState) {
   const isUnderWay = state === IN_CLAIM || state === IN_BUILD;
   const edition = isUnderWay && !AppContext.IS_FOCUS_EDITION ? '.game' : '';
   const text = i18n.t(`BuildingOperation.desc.${words[state]}${edition}`);
-  return richText(GameUtil.handleIconString(text, '0'), { size: 'note', align: 'center', lines: 4 });
+  return richText(GameUtil.handleIconString(text), { size: 'note', align: 'center', lines: 4 });
 }
 
 const rankOfCard = ({ level, star, maxStarLevel = 0, quality = '' }: BuildingModel) =>

@@ -248,7 +248,6 @@ const setting = {
 
 const campaignEvent = {
   ...numbered('Icon_EventRewardsType', ['icon/gift', 'icon/chest', 'icon/gifts']),
-  ...numbered('Icon_EventType_Ring', ['ui/ring', 'ui/ring', 'ui/ring']),
   Icon_Chest_01: 'icon/chest',
   ...boards,
 };
