@@ -33,6 +33,10 @@ interface LoadingTask {
 const showProgress = (progress: number, progressTipsString?: string) =>
   vlt.event.emit(EventName.UPDATE_LOADING, { progress, progressTipsString });
 
+/** They are made while the bar shows that all is there. */
+const { CurrencyBar, BottomMenuBar, CampaignPage, MainUIPage, EffectPage } = PageID;
+const FIRST_PAGES = [CurrencyBar, BottomMenuBar, CampaignPage, MainUIPage, EffectPage];
+
 const loadingTasks: readonly LoadingTask[] = [
   {
     progress: 0.5,
@@ -50,7 +54,11 @@ const loadingTasks: readonly LoadingTask[] = [
       return features.CampaignCacheController.preloadCampaignCellTextures();
     },
   },
-  { progress: 1, desc: 'load finish', action: () => Promise.all([TimeUtil.delay(500), uploadPictures()]) },
+  {
+    progress: 1,
+    desc: 'load finish',
+    action: () => Promise.all([TimeUtil.delay(500), uploadPictures(), vlt.ui.preloadPages(FIRST_PAGES, true)]),
+  },
 ];
 
 /** The pages come while the player reads, or the server thinks. Whatever fails is tried again in its turn. */
