@@ -6,10 +6,12 @@
 import { mkdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import type { Page } from 'playwright';
+import { PageID } from '../client/core/PageID';
 import type { Edition } from '../content/tables/read';
 import { buildApp } from './app';
 import { openBrowser, visit } from './browser';
 import { allPages, backHome, showPage } from './pages';
+import type { Seen } from './sight';
 import { town } from './town';
 
 const { values, positionals: words } = parseArgs({
@@ -23,6 +25,8 @@ const { values, positionals: words } = parseArgs({
 });
 const { language = 'en', tall: isTall, wide: isWide } = values;
 const edition: Edition = values.edition === 'focus' ? 'focus' : 'game';
+const strange = words.filter((name) => !(name in PageID));
+if (strange.length) throw new Error(`no page: ${strange.join(', ')}`); // a view shows on its page
 const names = words.length ? words : allPages;
 
 const app = await buildApp();
@@ -40,6 +44,9 @@ if (!words.length) photos.push({ name: 'home', picture: await photograph(page) }
 for (const name of names) {
   if (!(await showPage(page, name))) continue;
   await page.waitForTimeout(700);
+  await page
+    .waitForFunction(isPainted, undefined, { timeout: 20_000 })
+    .catch(() => console.error(`${name}: unfinished`));
   photos.push({ name, picture: await photograph(page) });
   await backHome(page);
   if (faults.length) console.error(`${name}: ${faults.splice(0).join('\n  ')}`);
@@ -49,6 +56,13 @@ await layOut(await browser.newPage({ viewport: { width: 1500, height: 800 } }), 
 await browser.close();
 await game.stop();
 app.remove();
+
+/** Runs in the app: a busy machine takes its time to fetch and unpack pictures. */
+function isPainted() {
+  type Painted = Seen & { path?: string; texture?: { label?: string } };
+  const all = eyes.all(globalThis.quillmoor.stage.root as unknown as Painted);
+  return all.every(({ path, texture }) => !path || texture?.label !== 'EMPTY');
+}
 
 async function photograph(from: Page) {
   return (await from.screenshot({ type: 'jpeg', quality: 80 })).toString('base64');

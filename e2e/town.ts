@@ -108,6 +108,7 @@ function rememberFocus(state: State) {
   const { account, now, member } = state;
   const { timeOffset } = account;
   member.createDate = new Date(now - 80 * 86_400_000).toISOString();
+  member.focusSoloTimes = 40; // a newcomer may choose nothing yet
   for (let day = 45; day >= 0; day--) {
     if (day % 6 === 4) continue;
     for (let session = 0; session < 1 + ((day * 5 + 3) % 4); session++) {

@@ -5,7 +5,7 @@ import { vlt } from '../framework/vlt';
 import { place } from './absence';
 import { getRunningActivity, isKeptHere, isResting } from './activity';
 import { getInHardMode } from './choices';
-import { isDelivering } from './delivery';
+import { hurry, isDelivering } from './delivery';
 import { isHeldForFailed, trainFailed, trainSuccess } from './ending';
 import { FocusPauseController } from './FocusPauseController';
 import { askTime, isClockMoved } from './serverTime';
@@ -24,6 +24,7 @@ export function startWatching() {
   timer.loop = true;
   timer.onComplete = look;
   vlt.timer.addTimer(timer);
+  globalThis.addEventListener?.('online', hurry); // nobody waits for the next attempt
 }
 
 function look() {

@@ -8,7 +8,9 @@ import { VeltariSDK } from '../toolkit/VeltariSDK';
 import { writableFolder } from '../toolkit/writableFolder';
 import { BrowserHost } from './BrowserHost';
 import { browserDevice } from './browserDevice';
+import { getAlert } from './ringing';
 
+const { no_remind, bell, shock, bell_and_shock } = FocusNoticeType;
 const heard = vi.fn();
 const listen = (...names: string[]) => {
   for (const name of names) vlt.event.on(name, heard, 'test');
@@ -71,11 +73,27 @@ it('tells of the end as the player has chosen, whatever the browser thinks of no
   hosts.standIn = new BrowserHost();
   const vibrate = vi.spyOn(navigator, 'vibrate').mockReturnValue(true);
   const end = (reminder: FocusNoticeType) => VeltariSDK.pushNotification(reminder, 'Over', null, '', 0.01, reminder);
-  end(FocusNoticeType.no_remind);
-  end(FocusNoticeType.bell);
-  end(FocusNoticeType.shock);
+  end(no_remind);
+  end(bell);
+  end(shock);
   await vi.waitFor(() => expect(vibrate).toHaveBeenCalled());
   expect(vibrate).toHaveBeenCalledOnce();
+});
+
+it.each<[reminder: FocusNoticeType, page: string, notice: string]>([
+  [bell, 'touched', 'silent'],
+  [bell, 'touched, hidden', 'silent'],
+  [bell, 'untouched', 'loud'],
+  [shock, 'touched', 'silent'],
+  [shock, 'touched, hidden', 'vibrates'],
+  [bell_and_shock, 'touched, hidden', 'vibrates'],
+  [no_remind, 'untouched, hidden', 'silent'],
+])('reminder %s of a page that is %s: the notice is %s', (reminder, page, expected) => {
+  vi.spyOn(document, 'hidden', 'get').mockReturnValue(page.includes('hidden'));
+  vi.spyOn(UserActivation.prototype, 'hasBeenActive', 'get').mockReturnValue(!page.includes('untouched'));
+  const { silent, vibrate } = getAlert(reminder);
+  vi.restoreAllMocks();
+  expect(vibrate ? 'vibrates' : silent ? 'silent' : 'loud').toBe(expected);
 });
 
 it('waits for a notification that is many weeks away', () => {

@@ -6,7 +6,7 @@ import { writableFolder } from '../toolkit/writableFolder';
 import { copyText } from './clipboard';
 import { type HostDialogs, testDialogs } from './dialogs';
 import { closeNotices, showNotice } from './notices';
-import { prepareRinging, ring } from './ringing';
+import { getAlert, prepareRinging, ring } from './ringing';
 
 const CLIP_SECONDS = 5;
 const VIDEO_LOADS_IN = 1000;
@@ -163,7 +163,7 @@ export class BrowserHost implements StandIn {
   private show({ id, title, content, reminder }: Notice) {
     this.notices.delete(id);
     if (reminder) void ring(reminder);
-    if (this.isNotificationEnable()) showNotice(id, title, { body: content, silent: reminder !== undefined });
+    if (this.isNotificationEnable()) showNotice(id, title, { body: content, ...(reminder && getAlert(reminder)) });
   }
   clearNotification(id: number, scheduled: boolean) {
     closeNotices(id);

@@ -6,6 +6,8 @@ const RINGTONE = 'audio/Ringtone';
 /** Milliseconds on and off. */
 const BUZZ = [500, 250, 500, 250, 500];
 const { bell, shock, bell_and_shock } = FocusNoticeType;
+const isHeard = (reminder: FocusNoticeType) => reminder === bell || reminder === bell_and_shock;
+const isFelt = (reminder: FocusNoticeType) => reminder === shock || reminder === bell_and_shock;
 
 /** Fetched when a session begins: the network may be gone when it ends. */
 export const prepareRinging = () => void loadSound(RINGTONE);
@@ -13,8 +15,14 @@ export const prepareRinging = () => void loadSound(RINGTONE);
 /** Whoever touches the screen has heard it. */
 export async function ring(reminder: FocusNoticeType) {
   addEventListener('pointerdown', stopRinging, { once: true });
-  if (reminder === shock || reminder === bell_and_shock) navigator.vibrate?.(BUZZ);
-  if (reminder === bell || reminder === bell_and_shock) (await loadSound(RINGTONE))?.play();
+  if (isFelt(reminder)) navigator.vibrate?.(BUZZ);
+  if (isHeard(reminder)) (await loadSound(RINGTONE))?.play();
+}
+
+/** What is left to the notice: a page can't vibrate from behind, nor ring before the player has touched it. */
+export function getAlert(reminder: FocusNoticeType): NotificationOptions & { vibrate?: number[] } {
+  if (isFelt(reminder) && document.hidden) return { vibrate: BUZZ };
+  return { silent: !isHeard(reminder) || navigator.userActivation?.hasBeenActive !== false };
 }
 
 async function stopRinging() {

@@ -75,7 +75,6 @@ export class OpeningPage extends AlertPage {
   override onCloseBtnClick() {
     const last = this.captions.at(-1);
     if (last && last.opacity >= 255) return this.closePage(true);
-    if (this.shown === 0 || this.shown >= this.captions.length) return;
     while (this.shown < this.captions.length) {
       stopTweens(this);
       this.showNext();

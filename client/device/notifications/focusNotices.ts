@@ -52,10 +52,11 @@ function getWarning(): [title: string, subTitle: string, content: string] | unde
     i18n.t(`Notification.training.${name}.contentDesc`),
   ];
   if (!FocusController.getInHardMode()) return words('easyMode');
+  if (HAVE_IOS_PLATFORM_SCREEN_TIME_API) return undefined; // other apps are shut there
   if (IS_ANDROID_PLATFORM) {
     const isOld = VeltariSDK.getSdkVersion() < GameIdentifier.ANDROID_LOLLIPOP_VERSION_INT;
     if (isOld || VeltariSDK.hasUsageStatePermission()) return words('hideWithAuth');
-  } else if (!IS_IOS_PLATFORM || HAVE_IOS_PLATFORM_SCREEN_TIME_API) return undefined; // other apps are shut there
+  }
   const content = i18n.t(
     IS_IOS_PLATFORM ? 'Notification.training_hide_title.ios' : 'Notification.training_hide_contentDesc',
   );

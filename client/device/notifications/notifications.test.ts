@@ -78,3 +78,15 @@ it.each([
   vlt.event.emit(EventName.FOCUS_TIPS_FAIL);
   expect(asked('push').map((one) => one.slice(0, 18))).toEqual(atLeaving);
 });
+
+it('a strict session in a browser warns whoever leaves, and promises him no end any more', async () => {
+  phone.become(GamePlatform.Test, '', {});
+  hosts.native = undefined;
+  const notices = new Set<number>();
+  hosts.standIn = { notify: (id) => notices.add(id), clearNotification: (id) => notices.delete(id) };
+  await phone.open();
+  vlt.event.emit(EventName.START_FOCUS);
+  expect(notices).toContain(4);
+  vlt.event.emit(EventName.FOCUS_TIPS_FAIL);
+  expect([...notices]).toEqual([1]);
+});

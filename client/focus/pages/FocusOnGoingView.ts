@@ -84,6 +84,7 @@ export class FocusOnGoingView extends BaseView {
     this.opacity = 255;
     this.active = true;
     for (const bar of bars) vlt.ui.close(bar);
+    this.closeSettings();
     this.showNoise();
     if (isResting()) vlt.event.emit(EventName.TOMATO_START_REST);
     else this.beginFocus();
@@ -146,7 +147,6 @@ export class FocusOnGoingView extends BaseView {
     for (const one of [this.quitRestBtn, this.startNextBtn]) one.active = isRest;
     for (const one of [this.noiseBtn, this.settingBtn]) one.active = !isRest;
     this.restSign.active = isRest;
-    if (isRest && this.settingView.active) this.settingView.hideView();
     this.showRounds();
     this.updateTimeLabel();
   }
@@ -160,7 +160,8 @@ export class FocusOnGoingView extends BaseView {
 
   private getTip(isRestOver: boolean): string {
     if (isHeldUp()) return i18n.t('FocusOnGoingView.tip.offline');
-    if (!isResting()) return i18n.t('TrainingPage.tip.ongoing');
+    const isPaused = FocusPauseController.getInPause();
+    if (!isResting()) return i18n.t(isPaused ? 'FocusOnGoingView.tip.paused' : 'TrainingPage.tip.ongoing');
     if (isRestOver) return i18n.t('FocusOnGoingView.tip.restOver');
     const stage = FocusController.getInHardMode() ? 'stage.strict' : 'stage';
     const [length, grace] = [FocusController.getCurrentActivity()?.duration ?? 0, getGrace()];
@@ -184,7 +185,7 @@ export class FocusOnGoingView extends BaseView {
   }
 
   private onContinueBtnClick() {
-    if (this.settingView.active) this.settingView.hideView();
+    this.closeSettings();
     FocusController.resume();
     this.startTimeSchedule();
   }
@@ -206,6 +207,9 @@ export class FocusOnGoingView extends BaseView {
     this.noiseBtn.sign.path = isSoundOn() ? 'icon/note' : 'icon/silence';
   }
 
+  private closeSettings() {
+    if (this.settingView.active) this.settingView.hideView();
+  }
   private onSettingBtnClick() {
     if (this.settingView.active) return this.settingView.hideView();
     this.settingBtn.isOpen = true;

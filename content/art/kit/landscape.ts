@@ -75,7 +75,7 @@ export function farHills() {
 }
 export function farLand() {
   const land = farHills();
-  const lake = slab(0, SHORE, LOOP, 260, 0, '#62B4DE', 'opacity="0.34"');
+  const lake = slab(0, SHORE, LOOP, 260, 0, '#CAE0DD'); // nothing shines through, or a line shows where loops meet
   const upsideDown = `<g transform="translate(0 ${SHORE * 2}) scale(1 -1)" opacity="0.35">${land}</g>`;
   return lake + inside(`M0 ${SHORE}H${LOOP}V${SHORE + 200}H0Z`, upsideDown) + land + ripples();
 }

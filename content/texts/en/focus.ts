@@ -114,6 +114,7 @@ export default {
   'FocusOnGoingView.btn.continue': 'Go On',
   'FocusOnGoingView.btn.quitRest': 'End',
   'FocusOnGoingView.btn.startNext': 'Next Round',
+  'FocusOnGoingView.tip.paused': 'Paused. Go on whenever you are ready',
   'FocusOnGoingView.tip.offline': 'No connection. Your time is safe and will count as soon as you are back online',
   'FocusOnGoingView.tip.restOver': 'The break is over. Time for the next round!',
   'FocusOnGoingView.quitFocusPopup.title': 'End Session',

@@ -115,6 +115,7 @@ export default {
   'FocusOnGoingView.btn.continue': 'Seguir',
   'FocusOnGoingView.btn.quitRest': 'Terminar',
   'FocusOnGoingView.btn.startNext': 'Otra ronda',
+  'FocusOnGoingView.tip.paused': 'En pausa. Sigue cuando quieras',
   'FocusOnGoingView.tip.offline': 'Sin conexión. Tu tiempo está a salvo y contará en cuanto vuelvas a tenerla',
   'FocusOnGoingView.tip.restOver': 'Se acabó el descanso. ¡A por la ronda siguiente!',
   'FocusOnGoingView.quitFocusPopup.title': 'Terminar la sesión',

@@ -114,6 +114,7 @@ export default {
   'FocusOnGoingView.btn.continue': 'Reprendre',
   'FocusOnGoingView.btn.quitRest': 'Arrêter',
   'FocusOnGoingView.btn.startNext': 'Tour suivant',
+  'FocusOnGoingView.tip.paused': 'En pause. Reprends quand tu veux',
   'FocusOnGoingView.tip.offline': 'Pas de connexion. Ton temps est en sécurité et comptera dès ton retour en ligne',
   'FocusOnGoingView.tip.restOver': 'La pause est finie. Place au tour suivant !',
   'FocusOnGoingView.quitFocusPopup.title': 'Arrêter la session',

@@ -115,6 +115,7 @@ export default {
   'FocusOnGoingView.btn.continue': 'Riprendi',
   'FocusOnGoingView.btn.quitRest': 'Finisci',
   'FocusOnGoingView.btn.startNext': 'Altro giro',
+  'FocusOnGoingView.tip.paused': 'In pausa. Riprendi quando vuoi',
   'FocusOnGoingView.tip.offline': 'Niente connessione. Il tuo tempo è al sicuro e conterà appena torni online',
   'FocusOnGoingView.tip.restOver': 'La pausa è finita. Via al prossimo giro!',
   'FocusOnGoingView.quitFocusPopup.title': 'Finisci la sessione',

@@ -113,6 +113,7 @@ export default {
   'FocusOnGoingView.btn.continue': 'Devam Et',
   'FocusOnGoingView.btn.quitRest': 'Bitir',
   'FocusOnGoingView.btn.startNext': 'Sonraki Tur',
+  'FocusOnGoingView.tip.paused': 'Duraklatıldı. Hazır olunca devam et',
   'FocusOnGoingView.tip.offline': 'Bağlantı yok. Süren güvende, yeniden bağlanınca sayılacak',
   'FocusOnGoingView.tip.restOver': 'Mola bitti. Sıra yeni turda!',
   'FocusOnGoingView.quitFocusPopup.title': 'Seansı Bitir',

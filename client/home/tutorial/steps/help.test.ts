@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import type { ICampaignMapCell } from '../../../../rules/campaign';
 import { STEPS } from '../../../../rules/guide';
+import { TutorialQuestCondition } from '../../../../rules/tutorial';
 import { vlt } from '../../../framework/vlt';
 import { enterTown } from '../../../testing/town';
 import { TutorialQuestModel } from '../TutorialQuestModel';
@@ -58,12 +59,15 @@ it.each<[who: string, clears: number, sessions: number, questId: string, first: 
   ['a newcomer after his first session', 0, 1, '201', returnOrStay],
   ['a newcomer who may choose the time now', 0, 2, '203', chooseOwnTime],
   ['a newcomer who has chosen it once', 0, 3, '203', returnToTown],
+  ['a newcomer with work to do', 0, 4, '201', undefined],
   ['a newcomer who can start no other session', 0, 3, '104', returnToTown],
   ['one who has left a land', 1, 9, '208', undefined],
 ])('%s is led on from the focus page', async (_, campaignClearTimes, focusSoloTimes, questId, first) => {
   await enterTown({ edition: 'focus', member: { campaignClearTimes, focusSoloTimes, abTest3: 'B' } });
   vlt.config.setConfigName('TutorialQuest', 'TutorialQuest_F');
-  expect(getHomeWard(new TutorialQuestModel({ ...quest, questId }), false)[0]).toBe(first);
+  const statistics: number[] = [];
+  statistics[Number(TutorialQuestCondition.FOCUS_SUCCESS_TIMES) - 1] = focusSoloTimes;
+  expect(getHomeWard(new TutorialQuestModel({ ...quest, questId, statistics }), false)[0]).toBe(first);
 });
 
 it('shows the way out of a page only where the task was done, and out of a building once', async () => {

@@ -1,6 +1,6 @@
 import { STEPS } from '../../../../rules/guide';
 import { isFocusTutorialComplete } from '../../../../rules/session';
-import { TutorialQuestCondition as Counts, getBuildingCounts } from '../../../../rules/tutorial';
+import { TutorialQuestCondition as Counts, getBuildingCounts, getCount } from '../../../../rules/tutorial';
 import { CampaignCacheController } from '../../../campaign/CampaignCacheController';
 import { CardPackController, SERIES } from '../../../collections/packs/CardPackController';
 import { AppContext } from '../../../core/AppContext';
@@ -101,11 +101,16 @@ export const isNewcomer = () => !GameContext.hasResetCampaignOnce();
 
 const isFocusQuest = ({ ConditionType }: TutorialQuestModel) => ConditionType === Counts.FOCUS_SUCCESS_TIMES;
 
+/** Sessions beyond those asked for. Whoever has stayed for more has work to do, and knows the way. */
+const MOST_EXTRA = 2;
+
 /** While a session may be started, the next one is as good as the way back. */
 function getWayFromFocus(quest: TutorialQuestModel): readonly string[] {
   if (!isFocusQuest(quest)) return [STEPS.returnToTown];
   if (!GameContext.isFocusTutorialComplete()) return [STEPS.returnOrStay];
-  return isFirstOwnSession() ? [STEPS.chooseOwnTime] : [STEPS.returnToTown];
+  if (isFirstOwnSession()) return [STEPS.chooseOwnTime];
+  const extra = getCount(quest.statistics, Counts.FOCUS_SUCCESS_TIMES) - quest.goal;
+  return extra > MOST_EXTRA ? [] : [STEPS.returnToTown];
 }
 /** The short sessions are just over. */
 function isFirstOwnSession(): boolean {
