@@ -179,7 +179,7 @@ describe('the board over a cell', () => {
     const place = { x: 0, y: 0 };
     const ignore = () => {};
     const bars = { setBuildingProgressbarVisible: ignore, setOperationViewVisible: ignore };
-    return { model, GroundPosition: place, GridPosition: place, ...bars };
+    return { model, GroundPosition: place, GridPosition: place, showLight: ignore, clearLight: ignore, ...bars };
   }
   const all = ['recoverBtn', 'flipBtn', 'detailBtn', 'cancelBtn', 'skipBtn'];
 
@@ -191,6 +191,23 @@ describe('the board over a cell', () => {
     expect(close).not.toHaveBeenCalled();
     press(root, 300, -600);
     expect(close).toHaveBeenCalledOnce();
+    view.onExit();
+  }, 30_000);
+
+  it('lets a tap on another house count for that one, and one on its own land only close it', async () => {
+    await begin();
+    const [building] = await draw('1');
+    const own = { ...cellOf(BUILT, building), onCellClick: vi.fn() };
+    const other = { ...cellOf(BUILT, building), onCellClick: vi.fn() };
+    const page = vi.spyOn(CampaignManager, 'Page', 'get');
+    const view = show(new BuildingOperationView(), own);
+    vi.spyOn(view, 'closePage').mockImplementation(() => {});
+    for (const cell of [own, other]) {
+      page.mockReturnValue({ cellUnder: () => cell } as never);
+      press(root, 300, -600);
+    }
+    expect([own, other].map(({ onCellClick }) => onCellClick.mock.calls.length)).toEqual([0, 1]);
+    page.mockRestore();
     view.onExit();
   }, 30_000);
 

@@ -23,6 +23,10 @@ const signed = GameUtil.signValue;
 /** 0.1 is "+10%". */
 const percent = (value: number) => GameUtil.toPercent(value, 1, true);
 
+const { green, greenOl, red, redOl } = Global.font;
+/** The texts write what is gained in green. */
+const asLoss = (text: string) => text.replace(green.toLowerCase(), red).replace(greenOl.toLowerCase(), redOl);
+
 /** Their effect is a number of pieces, or a share. */
 const COUNTS: readonly string[] = [
   AttributeType.CLAIM_QUEUE_COUNT,
@@ -101,6 +105,8 @@ export function fillAttributeText(template: string, row: Row<'Attribute'>, value
     switch (getAttributeCategory(type)) {
       case AttributeCategory.BONUS:
         return fill(condition(), signed(base));
+      case AttributeCategory.PERCENTAGE:
+        return base < 0 ? asLoss(fill(condition(), percent(base))) : fill(condition(), percent(base));
       case AttributeCategory.INTERVAL_BONUS:
         return fill(condition(), (base < 0 ? '-' : '+') + values.interval(Math.abs(base)));
       default:

@@ -125,7 +125,7 @@ describe('an attribute', () => {
   const row = { AttributeID: '1', Type: '101', BaseValue: 3, IntervalTime: 4, BaseValueLevelCoefficient: 2 };
   const texts = {
     'Attribute.desc.101': '{0} every {1}',
-    'Attribute.desc.103': '{0}: {1}',
+    'Attribute.desc.103': '{0}: <color=#bbf778>{1}',
     'Attribute.effectiveCondition.desc.1': 'all',
     'Unit.min.lower.abbr': 'm',
     'Unit.sec.lower.abbr': 's',
@@ -136,7 +136,8 @@ describe('an attribute', () => {
   it('tells what it brings and how often', async () => {
     await enterTown({ texts });
     expect(describeRow()).toBe('+3 every 4s');
-    expect(describeRow({ Type: '103', BaseValue: 0.1, EffectiveConditionType: '1' })).toBe('all: +10%');
+    expect(describeRow({ Type: '103', BaseValue: 0.1, EffectiveConditionType: '1' })).toBe('all: <color=#bbf778>+10%');
+    expect(describeRow({ Type: '103', BaseValue: -0.1, EffectiveConditionType: '1' })).toBe('all: <color=#FF9064>-10%');
     const times = [2.5, 60, 90, 120, 119.7].map(AttributeController.formatInterval);
     expect(times).toEqual(['2.5s', '60s', '1m30s', '2m', '2m']);
   });

@@ -2,6 +2,7 @@ import type { ICampaignMember } from '../../rules/campaign';
 import { CampaignResource } from '../../rules/items';
 import { CampaignCampController } from '../campaign/CampaignCampController';
 import { CampaignManager } from '../campaign/CampaignManager';
+import { ConfigName } from '../core/ConfigName';
 import { EventName } from '../core/EventName';
 import { GameContext } from '../core/GameContext';
 import { MemberController } from '../core/MemberController';
@@ -15,7 +16,7 @@ import { PlayerAvatarView } from '../toolkit/PlayerAvatarView';
 import { ResPath } from '../toolkit/ResPath';
 import { Overlay } from './cells/Overlay';
 
-/** From the middle of the camp to the foot of the board. */
+/** From the middle of the camp to the foot of the board, at least: tall halls need more. */
 const ABOVE = 160;
 const WIDTH = { near: 232, far: 168 };
 const FAR = 0.75;
@@ -51,7 +52,8 @@ export class CampaignCampBoard extends ListViewItemView<ICampaignMember> {
   protected override showItem({ shortId, camp, color, avatar }: ICampaignMember) {
     this.selfCamp = shortId === GameContext.getMember()?.shortId;
     const { x = 0, y = 0 } = GameContext.getCampaign()?.getGridPosition(camp.cellId) ?? {};
-    this.campWorldPos = { x, y: y + ABOVE };
+    const { BoardPosition = 0 } = vlt.config.get(ConfigName.TownHall, camp.level) ?? {};
+    this.campWorldPos = { x, y: y + Math.max(ABOVE, BoardPosition) };
     this.boardSprite.path = `ui/ribbon-${ribbons[color] ?? 'white'}`;
     if (this.selfCamp) {
       this.avatar.remove();

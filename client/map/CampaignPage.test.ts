@@ -8,6 +8,7 @@ import { pretend } from '../core/quietFeatures';
 import { drag, pinch, press } from '../engine/press';
 import { vlt } from '../framework/vlt';
 import { isFleeting, outline, TestMap } from '../testing/map';
+import { SpineAnimView } from './actors/SpineAnimView';
 import { CampaignMapLayer } from './CampaignMapLayer';
 
 let map: TestMap;
@@ -66,6 +67,30 @@ describe('fingers', () => {
     expect(map.page.camera.getCameraPosition().x).toBeLessThan(cell.GroundPosition.x);
     press(map.root, -60, 80);
     expect(names()).toEqual(['CampaignReclaimView']);
+  });
+
+  it('reach the land that the guide points at through whoever stands there, and everybody elsewhere', async () => {
+    const cell = land(RAW);
+    map.page.camera.display(1, cell.GroundPosition, 1);
+    const tapped = vi.fn();
+    const figure = new SpineAnimView();
+    figure.setClickListener(tapped);
+    map.page.addToLayer(figure, CampaignMapLayer.Content);
+    const stand = (x: number) => {
+      figure.posX = cell.GroundPosition.x + x;
+      figure.posY = cell.GroundPosition.y;
+      const at = map.page.camera.toScreen({ x: figure.posX, y: figure.posY });
+      press(map.root, at.x, at.y);
+    };
+    await map.play(0.1);
+    map.page.pointAt(cell);
+    stand(0);
+    expect([names(), tapped.mock.calls.length]).toEqual([['CampaignReclaimView'], 0]);
+    stand(300);
+    expect(tapped).toHaveBeenCalledTimes(1);
+    map.page.pointAt();
+    stand(0);
+    expect(tapped).toHaveBeenCalledTimes(2);
   });
 
   it('zoom by one step a frame when two of them part, and tap nothing', async () => {

@@ -51,6 +51,7 @@ const CELL_MIDDLE = 75;
 /** The lattice of cells as if its hexagons were regular: then the nearest middle is that of the cell itself. */
 const SQUASH = 388 / 270;
 const CELL_WIDTH = 448;
+const CELL_HEIGHT = 300;
 const TOP = 35;
 
 /** The world: the campaign's map under a camera that fingers move. */
@@ -72,6 +73,8 @@ export class CampaignPage extends BasePage {
   private readonly mapTrans = new Node('map');
   private readonly layerList = ['Base', 'Scenery', 'Border', 'Content', 'UI'].map((name) => new Node(name));
   private readonly surface = new Node('surface');
+  /** In front of everybody who stands on the land that the guide points at, and would take its tap. */
+  private readonly pointed = new Node('pointed');
   private sea?: Sea;
   private info?: CampaignInfoView;
   private hasZoom = false;
@@ -81,7 +84,7 @@ export class CampaignPage extends BasePage {
   constructor() {
     super();
     const overlay = this.getLayerNode(CampaignMapLayer.UI);
-    this.mapTrans.addChild(...this.layerList.filter((layer) => layer !== overlay));
+    this.mapTrans.addChild(...this.layerList.filter((layer) => layer !== overlay), this.pointed);
     for (const layer of this.layerList)
       if (layer !== this.getLayerNode(CampaignMapLayer.Content)) layer.eventMode = 'none';
     for (const group of [this.mapTrans, this.getLayerNode(CampaignMapLayer.Content), overlay])
@@ -89,12 +92,16 @@ export class CampaignPage extends BasePage {
     this.camera = new CampaignCamera([this.mapTrans, overlay]);
     this.surface.addChild(this.water);
     this.add(this.surface, this.mapTrans, this.sceneRender, overlay, this.camera);
-    onTouch(this.surface, {
-      start: (touch) => this.press(this.cellUnder(touch)),
-      move: ({ travel }) => travel > DRAG && this.press(),
-      end: () => this.press(),
-    });
-    onTap(this.surface, (touch) => this.tap(this.cellUnder(touch)));
+    for (const ground of [this.surface, this.pointed]) {
+      onTouch(ground, {
+        start: (touch) => this.press(this.cellUnder(touch)),
+        move: ({ travel }) => travel > DRAG && this.press(),
+        end: () => this.press(),
+      });
+      onTap(ground, (touch) => this.tap(this.cellUnder(touch)));
+    }
+    touchArea(this.pointed, CELL_WIDTH, CELL_HEIGHT);
+    this.pointed.active = false;
   }
 
   get cells(): Iterable<CampaignGridCell> {
@@ -114,6 +121,14 @@ export class CampaignPage extends BasePage {
   addToCampBoard(node: Node, index?: number) {
     const board = this.info?.getSelfCampBoard();
     board?.addChildAt(node, index ?? board.children.length);
+  }
+
+  /** The guide's hand is there, or nowhere on the land. */
+  pointAt(cell?: CampaignGridCell) {
+    this.pointed.active = cell !== undefined;
+    if (!cell) return;
+    this.pointed.posX = cell.GroundPosition.x;
+    this.pointed.posY = cell.GroundPosition.y + TOP;
   }
 
   protected override onEnable() {
@@ -264,7 +279,8 @@ export class CampaignPage extends BasePage {
     return this.camera.isInView({ x, y: y + CELL_MIDDLE }, CELL_REACH);
   }
 
-  private cellUnder({ x, y }: Place) {
+  /** A bubble counts for the house below it. */
+  cellUnder({ x, y }: Place) {
     const place = this.camera.toMap(localPos(this, { x, y }));
     for (const cell of this.cells) if (cell.cacheRes?.isBubbleAt(place)) return cell;
     return this.cellAt(place);

@@ -10,7 +10,6 @@ import { PageEvent } from '../../core/PageManager';
 import { column, row } from '../../engine/box';
 import { settleLayouts } from '../../engine/flex';
 import { Node } from '../../engine/node';
-import { FreePicture } from '../../engine/picture';
 import { DRAG, onTouch, screen, type Touch, touchArea } from '../../engine/touch';
 import { stopTweens, tween } from '../../engine/tween';
 import { BasePage } from '../../framework/BasePage';
@@ -18,7 +17,6 @@ import { i18n } from '../../framework/LanguageData';
 import { button, IconButton } from '../../framework/look/buttons';
 import { GAP, notch } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
-import { CampaignMapLayer } from '../../map/CampaignMapLayer';
 import type { CampaignGridCell } from '../../map/cells/CampaignGridCell';
 import { askLoss } from '../../toolkit/askLoss';
 import { CurrencyButton } from '../../toolkit/items/CurrencyButton';
@@ -34,8 +32,6 @@ const WELCOME: ReadonlySet<PageID> = new Set([
   PageID.WaitingAlert,
   PageID.TinyTipsPage,
 ]);
-/** The middle of the land's top, seen from the cell's place. */
-const TOP = 35;
 /** What the home screen covers; to the sides, from the middle of the sign. */
 const EDGE = { top: 330, foot: 320, side: 340 };
 /** Of a new player's home screen. */
@@ -45,7 +41,7 @@ const ROOM = 700;
 /** What it needs of the map's cell. */
 type Shown = Pick<
   CampaignGridCell,
-  'model' | 'GroundPosition' | 'setBuildingProgressbarVisible' | 'setOperationViewVisible'
+  'model' | 'GroundPosition' | 'showLight' | 'clearLight' | 'setBuildingProgressbarVisible' | 'setOperationViewVisible'
 >;
 
 /** Stands over a cell of the map: the sign above it, what can be done below. */
@@ -59,8 +55,6 @@ export class BuildingOperationView extends BasePage {
   /** The finger that came down beside the board. */
   private finger?: number;
 
-  /** Lies on the map itself, under what stands there. */
-  private ring?: Node;
   /** Its foot is that of the sign. */
   private readonly above = column({ height: ROOM, justifyContent: 'flex-end', alignItems: 'center' });
   private readonly recoverBtn = new IconButton('bag', 'sand', { name: 'recoverBtn' }).addClickListener(
@@ -111,7 +105,7 @@ export class BuildingOperationView extends BasePage {
     this.cell = cell;
     cell.setBuildingProgressbarVisible(false);
     cell.setOperationViewVisible(true);
-    this.lightUp(cell);
+    cell.showLight();
     this.sign?.destroy();
     this.sign = new OperationSign(cell.model, this.building ?? null);
     this.above.add(this.sign);
@@ -134,15 +128,8 @@ export class BuildingOperationView extends BasePage {
     this.leaveCell();
     done?.();
   }
-  private lightUp({ GroundPosition: { x, y } }: Shown) {
-    this.ring = new Node('chosen');
-    this.ring.addChild(new FreePicture('ui/cell-chosen'));
-    Object.assign(this.ring, { posX: x, posY: y + TOP });
-    CampaignManager.addToLayer(this.ring, CampaignMapLayer.Border);
-  }
   private leaveCell() {
-    this.ring?.destroy();
-    this.ring = undefined;
+    this.cell?.clearLight();
     this.cell?.setBuildingProgressbarVisible(true);
     this.cell?.setOperationViewVisible(false);
     this.cell = undefined;
@@ -275,7 +262,7 @@ export class BuildingOperationView extends BasePage {
     if (id === this.cell?.model.id) this.closePage();
   }
 
-  // Beside the board a drag moves the map, a tap closes.
+  // Beside the board a drag moves the map, a tap closes, and on another house it counts for that one.
   private drag({ id, dx, dy, travel }: Touch) {
     if (id === this.finger && travel > DRAG) this.camera?.move({ x: dx, y: dy });
   }
@@ -283,6 +270,10 @@ export class BuildingOperationView extends BasePage {
     if (touch.id !== this.finger) return;
     this.finger = undefined;
     const isBeside = !this.sign || !touch.isOver(this.sign);
-    if (touch.travel <= DRAG && isBeside && !this.playAnim) this.closePage();
+    if (touch.travel > DRAG || !isBeside || this.playAnim) return;
+    const { cell } = this;
+    const next = CampaignManager.Page?.cellUnder(touch);
+    this.closePage();
+    if (next && next !== cell && next.model.building && next.model.belongSelf()) next.onCellClick();
   }
 }

@@ -41,7 +41,12 @@ export class BottomMenuBar extends BasePage {
       alignItems: 'flex-start',
       back: 'ui/shelf',
     },
-    row({ width: PHONE, height: HEIGHT - TOP, paddingRight: 12 }, this.focusMenuList, this.focusSubNode),
+    row(
+      // Four buttons leave room at the edge, three wide ones need all of it.
+      { width: PHONE, height: HEIGHT - TOP, paddingLeft: AppContext.IS_FOCUS_EDITION ? 12 : 0, paddingRight: 12 },
+      this.focusMenuList,
+      this.focusSubNode,
+    ),
   );
   protected override readonly board = this.shelf;
   private readonly fade = new SideFade([this.focusMenuList], [this.focusSubNode]);

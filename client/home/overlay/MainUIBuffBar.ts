@@ -27,7 +27,7 @@ const widthFor = (icons: number) => (icons > 1 ? EDGE + ICON * icons + GAP * (ic
 /** One kind of bonus; one that ends tells when. */
 class MainUIBuffItemView extends ListViewItemView<MainUIBuffViewModel> {
   private readonly iconSprite = sign('', 50);
-  private readonly timeText = new CountdownText({ size: 21, look: 'title', bottom: -14, left: -EDGE, right: -EDGE });
+  private readonly timeText = new CountdownText({ size: 22, look: 'title', bottom: -14, left: -24, right: -24 });
   readonly btn = new BaseButton({ width: ICON, height: ICON }, this.iconSprite, this.timeText);
 
   constructor() {

@@ -10,7 +10,6 @@ import { tween } from '../../engine/tween';
 import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
-import { CampaignMapLayer } from '../../map/CampaignMapLayer';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { boardFoot, GuideBoard } from './GuideBoard';
 import { GuideCycleAnim } from './GuideCycleAnim';
@@ -84,7 +83,7 @@ export class TutorialPage extends BasePage {
     if (!isSaid && this.words.active) this.speak(step);
     this.said = step.tutorialId;
     if (target) kind.enter?.(target);
-    if (target && isLand(target)) setPeopleTappable(false);
+    if (target && isLand(target)) CampaignManager.Page?.pointAt(target);
     this.follow();
   }
 
@@ -104,7 +103,7 @@ export class TutorialPage extends BasePage {
   private leave() {
     const { kind, targetNode: target } = this.step ?? {};
     this.step = undefined;
-    setPeopleTappable(true);
+    CampaignManager.Page?.pointAt();
     if (target && (isLand(target) || target.isValid)) kind?.exit?.(target);
   }
 
@@ -168,8 +167,9 @@ export class TutorialPage extends BasePage {
 }
 
 function wordsOf({ tutorialId, row, kind }: TutorialStepViewModel): string {
-  const textId = kind.getTextId?.() ?? ((AppContext.IS_FOCUS_EDITION ? row.Desc_F : row.Desc) || tutorialId);
   const quest = TutorialController.QuestModel;
+  const usual = (AppContext.IS_FOCUS_EDITION ? row.Desc_F : row.Desc) || tutorialId;
+  const textId = (quest && kind.getTextId?.(quest)) ?? usual;
   const amount = quest && kind.getAmount?.(quest);
   const words = i18n.t(`Tutorial.desc.${textId}`).replace('{0}', GameUtil.toUnitString(amount ?? 0));
   return GameUtil.handleIconString(words);
@@ -177,12 +177,6 @@ function wordsOf({ tutorialId, row, kind }: TutorialStepViewModel): string {
 
 /** Above the lower edge. */
 const headOf = ({ y, height }: Area) => y + height / 2 + screen.height / 2;
-
-/** Whoever stands before the land that is pointed at would take the tap. */
-function setPeopleTappable(isOn: boolean) {
-  const people = CampaignManager.Page?.getLayerNode(CampaignMapLayer.Content);
-  if (people) people.eventMode = isOn ? 'passive' : 'none';
-}
 
 function areaOf(target: Target): Area | undefined {
   if (isLand(target)) {

@@ -5,16 +5,17 @@ import type { Place } from '../../engine/space';
 import { stopTweens, tween } from '../../engine/tween';
 import { FillBar } from './FillBar';
 
-const STAGE = 96;
 const STAGES = 4;
-const WIDE = STAGE * STAGES;
+/** It is seen from farther away than the buildings' bars. */
+const LARGE = 1.5;
+const WIDE = 384 / LARGE;
+const STAGE = WIDE / STAGES;
 
 /** Hangs over the place of the wonder: how far it is, or an invitation to begin. */
 export class CampaignWonderProgressBar extends Node {
   private readonly board = new Panel('ui/plank');
   private readonly icon = new FreePicture('icon/temple');
   private readonly bar = new FillBar(WIDE, 'green');
-  private readonly lines = new Node('lines');
   private readonly arrow = new FreePicture('icon/hammer');
   private base: Place = { x: 0, y: 0 };
 
@@ -24,12 +25,12 @@ export class CampaignWonderProgressBar extends Node {
       const line = new Panel('ui/pixel', { tint: '#3B2B45' });
       line.resize(3, 22);
       line.posX = (stage - STAGES / 2) * STAGE;
-      this.lines.addChild(line);
+      this.bar.addChild(line);
     }
-    this.bar.posX = 22;
-    this.lines.posX = 22;
+    this.bar.uniformScale = LARGE;
     this.arrow.posX = 54;
-    this.addChild(this.board, this.bar, this.lines, this.icon, this.arrow);
+    this.board.resize(220, 110);
+    this.addChild(this.board, this.bar, this.icon, this.arrow);
   }
 
   setBasePosition(position: Place) {
@@ -39,13 +40,12 @@ export class CampaignWonderProgressBar extends Node {
   initProgress(wonder: CampaignWonderModel) {
     const isUntouched = wonder.getCurrentStageIndex() < 1 && wonder.point <= 0;
     this.bar.visible = !isUntouched;
-    this.lines.visible = !isUntouched;
+    this.board.visible = isUntouched;
     this.arrow.visible = isUntouched;
     this.posX = this.base.x;
     this.posY = this.base.y + (isUntouched ? 15 : -250);
-    this.board.resize(isUntouched ? 220 : WIDE + 84, isUntouched ? 110 : 84);
-    this.icon.posX = isUntouched ? -48 : -WIDE / 2 - 4;
-    this.icon.uniformScale = isUntouched ? 0.8 : 0.7;
+    this.icon.posX = isUntouched ? -48 : -212;
+    this.icon.uniformScale = isUntouched ? 0.8 : 1;
     this.bar.progress = wonder.getTotalProgress();
     this.beckon(isUntouched);
   }

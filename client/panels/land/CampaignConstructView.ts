@@ -238,8 +238,9 @@ export class CampaignConstructView extends MapPanelPage {
     this.flag.setBack(`ui/nameplate-${rankOf(building?.quality ?? '')}`);
     this.buildBtn.showStyle(building !== undefined);
     this.infoBtn.alpha = building ? 1 : 0.6;
-    this.buildTime.active = building !== undefined && (this.choices !== undefined || AppContext.IS_FOCUS_EDITION);
-    if (building) this.buildTime.show(CampaignMemberController.getHouseBuildTime(building));
+    const seconds = building ? CampaignMemberController.getHouseBuildTime(building) : 0;
+    this.buildTime.active = seconds > 0 && (this.choices !== undefined || AppContext.IS_FOCUS_EDITION);
+    this.buildTime.show(seconds);
     for (const icon of this.gains.children.slice()) icon.destroy();
     if (!building || !this.cell || !this.choices) return;
     const icons = bonuses.getBonusIcons(building, this.cell, this.envAttributes);

@@ -93,7 +93,7 @@ export class CampaignReclaimView extends AlertPage {
     this.showNotes(cell);
     this.showFinds(cell);
     this.seconds = CampaignMemberController.getLandClaimTime();
-    this.duration.active = AppContext.IS_FOCUS_EDITION || GameContext.hasResetCampaignOnce();
+    this.duration.active = this.seconds > 0 && (AppContext.IS_FOCUS_EDITION || GameContext.hasResetCampaignOnce());
     this.duration.show(this.seconds);
     const value = CampaignMemberController.getReclaimPrice();
     const price = development(value);

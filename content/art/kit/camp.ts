@@ -8,9 +8,10 @@ const camps: [age: Age, build: (site: Site) => void][] = [
   [
     'stone',
     (s) => {
-      tent(s, -40, -56, 0.88);
-      tent(s, 62, -34, 0.62);
-      s.props(['fire', 14, 52], ['logs', -54, 52], ['banner', 84, 40, paint.red]);
+      tent(s, -58, 42, 0.54); // low ones: the board hangs above them
+      tent(s, 14, -2, 0.58);
+      tent(s, 80, -50, 0.5);
+      s.props(['fire', 62, 56], ['logs', -20, 104], ['banner', 104, 20, paint.red]);
     },
   ],
   [

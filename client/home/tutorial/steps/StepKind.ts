@@ -27,7 +27,7 @@ export interface StepKind {
   /** It only tells something: a tap anywhere goes on, and until then nothing else is tapped. */
   isTold?: boolean;
   /** Of other words, where those of the step would be wrong now. */
-  getTextId?(): string | undefined;
+  getTextId?(quest: TutorialQuestModel): string | undefined;
   /** Stands in its words, and changes. */
   getAmount?(quest: TutorialQuestModel): number;
   /** Explanations that follow it. They are given on each pass. */

@@ -6,6 +6,7 @@ import { tables } from '../../../campaign/rulebook';
 import { GameContext } from '../../../core/GameContext';
 import { CampaignQuestGroupModel } from '../../../lifecycle/quests/CampaignQuestGroupModel';
 import { TestMap } from '../../../testing/map';
+import { TutorialQuestModel } from '../TutorialQuestModel';
 import { findCheapestBuilding, getMissingDevelopment, isOwnBuilding, isWild } from './cells';
 
 it('raises levels where they cost least', async () => {
@@ -17,8 +18,11 @@ it('raises levels where they cost least', async () => {
     expect(findCheapestBuilding()).toBe(last);
   }
   expect(own.length).toBeGreaterThan(2);
+  const quest = new TutorialQuestModel({ questId: '191', state: 1, statistics: [] });
+  expect(getMissingDevelopment(quest)).toBe(0);
   development.mockReturnValue(0);
   expect(findCheapestBuilding()).toBeUndefined();
+  expect(getMissingDevelopment(quest)).toBeGreaterThan(0);
 });
 
 it('tells what is missing for the next plot, then for the next level, and at last for the goal', async () => {

@@ -93,7 +93,7 @@ export function getMissingDevelopment({ ConditionType }: Pick<TutorialQuestModel
   const prices = find().flatMap((cell) => (cell ? priceOf(cell) : []));
   if (!prices.length && hasLand) prices.push(campaign?.getReclaimPrice() ?? 0);
   const missing = prices.length ? Math.min(...prices) - (campaign?.developmentValue ?? 0) : getLeftToGoal();
-  return Math.max(1, Math.ceil(missing));
+  return Math.max(0, Math.ceil(missing));
 }
 
 function getLeftToGoal(): number {

@@ -1,4 +1,4 @@
-import { TutorialType } from '../../../../rules/guide';
+import { STEPS, TutorialType } from '../../../../rules/guide';
 import { TutorialQuestCondition } from '../../../../rules/tutorial';
 import { CampaignManager } from '../../../campaign/CampaignManager';
 import { AppContext } from '../../../core/AppContext';
@@ -125,11 +125,13 @@ export const mapSteps: Partial<Record<string, StepKind>> = {
     ...framed,
     isBright: true,
     isDue({ quest }) {
-      const isShort = quest.ConditionType !== TutorialQuestCondition.LAND_PROGRESS || !cells.checkLandReclaimEnable();
-      const mayCome = !AppContext.IS_FOCUS_EDITION || cells.getCampaignBuildingCell(cells.hasDevelopment) !== undefined;
-      return isMapInFront() && isShort && mayCome;
+      const isAsked = quest.ConditionType !== TutorialQuestCondition.LAND_PROGRESS || !cells.checkLandReclaimEnable();
+      const isShort = !AppContext.IS_FOCUS_EDITION && cells.getMissingDevelopment(quest) > 0;
+      const mayCome = isShort || cells.getCampaignBuildingCell(cells.hasDevelopment) !== undefined;
+      return isMapInFront() && isAsked && mayCome;
     },
     find: () => cells.getCampaignBuildingCell(cells.hasDevelopment) ?? CampaignManager.Page,
+    getTextId: (quest) => (cells.getMissingDevelopment(quest) > 0 ? undefined : STEPS.collect),
     getAmount: cells.getMissingDevelopment,
   },
   [TutorialType.WAITING_QUEST_ALL_CLEAR]: waiting(() => !GameContext.getCampaign()?.clear),
