@@ -27,6 +27,15 @@ it.each([
   expect(text.text.split('\n')).toEqual(lines);
 });
 
+it('fills the lines of prose, keeps its size and leaves no closing mark alone', () => {
+  const words = '山の上に、古い「町」があります。\n\n門。';
+  const text = label(words, { lines: 9 });
+  new Root().addChild(column({ width: 8 * widthOf('山', 30) }, text));
+  settleLayouts();
+  expect(text.style.fontSize).toBe(30);
+  expect(text.text.split('\n')).toEqual(['山の上に、古い', '「町」がありま', 'す。', '', '門。']);
+});
+
 it('shows its words though it had none while the page was laid out', () => {
   const text = label();
   new Root().addChild(column({ width: 600, alignItems: 'stretch' }, text));

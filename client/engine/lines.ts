@@ -1,6 +1,6 @@
 import { EDGE, LINE } from './label';
 import { PICTURE, type Run } from './markup';
-import { breaks, lineStarts, type Part, widthOf } from './measure';
+import { breaks, isProse, lineStarts, type Part, widthOf } from './measure';
 
 /** Part of one line in one look. */
 export interface Segment {
@@ -30,10 +30,11 @@ export function linesOf(runs: readonly Run[], size: number, room: number): Line[
   const cut = (from: number, to: number) => segmentsOf(stretches, plain, from, to, size);
   const width = (from: number, to: number) => cut(from, to).reduce((sum, one) => sum + one.width, 0);
   const lines: Line[] = [];
+  const isFilled = isProse(plain);
   let at = 0;
   for (const paragraph of plain.split('\n')) {
     const parts = partsOf(paragraph, at, room, width);
-    const starts = lineStarts(parts, room);
+    const starts = lineStarts(parts, room, isFilled);
     for (const [i, first] of starts.entries()) {
       const start = at;
       for (const { text } of parts.slice(first, starts[i + 1])) at += text.length;

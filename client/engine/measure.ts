@@ -2,11 +2,15 @@ import { DOMAdapter } from 'pixi.js';
 
 /** Letters that may be broken before or after anywhere. */
 export const eastern = /[\u3000-\u9fff\uac00-\ud7af\uff00-\uffef]/;
-const neverFirst = /^[、。，！？：；…）」』ー々っゃゅょッャュョ)!?,.]/;
 /** Shown as a hyphen where a line ends with it, and else not at all. */
 export const SOFT = '\u00ad';
+/** What never begins a line, and what never ends one. */
+const closing = '、。，！？：；…）」』》”ー々っゃゅょッャュョ)!?,.:;»';
+const opening = '（「『《“';
 /** Where a line may end. */
-const anywhere = /(?<=[ \u00ad])|(?<=[\u3000-\u9fff\uff00-\uffef])|(?=[\u3000-\u9fff])/;
+const anywhere = new RegExp(
+  `(?<![${opening}]|« )(?![${closing}])(?:(?<=[ \u00ad])|(?<=[\u3000-\u9fff\uff00-\uffef])|(?=[\u3000-\u9fff]))`,
+);
 /** Where it should: borrowed words, written in katakana, stay whole. */
 const katakana = '[\u30a1-\u30fa\u30fc]';
 export const breaks = new RegExp(`(?<!${katakana}(?=${katakana}))(?:${anywhere.source})`);
@@ -55,10 +59,13 @@ export interface Part {
   width: number;
 }
 
-/** The part that begins each line: no more lines than must be, and none much shorter than the others. */
-export function lineStarts(parts: readonly Part[], room: number): number[] {
+/** Words in paragraphs: these share a margin, however short their last lines are. */
+export const isProse = (words: string) => words.includes('\n\n');
+
+/** The part that begins each line: no more than must be and, but for prose, none much shorter than the others. */
+export function lineStarts(parts: readonly Part[], room: number, isFilled: boolean): number[] {
   let best = filled(parts, room);
-  if (best.length < 2) return best;
+  if (isFilled || best.length < 2) return best;
   const total = parts.reduce((sum, { width }) => sum + width, 0);
   let low = Math.max(total / best.length, ...parts.map(({ bare }) => bare));
   for (let high = room; high - low > room / 50; ) {
@@ -73,8 +80,8 @@ export function lineStarts(parts: readonly Part[], room: number): number[] {
 function filled(parts: readonly Part[], room: number) {
   const starts = [0];
   let used = 0;
-  for (const [i, { text, bare, width }] of parts.entries()) {
-    if (used > 0 && used + bare > room && !neverFirst.test(text)) {
+  for (const [i, { bare, width }] of parts.entries()) {
+    if (used > 0 && used + bare > room) {
       starts.push(i);
       used = 0;
     }
@@ -85,15 +92,16 @@ function filled(parts: readonly Part[], room: number) {
 
 /** Breaks words into lines no wider than `width`, where a blank or an eastern letter allows it. */
 export function broken(words: string, size: number, width: number) {
-  return words.split('\n').flatMap((line) => brokenLine(line, size, width));
+  const isFilled = isProse(words);
+  return words.split('\n').flatMap((line) => brokenLine(line, size, width, isFilled));
 }
 
-function brokenLine(words: string, size: number, width: number) {
+function brokenLine(words: string, size: number, width: number, isFilled: boolean) {
   if (widthOf(words, size) <= width) return [words];
   const room = ((width + SLACK) * REFERENCE) / size;
   let parts = partsOf(words, breaks);
   if (eastern.test(words) && parts.some(({ bare }) => bare > room)) parts = partsOf(words, anywhere);
-  const starts = lineStarts(parts, room);
+  const starts = lineStarts(parts, room, isFilled);
   return starts.map((from, i) => {
     const line = parts.slice(from, starts[i + 1]).map(({ text }) => text);
     return ended(line.join(''));

@@ -10,6 +10,8 @@ interface Face {
   weight: number;
   /** Files of the font package; each has letters that the others lack. */
   parts: readonly string[];
+  /** Letters of our texts that only smaller files of the package have, by file. */
+  strays?: Readonly<Record<string, string>>;
   languages: readonly string[];
 }
 
@@ -30,7 +32,13 @@ const faces: readonly Face[] = [
   { family: 'm-plus-rounded-1c', weight: 800, parts: ['latin', 'japanese'], languages: ['ja'] },
   { family: 'jua', weight: 400, parts: ['latin', 'korean'], languages: ['ko'] },
   { family: 'zcool-kuaile', weight: 400, parts: ['latin', 'chinese-simplified'], languages: ['zh'] },
-  { family: 'chiron-goround-tc', weight: 700, parts: ['latin', 'chinese-traditional'], languages: ['zh-tw'] },
+  {
+    family: 'chiron-goround-tc',
+    weight: 700,
+    parts: ['latin', 'chinese-traditional'],
+    strays: { 58: '獁', 119: '；', 122: '！？（）', 123: '，：' },
+    languages: ['zh-tw'],
+  },
 ];
 
 /** Languages name themselves in their own letters, whichever is spoken: these few are always there. */
@@ -43,17 +51,22 @@ const target = join(import.meta.dirname, '../../build/assets/fonts');
 const find = createRequire(import.meta.url);
 await mkdir(target, { recursive: true });
 
+/** These letters alone. */
+async function pick(letters: string, file: string, name = file) {
+  const few = await subset(await readFile(join(target, file)), letters, { targetFormat: 'woff2' });
+  await writeFile(join(target, name), few);
+}
+
 const list: Record<string, { family: string; weight: number; files: string[] }> = {};
-for (const { family, weight, parts, languages } of faces) {
-  const files = parts.map((part) => `${family}-${part}-${weight}-normal.woff2`);
+for (const { family, weight, parts, strays = {}, languages } of faces) {
+  const fileOf = (part: string) => `${family}-${part}-${weight}-normal.woff2`;
+  const files = [...parts, ...Object.keys(strays)].map(fileOf);
   for (const file of files) await cp(find.resolve(`@fontsource/${family}/files/${file}`), join(target, file));
+  for (const [part, letters] of Object.entries(strays)) await pick(letters, fileOf(part));
   for (const language of languages) list[language] = { family, weight, files };
 }
 const names = { family: 'names', weight: 600, files: NAMES.map(({ file }) => `names-${file}`) };
-for (const { file, letters } of NAMES) {
-  const few = await subset(await readFile(join(target, file)), letters, { targetFormat: 'woff2' });
-  await writeFile(join(target, `names-${file}`), few);
-}
+for (const { file, letters } of NAMES) await pick(letters, file, `names-${file}`);
 list.names = names;
 await writeJson(join(target, '../fonts.json'), list);
 console.log(`${faces.length} faces`);

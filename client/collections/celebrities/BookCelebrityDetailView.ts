@@ -48,7 +48,7 @@ export class BookCelebrityDetailView extends AlertPage {
   private readonly upgradeBtn = mainButton('BookCelebrityDetailView.btn.upgrade', 'green', { name: 'upgradeBtn' });
   private readonly maxBtn = mainButton('BookCelebrityDetailView.btn.max', 'grey', { name: 'maxBtn' });
   protected override readonly board = popup(
-    { title: '', height: 840 },
+    { title: '', height: 940 },
     this.stage,
     this.tabs,
     section(rest, this.scroll),

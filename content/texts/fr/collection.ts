@@ -24,51 +24,74 @@ export default {
   'BookWonderReward.preview.desc': 'Voici ce que rapporte l’activation de la merveille',
 
   'Wonder.name.1': 'Göbekli Tepe',
-  'Wonder.desc.1': 'Des cercles de piliers sculptés sur une colline d’Anatolie, plus vieux que toutes les villes.',
+  'Wonder.desc.1':
+    'Des cercles de piliers sculptés sur une colline d’Anatolie, plus vieux que toutes les villes. Ceux qui les ont dressés, il y a plus de 11 000 ans, n’avaient ni métal, ni roue, ni poterie. Mais ils savaient sculpter des renards, des vautours et des scorpions, et ils devaient avoir beaucoup d’amis.',
   'Wonder.name.2': 'Pyramide de Khéops',
-  'Wonder.desc.2': 'Deux millions de blocs et une seule pointe. Longtemps, rien ne fut plus haut.',
+  'Wonder.desc.2':
+    'Deux millions de blocs et une seule pointe. Longtemps, rien ne fut plus haut. Un certain Merer lui apportait du calcaire par le Nil et tenait un journal. C’est le plus vieux papyrus écrit que l’on connaisse, et il parle surtout de trajets en bateau.',
   'Wonder.name.3': 'Stonehenge',
-  'Wonder.desc.3': 'Le jour le plus long, le soleil se lève exactement là où il faut.',
+  'Wonder.desc.3':
+    'Le jour le plus long, le soleil se lève exactement là où il faut. En 1915, Cecil Chubb acheta les pierres aux enchères. Il était venu, dit-on, pour des chaises. Trois ans plus tard, il les offrit au pays.',
   'Wonder.name.4': 'Moaï',
-  'Wonder.desc.4': 'Des visages de pierre sur l’île de Pâques, qui veillent sur les villages.',
+  'Wonder.desc.4':
+    'Des visages de pierre sur l’île de Pâques, qui veillent sur les villages. Les gens de l’île ont toujours dit que les statues étaient venues à pied. En 2012, dix-huit personnes ont essayé avec des cordes, et une copie de quatre tonnes s’est mise à marcher.',
   'Wonder.name.5': 'Palais de Cnossos',
-  'Wonder.desc.5': 'Tant de pièces qu’une légende s’y est perdue.',
+  'Wonder.desc.5':
+    'Tant de pièces qu’une légende s’y est perdue. Sur l’un de ses murs, des gens font la culbute par-dessus un taureau lancé. Les savants se demandent encore comment ils faisaient. Personne n’a demandé au taureau.',
   'Wonder.name.6': 'Parthénon',
-  'Wonder.desc.6': 'Pas une seule ligne droite, et pourtant il a l’air parfait.',
+  'Wonder.desc.6':
+    'Pas une seule ligne droite, et pourtant il a l’air parfait. Ses colonnes sont un peu renflées et penchent vers l’intérieur. Si elles continuaient à pousser, elles se rejoindraient bien au-dessus des nuages. Le temple, lui, fut debout en neuf ans environ.',
   'Wonder.name.7': 'Armée de terre cuite',
-  'Wonder.desc.7': 'Des milliers de soldats d’argile, et pas deux visages pareils.',
+  'Wonder.desc.7':
+    'Des milliers de soldats d’argile, et pas deux visages pareils. Des paysans les ont trouvés en 1974 en creusant un puits. Les soldats étaient peints, en rouge, en vert et même en violet. Le Premier Empereur voulait un au-delà en couleurs.',
   'Wonder.name.8': 'Colisée',
-  'Wonder.desc.8': 'Cinquante mille places et un toit très malin.',
+  'Wonder.desc.8':
+    'Cinquante mille places et un toit très malin. Quand le soleil tapait trop fort, des marins tiraient une toile au-dessus du public. Chaque porte avait son numéro, pour que chacun trouve sa place. On peut encore en lire quelques-uns.',
   'Wonder.name.9': 'Pyramides mayas',
-  'Wonder.desc.9': 'Des escaliers qui montent au-dessus de la cime des arbres.',
+  'Wonder.desc.9':
+    'Des escaliers qui montent au-dessus de la cime des arbres. Frappe dans tes mains au pied de la grande, à Chichén Itzá : elle répond par le cri d’un quetzal. Personne ne sait si c’était prévu.',
   'Wonder.name.10': 'Angkor Vat',
-  'Wonder.desc.10': 'Cinq tours, des douves et un lever de soleil qui vaut le réveil.',
+  'Wonder.desc.10':
+    'Cinq tours, des douves et un lever de soleil qui vaut le réveil. Près de deux mille femmes sont sculptées sur ses murs, coiffées de dizaines de façons. Au XIIe siècle, les coiffeurs ne devaient pas chômer.',
   'Wonder.name.11': 'Taj Mahal',
-  'Wonder.desc.11': 'Du marbre blanc qui change avec la lumière. Bâti par amour.',
+  'Wonder.desc.11':
+    'Du marbre blanc qui change avec la lumière. Bâti par amour. Shah Jahan le fit construire pour sa femme Mumtaz Mahal, et il fallut une vingtaine d’années. Les quatre tours penchent un peu vers l’extérieur. Si la terre tremble un jour, elles doivent tomber loin d’elle.',
   'Wonder.name.12': 'Newgrange',
-  'Wonder.desc.12': 'Une fois par an, le soleil d’hiver trouve le chemin de l’intérieur.',
+  'Wonder.desc.12':
+    'Une fois par an, le soleil d’hiver trouve le chemin de l’intérieur. La tombe a plus de 5000 ans, et la lumière reste 17 minutes. Des dizaines de milliers de gens participent au tirage au sort pour une place à l’intérieur. Les gagnants espèrent ensuite un ciel sans nuages.',
   'Wonder.name.13': 'Temples mégalithiques',
-  'Wonder.desc.13': 'À Malte, on dit que des géants ont porté les pierres.',
+  'Wonder.desc.13':
+    'À Malte, on dit que des géants ont porté les pierres. L’un d’eux était, paraît-il, une femme qui vivait de fèves et de miel et travaillait un bébé sur l’épaule. Les plus vieux temples sont debout depuis plus de 5000 ans.',
   'Wonder.name.14': 'Grande ziggourat d’Our',
-  'Wonder.desc.14': 'Une montagne pour un pays qui n’en a pas.',
+  'Wonder.desc.14':
+    'Une montagne pour un pays qui n’en a pas. Le roi Ur-Nammu la bâtit il y a quelque 4100 ans et fit estampiller son nom dans les briques. Mille cinq cents ans plus tard, le roi Nabonide la répara, et signa lui aussi.',
   'Wonder.name.15': 'Karnak',
-  'Wonder.desc.15': 'Une forêt de colonnes qui a poussé pendant deux mille ans.',
+  'Wonder.desc.15':
+    'Une forêt de colonnes qui a poussé pendant deux mille ans. Quand le temple fut trop plein, les prêtres enterrèrent de vieilles statues sous une cour, dont quelque 17 000 en bronze. On les a retrouvées en 1903. Même chez les dieux, il y a un ménage de printemps.',
   'Wonder.name.16': 'Yinxu',
-  'Wonder.desc.16': 'La dernière capitale des Shang, où l’on écrivait les questions sur des os.',
+  'Wonder.desc.16':
+    'La dernière capitale des Shang, où l’on écrivait les questions sur des os. Bien plus tard, les pharmacies les vendaient comme os de dragon et les réduisaient en poudre. En 1899, le savant Wang Yirong remarqua les signes. On avait déjà avalé pas mal d’histoire.',
   'Wonder.name.17': 'Jardins suspendus',
-  'Wonder.desc.17': 'Tout le monde les a vantés, et personne ne les a encore trouvés.',
+  'Wonder.desc.17':
+    'Tout le monde les a vantés, et personne ne les a encore trouvés. Le roi Nabuchodonosor, dit-on, les planta pour sa femme, à qui les vertes montagnes de son pays manquaient. Il a fait beaucoup écrire sur ses bâtiments. Des jardins, pas un mot.',
   'Wonder.name.18': 'La Venta',
-  'Wonder.desc.18': 'De grandes têtes de pierre dans la verdure du Mexique.',
+  'Wonder.desc.18':
+    'De grandes têtes de pierre dans la verdure du Mexique. Sous une cour, les Olmèques enterrèrent seize petites figures, debout ensemble comme en réunion. Plus tard, quelqu’un creusa, vit qu’elles étaient toutes là et reboucha le trou.',
   'Wonder.name.19': 'Piliers d’Ashoka',
-  'Wonder.desc.19': 'Des mots bienveillants, gravés dans la pierre pour que tous les lisent.',
+  'Wonder.desc.19':
+    'Des mots bienveillants, gravés dans la pierre pour que tous les lisent. Au XIVe siècle, un sultan en fit venir un à Delhi, sur un chariot à 42 roues. Aucun savant ne sut le lui lire. James Prinsep y parvint en 1837.',
   'Wonder.name.20': 'Grande Muraille',
-  'Wonder.desc.20': 'Par monts et déserts, plus loin qu’on ne peut marcher en un été.',
+  'Wonder.desc.20':
+    'Par monts et déserts, plus loin qu’on ne peut marcher en un été. Sous les Ming, les maçons mélangeaient du riz gluant au mortier, et il tient encore. Et non, on ne la voit pas depuis la Lune.',
   'Wonder.name.21': 'Troie',
-  'Wonder.desc.21': 'Neuf villes sur une colline, et un cheval célèbre.',
+  'Wonder.desc.21':
+    'Neuf villes sur une colline, et un cheval célèbre. Dans les années 1870, Heinrich Schliemann était si pressé d’arriver à la Troie d’Homère qu’il creusa tout droit au travers. Le trésor qu’il trouva avait mille ans de trop.',
   'Wonder.name.22': 'Panthéon',
-  'Wonder.desc.22': 'Il pleut à travers le toit. C’était prévu.',
+  'Wonder.desc.22':
+    'Il pleut à travers le toit. C’était prévu. Hadrien le construisit il y a quelque 1900 ans, avec une coupole de béton large de 43 mètres. Au-dessus de la porte, il mit le nom d’Agrippa, dont le temple se dressait là avant. Le sien n’y est pas.',
   'Wonder.name.23': 'Mur d’Hadrien',
-  'Wonder.desc.23': 'D’une côte à l’autre, avec vue sur beaucoup de moutons.',
+  'Wonder.desc.23':
+    'D’une côte à l’autre, avec vue sur beaucoup de moutons. Tous les soldats n’étaient pas faits pour ce temps. Dans un fort voisin, on a trouvé une lettre sur une mince feuille de bois : quelqu’un avait envoyé des chaussettes, des sandales et deux caleçons.',
 
   'Wonder.point.name': 'Avancement',
 
@@ -137,11 +160,14 @@ export default {
   'Celebrity.name.1002': 'Hypatie',
   'Celebrity.name.1003': 'Leif Erikson',
   'Celebrity.desc.1001':
-    'Empereur en Inde, vers 304-232 av. J.-C. Après une guerre terrible, il choisit la paix, planta des arbres au bord des routes, creusa des puits et fit graver des mots bienveillants sur des piliers de pierre.',
+    'Empereur en Inde, vers 304-232 av. J.-C. Il conquit le pays de Kalinga, et ce qu’il y vit le bouleversa tant qu’il fit graver ses regrets dans la roche.\n\n' +
+    'Dès lors, il envoya des maîtres au lieu d’armées, planta des arbres au bord des routes et creusa des puits. Même sa cuisine dut changer : deux paons et un cerf par jour, annonça-t-il, et bientôt plus rien de tout cela.',
   'Celebrity.desc.1002':
-    'Savante d’Alexandrie, vers 355-415 apr. J.-C. Elle enseignait les mathématiques et les étoiles, et ses élèves traversaient la mer pour l’écouter.',
+    'Savante d’Alexandrie, vers 355-415 apr. J.-C. Elle enseignait les mathématiques et les étoiles, et ses élèves traversaient la mer pour l’écouter.\n\n' +
+    'L’un d’eux, Synésios, devint évêque et lui demandait encore conseil par lettre. Un jour, il voulut un appareil qui dise combien pèse l’eau. Ses livres à elle sont perdus, mais nous avons toujours ses lettres à lui.',
   'Celebrity.desc.1003':
-    'Navigateur scandinave, vers 970-1020. Parti du Groenland vers l’ouest, il posa le pied en Amérique du Nord, quelque cinq cents ans avant Christophe Colomb.',
+    'Navigateur scandinave, vers 970-1020. Son père, Erik le Rouge, avait nommé Groenland, le pays vert, une île couverte de glace, pour donner aux gens l’envie de venir.\n\n' +
+    'Leif continua vers l’ouest et posa le pied en Amérique du Nord, quelque cinq cents ans avant Christophe Colomb. Il y trouva du raisin, disent les sagas, et l’appela Vinland. On a retrouvé les restes de maisons scandinaves à Terre-Neuve.',
 
   'CelebrityDesc.label.specialAttribute': 'Effets particuliers :',
 
@@ -199,29 +225,58 @@ export default {
 
   'Faction.name.101': 'Égypte',
   'Faction.desc.101':
-    'Un fleuve, un désert et trois mille ans de patience. Ils bâtissaient pour l’éternité et avaient énormément de chats.',
+    'Chaque été, le Nil sortait de son lit, et quand il y retournait, une boue noire couvrait les champs. Les Égyptiens appelaient donc leur pays la Terre noire. Elle leur donnait du pain, de la bière et, tôt ou tard, la visite du percepteur.\n\n' +
+    'Vers 3100 av. J.-C., la vallée et le delta ne firent plus qu’un royaume. Il dura trois mille ans, avec quelques pauses. Les chats y vivaient bien. Quand l’un d’eux mourait, dit Hérodote, toute la maison se rasait les sourcils.\n\n' +
+    'À Thèbes, les ouvriers qui creusaient les tombes royales avaient leur liste des absents. L’un avait été piqué par un scorpion, l’autre devait brasser sa bière. Au XIIe siècle av. J.-C., comme leur grain n’arrivait pas, ils posèrent leurs outils et allèrent s’asseoir derrière un temple. C’est la première grève que l’on connaisse.\n\n' +
+    'En 30 av. J.-C., Cléopâtre mourut et l’Égypte devint romaine. Avec le temps, plus personne ne sut lire les vieux signes, jusqu’à ce que Jean-François Champollion en trouve la clé, en 1822. Depuis, on peut tout relire, même les excuses.',
   'Faction.name.102': 'Grèce',
   'Faction.desc.102':
-    'Des marins, des poètes et des gens qui demandent pourquoi. Chaque ville faisait à son idée, et le disait bien haut.',
+    'Les Grecs vivaient autour de leur mer comme des grenouilles autour d’une mare, écrivait Platon. De l’Espagne à la mer Noire, il y avait un bon millier de cités, et chacune avait ses lois, ses monnaies et son avis.\n\n' +
+    'Ils empruntèrent leurs lettres aux Phéniciens et y ajoutèrent les voyelles. L’une des plus vieilles phrases grecques fut gravée sur une cruche à vin, à Athènes, vers 740 av. J.-C. Elle dit que la cruche est pour celui qui danse avec le plus de légèreté.\n\n' +
+    'Une fois par an, les Athéniens pouvaient éloigner un homme pour dix ans. On grattait son nom sur un morceau de pot cassé. Plutarque parle d’un homme qui ne savait pas écrire et demanda l’aide d’un inconnu. Il voulait voir partir Aristide : il en avait assez de l’entendre partout appeler le Juste. L’inconnu écrivit le nom. C’était Aristide.\n\n' +
+    'En 146 av. J.-C., les Romains conquirent la Grèce. Puis ils envoyèrent leurs fils à Athènes, à l’école.',
   'Faction.name.103': 'Mésopotamie',
   'Faction.desc.103':
-    'Entre deux fleuves, ils ont écrit les premiers signes, brassé la première bière et compté par soixante.',
+    'Entre le Tigre et l’Euphrate, il y avait peu de pierre, presque pas de bon bois, mais de l’argile à n’en plus finir. On en faisait donc tout : des maisons, des jarres et même des faucilles. Il y a plus de 5000 ans, on se mit aussi à y imprimer des signes.\n\n' +
+    'Ces gens aimaient compter par soixante, et l’habitude est restée. C’est à eux que l’heure doit ses 60 minutes.\n\n' +
+    'Vers 1750 av. J.-C., un certain Nanni était très en colère. Le marchand Ea-nasir, à Our, lui avait proposé du mauvais cuivre et avait rabroué son messager. Nanni fit mettre tout cela sur l’argile, et l’argile se garde. Sa lettre est aujourd’hui dans un musée de Londres, et Ea-nasir est connu dans le monde entier, mais pas comme il l’aurait voulu.\n\n' +
+    'En 539 av. J.-C., Cyrus de Perse prit Babylone, et d’autres rois vinrent après lui. Les scribes continuèrent d’écrire. Les dernières tablettes connues datent du Ier siècle apr. J.-C. Elles disent où seront les planètes.',
   'Faction.name.104': 'Vallée de l’Indus',
   'Faction.desc.104':
-    'Des rues droites, des puits propres et pas un seul palais. Leur écriture garde encore ses secrets.',
+    'Vers 2600 av. J.-C., de grandes villes grandirent au bord de l’Indus et des rivières voisines, dans le Pakistan et l’Inde d’aujourd’hui. Partout, les marchands pesaient avec les mêmes petits cubes de pierre. Les plus petits faisaient moins d’un gramme. Quelqu’un devait être très pointilleux.\n\n' +
+    'Là-bas, aucun mur ne vante un roi ni une victoire. On a trouvé à la place des dés, des chariots pour enfants et des sifflets en forme d’oiseau.\n\n' +
+    'Personne n’a encore pu lire leurs signes, et pourtant l’aide était toute proche. En Mésopotamie, il y a plus de 4000 ans, un certain Shu-ilishu avait un sceau qui le dit interprète de la langue de Meluhha. C’était sans doute le pays de l’Indus. Hélas, il n’a pas laissé de dictionnaire.\n\n' +
+    'À partir de 1900 av. J.-C. environ, on quitta les villes pour des villages, peut-être parce que la pluie n’était plus si fidèle. Au XIXe siècle, des bâtisseurs de chemin de fer prirent les vieilles briques de Harappa pour leurs voies. Il fallut attendre les années 1920 pour savoir sur quoi roulaient les trains.',
   'Faction.name.105': 'Mayas',
   'Faction.desc.105':
-    'Ils lisaient le ciel au-dessus de la forêt, comptaient les jours sans se tromper et buvaient du chocolat.',
+    'Comment les hommes sont-ils venus au monde ? Le Popol Vuh, un vieux livre des Mayas, le sait. Les dieux essayèrent d’abord la boue, mais elle se défit dans l’eau. Les hommes de bois n’avaient rien dans le cœur. Seuls ceux de maïs dirent merci.\n\n' +
+    'Les Mayas vivaient dans une foule de petits royaumes, du sud du Mexique au Honduras. Un point valait un, une barre cinq, et un coquillage rien du tout. Avec cela, ils comptaient les jours, à partir d’un jour de l’an 3114 av. J.-C. En décembre 2012, un grand cycle fut complet, et ailleurs, certains attendirent la fin du monde. Dans le calendrier maya, ce fut le lendemain qui vint.\n\n' +
+    'Le chocolat se buvait, versé de très haut pour qu’il mousse. Les fèves de cacao servaient aussi de monnaie : on pouvait donc boire ses économies.\n\n' +
+    'Au IXe siècle, après des guerres et des années sèches, bien des villes du sud se vidèrent. Le dernier royaume libre tomba aux mains des Espagnols en 1697. Les Mayas sont toujours là. Des millions de gens parlent leurs langues, et le maïs se porte bien.',
   'Faction.name.106': 'Chine',
-  'Faction.desc.106': 'Soie, jade et bronze le long des grands fleuves. Ici, une bonne idée se garde mille ans.',
+  'Faction.desc.106':
+    'Le millet poussait au bord du fleuve Jaune, le riz au bord du Yangzi. La soie, dit la légende, commença par une tasse de thé. Un cocon y tomba, et quand Leizu, la femme de l’Empereur jaune, voulut le repêcher, il se défit en un seul fil. Un tel fil peut mesurer un kilomètre. Le thé devait être froid.\n\n' +
+    'Il y a plus de 3000 ans, on gravait des signes sur des os. Les enfants qui apprennent à écrire en Chine y reconnaissent encore la montagne.\n\n' +
+    'En 132, le savant Zhang Heng montra à la cour de Luoyang un vase de bronze orné de huit dragons. Chacun tenait une boule dans sa gueule, et sous chacun attendait un crapaud, la bouche ouverte. Un jour, une boule tomba, alors que personne n’avait rien senti. Quelques jours plus tard, un messager arriva au galop. Loin à l’ouest, la terre avait tremblé.\n\n' +
+    'Pendant ce temps, bien des Romains croyaient que la soie poussait sur les arbres. Ce n’est qu’au VIe siècle, dit-on, que des moines apportèrent la réponse à Constantinople : des œufs de ver à soie, cachés dans un bâton creux.',
   'Faction.name.107': 'Phénicie',
-  'Faction.desc.107': 'Leurs navires connaissaient tous les ports, et leurs lettres sont les grands-mères des nôtres.',
+  'Faction.desc.107':
+    'Entre les montagnes du Liban et la mer, il y avait de la place pour quelques champs, quelques ports et énormément de cèdres. On construisit donc des bateaux. Les gens se disaient de Byblos, de Sidon ou de Tyr. Ce sont les Grecs qui les appelèrent Phéniciens.\n\n' +
+    'Ils écrivaient avec 22 lettres. La première se nommait alef, le bœuf. Retourne un A majuscule : il te regarde encore, avec ses deux cornes.\n\n' +
+    'Vers 600 av. J.-C., raconte Hérodote, des marins phéniciens firent tout le tour de l’Afrique pour le roi Nékao d’Égypte. En route, ils semaient du grain, attendaient la moisson et repartaient, et la troisième année, ils étaient de retour. Là-bas, dirent-ils, le soleil de midi se tenait au nord. C’en était trop pour Hérodote. À la pointe sud de l’Afrique, c’est pourtant là qu’il se tient.\n\n' +
+    'En 146 av. J.-C., Rome détruisit Carthage, la plus grande des villes qu’ils avaient fondées. Leurs propres livres étaient en papyrus, et presque tous sont perdus. Ceux qui nous ont donné les lettres, nous les connaissons donc surtout par celles des autres.',
   'Faction.name.108': 'Perse',
   'Faction.desc.108':
-    'De larges routes, des messagers rapides et des jardins si beaux qu’ils nous ont donné le mot paradis.',
+    'Vers 550 av. J.-C., la Perse était un petit royaume sur les hauts plateaux d’Iran. Cinquante ans plus tard, ses rois régnaient de la mer Égée à l’Indus. Pour cela, il faut de bons messagers. Ni la neige, ni la pluie, ni la chaleur, ni la nuit ne les arrêtaient, écrit Hérodote.\n\n' +
+    'Il raconte aussi comment les Perses décidaient des affaires importantes : devant du vin. Le lendemain, ils y repensaient, à jeun. Si l’idée leur plaisait toujours, c’était dit.\n\n' +
+    'L’eau arrivait aux champs par des tunnels longs de plusieurs kilomètres, creusés à la main. Certains servent encore. Grâce à elle, des jardins poussaient derrière de hauts murs, et le vieux mot pour un tel jardin est devenu notre paradis.\n\n' +
+    'En 330 av. J.-C., l’empire tomba aux mains d’Alexandre le Grand. Les Parthes et les Sassanides en bâtirent d’autres, et le dernier prit fin en 651. Les jardins leur ont survécu à tous. Même celui du Taj Mahal suit le plan persan.',
   'Faction.name.109': 'Andes',
   'Faction.desc.109':
-    'Bien au-dessus des nuages, ils ont bâti des terrasses, des ponts de corde et des murs sans le moindre jour.',
+    'Dans les Andes, on vit sur un escalier. Tout en bas, il y a la mer et ses poissons. Plus haut pousse le maïs, puis viennent les pommes de terre, et tout en haut se tiennent les lamas, qui regardent le monde de haut.\n\n' +
+    'Là-haut, les nuits sont glaciales et les jours ensoleillés, et quelqu’un a su en profiter. On laisse les pommes de terre dehors la nuit, on en chasse l’eau en les foulant pieds nus, et le soleil fait le reste. Elles se gardent des années, et on en fait encore aujourd’hui.\n\n' +
+    'Au XVe siècle, les Incas commencèrent à bâtir un empire. À la fin, il s’étirait sur quelque 4000 kilomètres. Ils n’avaient ni charrettes, ni fer, ni pièces de monnaie, mais ils avaient des nœuds. Des cordelettes, les quipus, tenaient leurs comptes. Nous savons lire les nombres. Le reste, ce sont peut-être des histoires, ou encore des pommes de terre.\n\n' +
+    'En 1532, les Espagnols firent prisonnier l’Inca Atahualpa, et l’empire tomba. Mais au sud de Cuzco, quatre villages tressent toujours un pont d’herbe au-dessus de l’Apurímac, un neuf chaque année. L’ancien part avec la rivière, et ensuite on danse.',
 
   'Faction.favor.0': 'Contact',
   'Faction.favor.1': 'Dialogue',
