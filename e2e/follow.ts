@@ -63,9 +63,8 @@ async function playUpTo(quest: string) {
   const isThere = ({ questId, state } = player.member.tutorialQuest) =>
     questId === quest || state === TutorialQuestState.CLAIMED;
   while (!isThere()) {
-    const before = game.time;
-    await resident.visit(before + 1); // a single deed
-    if (game.time - before < 6000) game.time += HOUR; // he only waited
+    const isBusy = await resident.visit(game.time + 1); // a single deed
+    if (!isBusy) game.time += HOUR;
   }
   await game.stop();
   return { folder, time: game.time };

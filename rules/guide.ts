@@ -12,6 +12,18 @@ export const STEPS = {
   hearOfLevels: '1006',
   hearOfFocus: '1020',
   hearOfClearedLand: '1021',
+  hearOfTraveller: '1009',
+  hearOfNewSettlers: '1008',
+  hearWhatAwaitsUs: '1007',
+  hearOfNamedPlots: '1026',
+  hearWhatComesAlong: '1010',
+  hearOfCulture: '1011',
+  hearOfWishes: '1012',
+  hearOfCities: '1014',
+  hearOfGrowth: '1024',
+  hearThatThereIsTime: '1025',
+  hearOfStrictness: '1027',
+  hearOfLongSessions: '1023',
 
   // Land is cleared. The first plots are named, for fog lies around them.
   tapSecondLand: '4',

@@ -151,6 +151,54 @@ describe('a row of an earlier release', () => {
     expect(member.npcSkin.suit).toEqual({ 1006: { enable: false } });
   });
 
+  it('is worth what it was, now that buildings earn twelve times as much', () => {
+    const tinder = (value: number) => ({ type: '6', id: '1', value });
+    const wood = { type: '4', id: '1002', value: 7 };
+    const [reached, near, far] = [
+      { progress: 900, goal: 900 },
+      { progress: 190_000, goal: 200_000 },
+      { progress: 5, goal: 50 },
+    ];
+    const campaign = {
+      member: {
+        ben2: {
+          development: { gained: 190_000.5, lost: 4 },
+          developmentEarnRate: [{ cellId: '2-2', valuePerTick: 5.1, interval: 60, checkTime: 9 }],
+          offlineEarning: { duration: 60, rewards: [tinder(3), wood] },
+          trade: { scout: { 101: { dispatchPrice: 50 } } },
+        },
+      },
+      map: { '2-2': { id: '2-2', cacheDevelopment: 2.5 } },
+      wonder: { exchange: { 0: { type: '6', id: '1', base: 200, value: 3 } } },
+      quest: {
+        101: { quests: { 101011: reached } },
+        102: { quests: { 102011: near } },
+        103: { quests: { 103011: far } },
+      },
+    };
+    const enlarge = UPGRADES.filter(({ change }) => change.includes('twelve times'));
+    for (const { run } of enlarge) run(campaign);
+    expect(campaign.member.ben2).toEqual({
+      development: { gained: 2_280_006, lost: 48 },
+      developmentEarnRate: [{ cellId: '2-2', valuePerTick: 61.2, interval: 60, checkTime: 9 }],
+      offlineEarning: { duration: 60, rewards: [tinder(36), wood] },
+      trade: { scout: { 101: { dispatchPrice: 600 } } },
+    });
+    expect([campaign.map['2-2'].cacheDevelopment, campaign.wonder.exchange[0].base]).toEqual([30, 2400]);
+    expect(reached).toEqual({ progress: 10_800, goal: 10_800 });
+    // A goal that is lower today waits for the next request, which reaches it with all that it brings.
+    expect(near.goal).toBeLessThan(2_400_000);
+    expect(near.progress).toBe(near.goal - 1);
+    expect(far).toEqual({ progress: 60, goal: 600 });
+
+    const account = { leftWith: [tinder(10), wood], answered: [{ name: 'a', reply: { rewards: [tinder(1)] } }] };
+    for (const { run } of enlarge) run(account);
+    expect(account).toEqual({
+      leftWith: [tinder(120), wood],
+      answered: [{ name: 'a', reply: { rewards: [tinder(12)] } }],
+    });
+  });
+
   it.skipIf(process.env.QUILLMOOR_DATABASE)('stays as it was when an upgrade fails', async () => {
     const { place, member, rows } = await leave('broken');
     const store = new FileStore('game', place, [...UPGRADES, rename, broken]);

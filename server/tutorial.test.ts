@@ -51,7 +51,7 @@ const deeds: Record<string, (state: State) => void> = {
   [Counts.SCOUT_REPORTS]: (state) => report(state, 'scoutReturned'),
 };
 
-async function fulfil(player: Player, limit = 40) {
+async function fulfil(player: Player, limit = 100) {
   for (let i = 0; i < limit && player.member.tutorialQuest.state === TutorialQuestState.PROCESSING; i++) {
     await player.change((state) => {
       const row = state.tables.TutorialQuest.get(state.member.tutorialQuest.questId);
@@ -85,7 +85,7 @@ it('pays once, and only for what is done', async () => {
   await fulfil(player);
   const before = player.own.development.gained;
   await claim(player);
-  expect(player.own.development.gained).toBe(before + 5);
+  expect(player.own.development.gained).toBe(before + 50);
   expect(player.member.tutorialQuest).toMatchObject({ questId: '141', state: TutorialQuestState.PROCESSING });
 });
 

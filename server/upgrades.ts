@@ -3,7 +3,9 @@
  * here, "fresh.ts" gives it to those who lack it; one that depends on others, or has another name or meaning now, does.
  */
 import { readTables } from '../content/tables/read';
-import { ItemType } from '../rules/items';
+import { thousandths } from '../rules/amount';
+import { CampaignResource, ItemType } from '../rules/items';
+import { CampaignQuestCondition } from '../rules/quest';
 import { type Fields, isFields } from './differences';
 import { Misfortune } from './misfortune';
 import type { Table } from './state';
@@ -52,7 +54,70 @@ export const UPGRADES: readonly Upgrade[] = [
       }
     },
   },
+  {
+    table: 'campaigns',
+    change: 'Buildings earn twelve times the development: whatever was counted in it is worth as much as before.',
+    run(campaign) {
+      for (const member of [...entriesOf(campaign.member), fieldsOf(campaign.systemMember)]) {
+        enlarge(member.development, 'gained', 'lost');
+        for (const rate of entriesOf(member.developmentEarnRate)) enlarge(rate, 'valuePerTick');
+        for (const earning of [member.offlineEarning, member.timeJumpEarning]) enlargeItems(fieldsOf(earning).rewards);
+        for (const scout of entriesOf(fieldsOf(member.trade).scout)) enlarge(scout, 'dispatchPrice');
+      }
+      for (const cell of entriesOf(campaign.map)) enlarge(cell, 'cacheDevelopment');
+      enlargeItems(fieldsOf(campaign.wonder).exchange, 'base');
+      for (const { quests } of entriesOf(campaign.quest)) {
+        for (const [id, quest] of Object.entries(fieldsOf(quests))) if (isFields(quest)) enlargeGoal(id, quest);
+      }
+    },
+  },
+  {
+    table: 'accounts',
+    change: 'Buildings earn twelve times the development: so is what a member had when he left, or gained lately.',
+    run({ leftWith, answered }) {
+      enlargeItems(leftWith);
+      for (const { reply } of entriesOf(answered)) {
+        for (const rewards of Object.values(fieldsOf(reply))) enlargeItems(rewards);
+      }
+    },
+  },
 ];
+
+function fieldsOf(value: unknown): Fields {
+  return isFields(value) ? value : {};
+}
+/** The records of a list or a map. */
+function entriesOf(value: unknown): Fields[] {
+  return typeof value === 'object' && value ? Object.values(value).filter(isFields) : [];
+}
+
+const ENLARGED = 12;
+function enlarge(record: unknown, ...names: string[]) {
+  const fields = fieldsOf(record);
+  for (const name of names) {
+    const value = fields[name];
+    if (typeof value === 'number') fields[name] = thousandths(value * ENLARGED);
+  }
+}
+function enlargeItems(items: unknown, amount = 'value') {
+  for (const item of entriesOf(items)) {
+    if (item.type === ItemType.CampaignRes && item.id === CampaignResource.Development) enlarge(item, amount);
+  }
+}
+
+/**
+ * What is reached stays reached. Goals ahead come down to those of today, one short of them at most: to be reached, with
+ * all that follows from it, is for the next request.
+ */
+function enlargeGoal(id: string, quest: Fields) {
+  const row = readTables().StageQuest.get(id);
+  if (row?.ObjectiveType !== CampaignQuestCondition.DEVELOPMENT_TOTAL) return;
+  const isReached = Number(quest.progress) >= Number(quest.goal);
+  enlarge(quest, 'progress', 'goal');
+  if (isReached) return;
+  quest.goal = Math.min(Number(quest.goal), row.ObjectiveParameterA[0] ?? Number.POSITIVE_INFINITY);
+  quest.progress = Math.min(Number(quest.progress), Number(quest.goal) - 1);
+}
 
 /**
  * Until then every card had six effects: more development of its own, more of what its type is for as the second and the
@@ -84,8 +149,6 @@ function keepStarEffects(card: Fields) {
   });
 }
 const STAR_LEVELS = [5, 15, 25, 30, 35, 45];
-
-const fieldsOf = (value: unknown): Fields => (isFields(value) ? value : {});
 
 /** Tells whether the row has changed. */
 export function upgrade(table: Table, row: Fields, version: number, upgrades: readonly Upgrade[]) {

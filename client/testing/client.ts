@@ -77,7 +77,7 @@ export class TestClient {
     return model;
   }
 
-  /** In a campaign of his own, with some experience and a million to spend. */
+  /** In a campaign of his own, with some experience and enough to spend: less than its first goal asks for. */
   async leaveFirstCampaign() {
     await this.change((state) => {
       const { member, campaign, own } = state;
@@ -96,7 +96,7 @@ export class TestClient {
     const closeJourney = setInterval(() => vlt.ui.close(PageID.CampaignRelocateProcessPage), 100);
     await CampaignManager.enterCampaign(answer, true);
     clearInterval(closeJourney);
-    await this.change((state) => grant(state, [development(1e6)]));
+    await this.change((state) => grant(state, [development(4e5)]));
     await CampaignManager.refresh();
   }
 

@@ -10,15 +10,15 @@ export interface Errand {
   readonly player: Player;
   readonly now: number;
   /** `isTrial`: a refusal tells only that it is too early. */
+  /** The share of the purse that may go into journeys and stones for the wonder. */
+  readonly spare: number;
+  readonly savesForJourneys: boolean;
   ask(url: string, body?: object, isTrial?: boolean): Promise<boolean>;
-  note(words: string): void;
 }
 
 const tables = readTables('game');
 /** Kept of each material for the villagers and the town hall. */
 const RESERVE = { raw: 60, product: 12 };
-/** The share of the purse that may go into journeys and stones for the wonder. */
-const SPARE = 0.1;
 const GEMS_KEPT = 60;
 const FRIENDLY_PACK = 20;
 
@@ -61,21 +61,20 @@ async function searchRuins({ player, ask }: Errand) {
 }
 
 async function trade(errand: Errand) {
-  const { player, now, ask, note } = errand;
+  const { player, now, ask } = errand;
   if (!player.own.trade) return;
   await ask('/campaignTrade/get');
   const trade = player.own.trade;
   for (const [scoutId, { unlocked, completeAt, dispatchPrice }] of Object.entries(trade.scout)) {
     if (!unlocked || completeAt > now) continue;
-    const known = Object.keys(trade.settlement).length;
     if (completeAt) await ask('/campaignTrade/completeExplore', { scoutId });
-    if (Object.keys(player.own.trade.settlement).length > known) note('found a city');
-    if (dispatchPrice < development(errand) * SPARE) await ask('/campaignTrade/explore', { scoutId, dir: 1 });
+    if (dispatchPrice <= development(errand) * (errand.savesForJourneys ? 1 : errand.spare))
+      await ask('/campaignTrade/explore', { scoutId, dir: 1 });
   }
   const house = tables.Caravansary.get(trade.caravansaryId);
   const price = parseItemModels(house?.UpgradeCostType, house?.UpgradeCostID, house?.UpgradeCostNum);
   if (house?.RearCaravansaryID !== trade.caravansaryId && price.every((one) => owns(errand, one))) {
-    if (await ask('/campaignTrade/upgradeCaravansary')) note('larger posthouse');
+    await ask('/campaignTrade/upgradeCaravansary');
   }
   for (const settlementId of Object.keys(trade.settlement)) await deal(errand, settlementId);
 }
@@ -104,15 +103,13 @@ const wanted = ({ player: { own } }: Errand) => [
 
 /** Gifts go to one civilization after the other; its shop has the best packs for the price. */
 async function visitFriends(errand: Errand) {
-  const { player, ask, note } = errand;
+  const { player, ask } = errand;
   if (!player.member.tradeActive) return;
   const steps = tables.Faction.get('101')?.DiplomaticFavor ?? [];
   const levelOf = (id: string) => player.member.faction[id]?.favorLevel ?? 0;
   const friend = [...tables.Faction.keys()].find((id) => levelOf(id) < steps.length);
   if (friend && coins(errand) > 2000) {
-    const before = levelOf(friend);
     await ask('/faction/donate', { factionId: friend, values: [coins(errand) - 1000] });
-    if (levelOf(friend) > before) note(`closer ties with ${friend}: ${levelOf(friend)}`);
   }
   for (const { FactionID: factionId, FactionShopCommodityID } of tables.Faction.values()) {
     for (const itemId of FactionShopCommodityID) {
@@ -127,16 +124,14 @@ async function visitFriends(errand: Errand) {
 }
 
 async function welcomeCelebrities(errand: Errand) {
-  const { player, ask, note } = errand;
+  const { player, ask } = errand;
   const { own, member } = player;
   for (const celebrityId of tables.Collection.get('3')?.CollectionItemIDs ?? []) {
     const row = tables.GreatPerson.get(celebrityId);
     const level = member.book['2'][celebrityId]?.level ?? 0;
     const price = row && level < row.MaxLevel ? getCelebrityPrice(row, level, tables) : undefined;
     if (!price?.every((one) => owns(errand, one))) continue;
-    if (await ask(`/celebrity/${level ? 'upgrade' : 'unlock'}`, { celebrityId }, true)) {
-      note(`celebrity ${celebrityId} at level ${level + 1}`);
-    }
+    await ask(`/celebrity/${level ? 'upgrade' : 'unlock'}`, { celebrityId }, true);
   }
   const [known] = Object.keys(member.book['2']);
   if (known && own.landProgress >= 6 && !Object.keys(own.celebrity?.group ?? {}).length) {
@@ -145,18 +140,17 @@ async function welcomeCelebrities(errand: Errand) {
 }
 
 async function raiseWonder(errand: Errand) {
-  const { player, ask, note } = errand;
+  const { player, ask } = errand;
   const { wonder } = player.campaign;
   if (!wonder) return;
   for (const [index, { type, id, base, limit, value }] of Object.entries(wonder.exchange)) {
-    const spare = type === ItemType.Material ? surplus(errand, id) : development(errand) * SPARE;
+    const spare = type === ItemType.Material ? surplus(errand, id) : development(errand) * errand.spare;
     const count = Math.min(Math.floor(spare / base), limit ? limit - value : Number.POSITIVE_INFINITY);
     if (count > 0) await ask('/campaignWonder/donate', { index: Number(index), count }, true);
   }
   for (const [stageId, { member }] of Object.entries(wonder.rank)) {
     const entry = member[player.member.shortId];
-    if (entry?.rewards && !entry.claimed && (await ask('/campaignWonder/claimRankRewards', { stageId })))
-      note(`wonder stage ${stageId}`);
+    if (entry?.rewards && !entry.claimed) await ask('/campaignWonder/claimRankRewards', { stageId });
   }
   const altar = () => player.campaign.wonder?.altar[player.member.shortId];
   while (altar()?.spinTimes && altar()?.materials.every(({ id, value }) => surplus(errand, id) >= value)) {
@@ -165,21 +159,19 @@ async function raiseWonder(errand: Errand) {
 }
 
 async function fillBook(errand: Errand) {
-  const { player, ask, note } = errand;
+  const { player, ask } = errand;
   for (const { WonderID: wonderId, UnlockItemID, UnlockItemNum } of tables.Wonder.values()) {
     if (player.member.book['1'][wonderId]) continue;
     const pieces = UnlockItemID.map((id, i) => piece(id, UnlockItemNum[i] ?? 0));
     if (!pieces.every((one) => owns(errand, one)) || !(await ask('/book/unlockWonder', { wonderId }))) continue;
     await ask('/book/claimWonderRewards', { wonderId });
-    note(`wonder ${wonderId} in the book`);
   }
 }
 
-async function openChests({ player, ask, note }: Errand) {
+async function openChests({ player, ask }: Errand) {
   for (const [id, stock] of Object.entries(player.member.cardChest)) {
     const selectIndex = tables.CardChest.get(id)?.CardLimit ? [0] : undefined;
     while (amount(stock) > 0 && (await ask('/cardPack/claimChest', { id, selectIndex }, true))) {
-      note(`opened chest ${id}`);
       stock.lost += 1;
     }
   }

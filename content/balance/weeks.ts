@@ -1,45 +1,138 @@
 /**
- * Weeks of one player through the real requests of a game server in memory, told as a diary:
- *   npx tsx content/balance/weeks.ts [days] [seed] [team]
- * At the end it tells what became of all goods and what he has met, and lists requests that were refused. With `team`
- * there are two more, and after three campaigns each they settle a land together.
+ * Plays four weeks through the real requests of a game server in memory and checks what they are to be like, in both
+ * editions, for somebody who thinks about his cards and for somebody who doesn't. Exits with 1 when an aim is missed:
+ *   npm run balance
+ * One of them alone, told day by day, with what became of all goods:
+ *   npx tsx content/balance/weeks.ts [game|focus] [thoughtful|careless] [days] [seed]
  */
-import { play } from '../../server/play';
+import { getQuantityValue } from '../../rules/amount';
+import type { Edition } from '../tables/read';
 import { Ledger } from './ledger';
-import { Resident } from './resident';
+import { live, type TASTES } from './life';
 
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
-/** Hours after the first session at which the player looks in each day. */
-const VISITS = [0, 5, 13];
-const FIRST_SESSION = HOUR * 0.4;
-const TEAM_CLEARS = 3;
-const TEAM_LAND = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '602', 7: 2 };
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+const WEEKS = 4;
+type Taste = keyof typeof TASTES;
 
-const [days = '14', seed = 'one1', company] = process.argv.slice(2);
-const game = play({ seed });
-const resident = new Resident(game, await game.join(), console.log);
-const friends = company ? [new Resident(game, await game.join()), new Resident(game, await game.join())] : [];
-const ledger = new Ledger(resident.player);
-const begun = game.time;
-for (const one of [resident, ...friends]) await one.visit(game.time + FIRST_SESSION);
-resident.note(`first session: ${resident.summary()}`);
-for (let day = 0; day < Number(days); day++) {
-  for (const hour of VISITS) {
-    game.time = Math.max(game.time, begun + day * DAY + hour * HOUR);
-    for (const one of [resident, ...friends]) await one.visit();
-    ledger.look();
+const [edition, taste = 'thoughtful', days = '28', seed] = process.argv.slice(2);
+async function tellOne(edition: Edition, taste: Taste, days: number, seed?: string) {
+  let ledger: Ledger | undefined;
+  const { diary, resident } = await live({
+    ...{ edition, taste, days, seed },
+    tell({ player, gems, rate }, { visits, stays }) {
+      ledger ??= new Ledger(player);
+      ledger.look();
+      const { own, member, campaign } = player;
+      const built = Object.values(member.building).filter(({ cellId }) => cellId);
+      const level = built.reduce((sum, card) => sum + card.level, 0) / built.length;
+      const goals = Object.values(campaign.quest).flatMap(({ quests }) => Object.values(quests));
+      const words = {
+        day: time(visits.at(-1)?.at ?? 0),
+        land: stays.length + 1,
+        plots: own.landProgress,
+        gained: short(own.development.gained),
+        purse: short(getQuantityValue(own.development)),
+        'a second': short(rate),
+        level: level.toFixed(1),
+        people: Math.floor(getQuantityValue(own.population)),
+        hall: own.camp.level,
+        cards: Object.keys(member.building).length,
+        gems,
+        task: member.tutorialQuest.questId,
+        goals: goals.map(({ progress, goal }) => Math.floor((9 * progress) / goal)).join(''),
+        news: visits.slice(-5).map(({ news }) => news),
+      };
+      console.log(
+        Object.entries(words)
+          .map(([name, value]) => `${name} ${value}`)
+          .join(', '),
+      );
+    },
+  });
+  console.log(ledger?.report());
+  console.log(
+    'lands left after',
+    diary.stays.map((stay) => `${stay.days.toFixed(1)} days (${stay.plots} plots, ${short(stay.gained)})`).join(', '),
+  );
+  for (const [refusal, times] of resident.refusals) console.log(`refused: ${refusal}, ${times} times`);
+}
+
+async function checkAll() {
+  const lives: Record<string, Awaited<ReturnType<typeof live>>> = {};
+  for (const edition of ['game', 'focus'] as const) {
+    for (const taste of ['thoughtful', 'careless'] as const) {
+      lives[`${edition}, ${taste}`] = await live({ edition, taste, days: 7 * WEEKS });
+    }
   }
-  resident.note(resident.summary());
-  if ([resident, ...friends].every(({ player }) => player.member.campaignClearTimes === TEAM_CLEARS)) await meet();
+  const met = [...new Set(Object.values(lives).flatMap(({ diary }) => [...diary.firsts.keys()]))];
+  console.log('Met for the first time after');
+  console.table(
+    Object.fromEntries(
+      met.map((what) => [
+        what,
+        Object.fromEntries(Object.entries(lives).map(([name, { diary }]) => [name, time(diary.firsts.get(what))])),
+      ]),
+    ),
+  );
+  for (const [name, { diary, quiet }] of Object.entries(lives)) {
+    const { visits, stays } = diary;
+    console.log(`\n${name}: ${stays.map((stay) => stay.days.toFixed(1)).join(', ')} days in a land`);
+    const later = visits.slice(1);
+    const week = (n: number) => visits.filter(({ at }) => Math.floor(at / DAY / 7) === n).map(({ news }) => news);
+    const usual = (list: number[]) => list.toSorted((a, b) => a - b)[Math.floor(list.length / 2)] ?? 0;
+    const [first = 0, ...others] = stays.map((stay) => stay.days);
+    check('hardly three minutes without something new in the first session', quiet <= 3, `${quiet} times`);
+    const dull = later.filter(({ news }) => !news).map(({ at }) => time(at));
+    check('something new at every visit, but for two', dull.length <= 2, dull.join(', ') || 'none');
+    check('the first land within a day', stays.length > 0 && first <= 1, `${first.toFixed(2)} days`);
+    check(
+      'a new land every week',
+      others.every((length) => length <= 7),
+      Math.max(...others).toFixed(1),
+    );
+    check(
+      'the fourth week as lively as the second',
+      usual(week(3)) >= 0.7 * usual(week(1)),
+      `${usual(week(3))} to ${usual(week(1))} a visit`,
+    );
+    check(
+      'no plot waits for a card',
+      count(later, ({ emptyPlots }) => emptyPlots > 0) <= later.length / 20,
+      count(later, ({ emptyPlots }) => emptyPlots > 0),
+    );
+    check(
+      'no full purse without a purpose',
+      count(later, ({ isPurseIdle }) => isPurseIdle) <= later.length / 20,
+      count(later, ({ isPurseIdle }) => isPurseIdle),
+    );
+  }
+  for (const edition of ['game', 'focus']) {
+    const landsOf = (taste: Taste) => lives[`${edition}, ${taste}`]?.diary.stays.length ?? 0;
+    const [more, fewer] = [landsOf('thoughtful'), landsOf('careless')];
+    check(
+      `${edition}: who thinks gets further, and who doesn’t gets on`,
+      more > fewer && 2 * fewer >= more,
+      `${more} lands to ${fewer}`,
+    );
+  }
 }
-console.log(ledger.report());
-for (const [refusal, times] of resident.refusals) console.log(`refused: ${refusal}, ${times} times`);
-await game.stop();
 
-async function meet() {
-  const { campaign, member } = resident.player;
-  const isNew = !campaign.type && !member.campaignCoopClearTimes;
-  if (!friends.length || !isNew || !(await resident.moveTo(TEAM_LAND))) return;
-  for (const friend of friends) await friend.join(resident.player.campaign);
+function check(aim: string, isMet: boolean, value: string | number) {
+  if (!isMet) process.exitCode = 1;
+  console.log(isMet ? 'met   ' : 'MISSED', aim, `(${value})`);
 }
+
+const count = <One>(list: readonly One[], test: (one: One) => boolean) => list.filter(test).length;
+function time(at?: number) {
+  if (at === undefined) return '';
+  return at < 60 * MINUTE
+    ? `${Math.round(at / MINUTE)} min`
+    : at < DAY
+      ? `${Math.round(at / MINUTE / 60)} h`
+      : `${(at / DAY).toFixed(1)} days`;
+}
+const short = (value: number) => (value < 1000 ? value.toPrecision(3) : value.toExponential(1));
+
+if (edition) await tellOne(edition as Edition, taste as Taste, Number(days), seed);
+else await checkAll();

@@ -28,7 +28,7 @@ const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 
 /** A white stone-age card at level 1: development a minute and people it needs. */
-const DEVELOPMENT: Record<TypeName, number> = { home: 5, gathering: 5, production: 8, business: 12, public: 5 };
+const DEVELOPMENT: Record<TypeName, number> = { home: 60, gathering: 60, production: 96, business: 144, public: 60 };
 const PEOPLE: Record<TypeName, number> = { home: 0, gathering: 3, production: 5, business: 8, public: 4 };
 const HOUSED = 5;
 const HAPPINESS = 25;

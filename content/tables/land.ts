@@ -11,11 +11,10 @@ const PRICES_BY_CLEARS: Readonly<Record<number, readonly number[]>> = {
   7: [180, 200, 200, 200, 300],
   10: [1000, 1000, 1000, 800, 1000],
 };
-/** Prices climb steeply to the last plots of the second land, which are to last until it is left. */
-const STEEP = 800_000;
+/** Beyond them each visit pays for a plot or two, from the second land on: the last plots of a large map are a far goal. */
+const climb = (steps: number) => 3000 * steps + 15 * steps ** 4;
 function prices(plots: number) {
-  const climb = 1500 * (plots - 15) ** 2;
-  const price = FIRST_PRICES[plots] ?? 2500 + Math.max(climb, Math.min(2 * climb, STEEP));
+  const price = FIRST_PRICES[plots] ?? Number((2500 + climb(plots - 15)).toPrecision(2));
   return PRICES_BY_CLEARS[plots] ?? Array.from({ length: 5 }, () => price);
 }
 

@@ -42,11 +42,16 @@ const buildHome = show(
 const buildWorkshop = show('tapPlotForType', 'openTypes', 'chooseWorkshops', 'chooseCardOfType', 'buildCardOfType');
 const tenDraw = show('openPacksForTen', 'drawTenCards');
 const milestone = show('openMilestones', 'claimMilestone');
-const goal = show('openGoals', 'hearOfGoals', 'claimGoal', 'closeGoals');
-const resettle = show('openGoalsToMoveOn', 'claimGoal', 'resettle');
+const firstMilestone = show('hearOfCulture', ...milestone.steps);
+const goal = show('hearWhatAwaitsUs', 'openGoals', 'hearOfGoals', 'claimGoal', 'closeGoals');
+const resettle = show('hearWhatComesAlong', 'openGoalsToMoveOn', 'claimGoal', 'resettle');
+const leaveValley = show('hearOfNamedPlots', ...resettle.steps);
+const resettleAgain = show('openGoalsToMoveOn', 'claimGoal', 'resettle');
 const help = onRequest('tapTownHall', 'openRequests');
+const firstHelp = show('hearOfWishes', ...help.steps);
 const event = onRequest('openEvents');
 const scout = show('openTrade', 'chooseScout', 'sendScout', 'waitForScout', 'hearScout');
+const firstScout = show('hearOfCities', ...scout.steps);
 const jump = show('openTimeJump');
 
 const focus = onRequest('openFocus');
@@ -74,8 +79,14 @@ const session = show('openFocus', 'putPhoneDown', 'endSession');
 const sessionOnRequest: Guide = { ...session, shown: false, stop: 'openFocus' };
 const collectFromHome = show('returnToTown', 'waitForBuilding', 'waitForFirstHome', 'collectFromFirstHome');
 const buildCardAfterSession = show('waitForLandInSilence', 'tapThirdPlot', 'chooseCard', 'build');
-const collectAfterSession = show('returnToTown', 'waitForBuilding', 'waitForEarnings', 'collect');
-const strictFocus = onRequest('openFocus', 'openStrictMode', 'turnStrictModeOn', 'confirmStrictMode');
+const collectAfterSession = show('returnToTown', 'hearOfGrowth', 'waitForBuilding', 'waitForEarnings', 'collect');
+const strictFocus = onRequest(
+  'hearOfStrictness',
+  'openFocus',
+  'openStrictMode',
+  'turnStrictModeOn',
+  'confirmStrictMode',
+);
 
 interface More {
   /** Counted from here, so that the player sees 0/1 and not 4/5. */
@@ -109,59 +120,60 @@ const homePack = pack('30008');
 const workshopPack = pack('30009');
 const WOODCUTTERS = '100002';
 /** For the villagers' first requests: a young village has gathered little. */
-const goods = ['1001', '1002', '1003', '1004', '1005'].map((raw) => material(raw, 15));
+const goods = ['1001', '1002', '1003', '1004', '1005'].map((raw) => material(raw, 20));
 
 const game = [
   // The first session: a home, a neighbour, a first draw.
-  quest(QUESTS.buildFirstHome, 'BUILDING_COUNT', 1, firstHome, [development(5)], { quiet: true }),
+  quest(QUESTS.buildFirstHome, 'BUILDING_COUNT', 1, firstHome, [development(50)], { quiet: true }),
   quest('141', 'COLLECTIONS', 1, show('waitForFirstHome', 'collectFromFirstHome'), [gems(10)], { quiet: true }),
   quest('102', 'LAND_PROGRESS', 2, firstLand, [card(WOODCUTTERS)], { from: 1, quiet: true }),
   quest('104', 'BUILDING_COUNT', 1, neighbour, [gems(10)]),
-  quest('142', 'COLLECTIONS', 1, show('waitForEarnings', 'collect'), [development(5)], { quiet: true }),
+  quest('142', 'COLLECTIONS', 1, show('waitForEarnings', 'collect'), [development(50)], { quiet: true }),
   quest('108', 'BUILDING_LEVEL_UPS', 1, firstLevelUp, [gems(10)]),
   quest('105', 'LAND_PROGRESS', 3, show('tapThirdLand', 'clearLand', 'waitForDevelopment'), [villagersPack], {
     from: 2,
   }),
-  quest('111', 'DRAW_TIMES', 1, show('openPacks', 'drawCard'), [gems(10)]),
+  quest('111', 'DRAW_TIMES', 1, show('hearOfTraveller', 'openPacks', 'drawCard'), [gems(10)]),
   quest(QUESTS.buildDrawnCard, 'BUILDING_COUNT', 1, buildDrawnCard, [gems(10)]),
-  quest('109', 'LAND_PROGRESS', 4, fourthLand, [villagersPack, development(10)]),
+  quest('109', 'LAND_PROGRESS', 4, fourthLand, [villagersPack, development(100)]),
   quest('158', 'DRAW_TIMES', 2, draw, [gems(10)], { from: 1 }),
-  quest('157', 'BUILDING_COUNT', 1, build, [development(40)]),
-  quest('159', 'BUILDING_LEVEL', 3, levelUp, [gems(20)]),
+  quest('157', 'BUILDING_COUNT', 1, build, [development(200)]),
+  quest('159', 'BUILDING_LEVEL', 4, levelUp, [gems(20)]),
   quest('143', 'STARTER_PACK_DRAWS', 1, starterPack, [gems(20)]),
-  quest('162', 'BUILDING_LEVEL_UPS', 3, levelUp, [development(20)]),
-  quest('163', 'LAND_PROGRESS', 5, clearLand, [gems(20)], { from: 4 }),
-  quest('151', 'BUILDING_COUNT', 1, build, [development(60)]),
-  quest('126', 'BUILDING_LEVEL', 4, levelUp, [gems(20), development(60)]),
-  quest('164', 'LAND_PROGRESS', 6, clearLand, [villagersPack], { from: 5 }),
-  quest('165', 'DRAW_TIMES', 1, draw, [development(40)]),
-  quest('166', 'BUILDING_COUNT', 1, build, [gems(20)]),
-  quest('121', 'BUILDING_LEVEL_UPS', 5, levelUp, [gems(20), development(90)]),
-  quest('122', 'LAND_PROGRESS', 7, clearLand, [homePack, development(30)], { from: 6 }),
-  quest('138', 'DRAW_TIMES', 1, draw, [gems(20), development(100)]),
+  // From here on each card is followed by some work that pays for the next one.
+  quest('162', 'BUILDING_LEVEL_UPS', 5, levelUp, [development(200)]),
+  quest('163', 'LAND_PROGRESS', 5, clearLand, [gems(10)], { from: 4 }),
+  quest('151', 'BUILDING_COUNT', 1, build, [development(200)]),
+  quest('126', 'BUILDING_LEVEL', 5, levelUp, [gems(10), development(300)]),
+  quest('164', 'LAND_PROGRESS', 7, clearLand, [villagersPack], { from: 5 }),
+  quest('165', 'DRAW_TIMES', 1, draw, [gems(10)]),
+  quest('166', 'BUILDING_COUNT', 1, build, [gems(10)]),
+  quest('121', 'BUILDING_LEVEL_UPS', 10, levelUp, [gems(10), development(300)]),
+  quest('122', 'LAND_PROGRESS', 9, clearLand, [homePack], { from: 7 }),
+  quest('138', 'DRAW_TIMES', 1, show('hearOfNewSettlers', ...draw.steps), [gems(20)]),
   quest('123', 'BUILDING_RESIDENTIAL_BUILT', 1, buildHome, [gems(20), development(205)]),
-  quest('167', 'STAGE_QUEST_GROUP_CLEAR_COUNT', 1, goal, [gems(30), development(200)]),
-  quest('168', 'LAND_PROGRESS', 9, clearLand, [gems(50), development(300)]),
-  quest('161', 'BUILDING_LEVEL_UPS', 10, levelUp, [gems(50), development(250)]),
-  quest('144', 'LAND_PROGRESS', 11, clearLand, [gems(50)]),
-  // The second day: the valley is settled, and a new land calls.
-  quest('169', 'BUILDING_LEVEL', 12, levelUp, [gems(50)]),
+  quest('167', 'STAGE_QUEST_GROUP_CLEAR_COUNT', 1, goal, [{ ...villagersPack, value: 3 }]),
+  quest('168', 'DRAW_TIMES', 3, draw, [gems(50)], { text: '158' }),
+  quest('161', 'LAND_PROGRESS', 12, clearLand, [gems(50)], { text: '144' }),
+  quest('144', 'BUILDING_COUNT', 3, build, [gems(50)], { text: '185' }),
+  quest('169', 'BUILDING_LEVEL', 8, levelUp, [gems(50)]),
+  // The valley is settled, and a new land calls.
   quest('152', 'LAND_PROGRESS', 16, clearLand, [gems(50)]),
-  quest('131', 'CAMPAIGN_RESET_TIMES', 1, resettle, [gems(50)]),
+  quest('131', 'CAMPAIGN_RESET_TIMES', 1, leaveValley, [gems(50)]),
   // The second campaign: what the first milestone has opened.
-  quest('146', 'MILESTONES', 1, milestone, [gems(20)]),
+  quest('146', 'MILESTONES', 1, firstMilestone, [gems(20)]),
   quest('171', 'SERIES_DRAW_TIMES', 1, tenDraw, [gems(20), ...goods]),
   // Wishes of villagers and time jumps wait for land.
-  quest('172', 'LAND_PROGRESS', 5, clearLand, [gems(20)], { text: '153' }),
-  quest('153', 'VILLAGER_REQUESTS', 1, help, [gems(30)], { text: '172' }),
+  quest('172', 'BUILDING_COUNT', 8, build, [gems(20)], { text: '185' }),
+  quest('153', 'VILLAGER_REQUESTS', 1, firstHelp, [gems(30)], { text: '172' }),
   quest('170', 'TIME_JUMPS', 1, jump, [workshopPack]),
   quest('190', 'BUILDING_PRODUCTION_BUILT', 1, buildWorkshop, [gems(30)]),
-  quest('191', 'BUILDING_LEVEL_UPS', 10, levelUp, [gems(20)]),
+  quest('191', 'BUILDING_LEVEL_UPS', 60, levelUp, [gems(100)]),
   quest('147', 'CAMPAIGN_RESET_TIMES', 2, show('openGoalsToMoveOn', 'resettle'), [gems(50)], { from: 1, quiet: true }),
   // The third campaign: visitors, scouts, and everything at one's own pace.
   quest('148', 'SERIES_DRAW_TIMES', 1, tenDraw, [gems(20)]),
   quest('182', 'EVENTS', 1, show('openEvents'), [gems(20)]),
-  quest('183', 'SCOUT_REPORTS', 1, scout, [gems(30)]),
+  quest('183', 'SCOUT_REPORTS', 1, firstScout, [gems(30)]),
   quest('184', 'LAND_PROGRESS', 5, clearLand, [gems(20)], { text: '174' }),
   quest('185', 'BUILDING_COUNT', 3, build, [gems(20)]),
   quest('186', 'BUILDING_LEVEL_UPS', 10, levelUp, [gems(20)]),
@@ -198,32 +210,34 @@ const focusEdition = [
   quest('104', 'START_BUILD_TIMES', 1, buildAfterSession, [gems(20)], { quiet: true, text: '104F' }),
   quest('105', 'LAND_MARKS', 2, markTwo, [gems(20)], { quiet: true }),
   quest('203', 'FOCUS_SUCCESS_TIMES', 1, session, [gems(20)], { quiet: true }),
-  quest('141', 'COLLECTIONS', 1, collectFromHome, [gems(20), development(20)], { quiet: true }),
+  quest('141', 'COLLECTIONS', 1, collectFromHome, [gems(20), development(200)], { quiet: true }),
   quest('207', 'FOCUS_SUCCESS_TIMES', 1, focus, [gems(20)], { quiet: true }), // the starter pack is still there to be drawn from
-  quest('111', 'DRAW_TIMES', 1, show('returnToTown', 'openPacks', 'drawCard'), [gems(20)], { quiet: true }),
+  quest('111', 'DRAW_TIMES', 1, show('returnToTown', 'hearOfTraveller', 'openPacks', 'drawCard'), [gems(20)], {
+    quiet: true,
+  }),
   quest(QUESTS.buildDrawnCard, 'START_BUILD_TIMES', 1, buildCardAfterSession, [gems(20)], {
     quiet: true,
     text: '107F',
   }),
   quest(QUESTS.focusWhileBuilding, 'FOCUS_SUCCESS_TIMES', 1, sessionOnRequest, [gems(20)], { quiet: true }),
-  quest('142', 'COLLECTIONS', 1, collectAfterSession, [gems(20), development(60)], { quiet: true }),
-  quest('121', 'BUILDING_LEVEL_UPS', 2, levelUpWithDevelopment, [gems(20), development(60)], { text: '121F' }),
+  quest('142', 'COLLECTIONS', 1, collectAfterSession, [gems(20), development(500)], { quiet: true }),
+  quest('121', 'BUILDING_LEVEL_UPS', 2, levelUpWithDevelopment, [gems(20), development(500)], { text: '121F' }),
   quest('122', 'LAND_MARKS', 1, clearLand, [gems(20), homePack]),
-  quest('136', 'DRAW_TIMES', 1, draw, [gems(20)]),
+  quest('136', 'DRAW_TIMES', 1, show('hearOfNewSettlers', ...draw.steps), [gems(20)]),
   quest('123', 'BUILDING_RESIDENTIAL_START_BUILD', 1, buildHome, [gems(20), development(205)]),
-  quest('206', 'FOCUS_SUCCESS_TIMES', 2, focus, [gems(20), development(655)]),
+  quest('206', 'FOCUS_SUCCESS_TIMES', 2, onRequest('hearThatThereIsTime', 'openFocus'), [gems(20), development(3600)]),
   quest('139', 'CAMPAIGN_RESET_TIMES', 1, resettle, [gems(20), villagersPack], { text: '139F' }),
   // From here on people focus when they like.
   quest('109', 'LAND_PROGRESS', 4, clearLand, [gems(20)]),
   quest('208', 'FOCUS_SUCCESS_TIMES', 2, strictFocus, [gems(20)]),
   quest('125', 'BUILDING_LEVEL_UPS', 5, levelUp, [gems(20)]),
-  quest('143', 'MILESTONES', 1, milestone, [gems(20)], { text: '143F' }),
-  quest('140', 'START_BUILD_TIMES', 2, build, [gems(20), villagersPack]),
+  quest('143', 'MILESTONES', 1, firstMilestone, [gems(20)], { text: '143F' }),
+  quest('140', 'START_BUILD_TIMES', 5, build, [gems(20), villagersPack]),
   quest('138', 'DRAW_TIMES', 1, draw, [gems(20)]),
   quest('144', 'LAND_PROGRESS', 10, clearLand, [gems(20)]),
-  quest('209', 'FOCUS_SUCCESS_TIMES', 3, focus, [gems(20)]),
+  quest('209', 'FOCUS_SUCCESS_TIMES', 3, onRequest('hearOfLongSessions', 'openFocus'), [gems(20)]),
   quest('145', 'STAGE_QUEST_GROUP_CLEAR_COUNT', 1, goal, [gems(20)]),
-  quest('131', 'CAMPAIGN_RESET_TIMES', 2, resettle, [gems(20)]),
+  quest('131', 'CAMPAIGN_RESET_TIMES', 2, resettleAgain, [gems(20)]),
   quest('126', 'BUILDING_LEVEL', 4, levelUp, [gems(20)]),
   quest('128', 'TIME_JUMPS', 1, jump, [gems(20)]),
   quest('146', 'MILESTONES', 2, milestone, [gems(20)], { from: 1 }),

@@ -10,6 +10,8 @@ interface StageEntry {
   name: string;
   level: number;
   millions: number;
+  /** The same in the focus edition, where time goes on only while one focuses. */
+  focus: number;
   goals: number;
   chests?: readonly string[];
 }
@@ -20,21 +22,22 @@ interface StageEntry {
  * Its last goals also bring card chests, the last of them with the last goal: purple cards of an age before golden ones.
  */
 const SINGLE: readonly StageEntry[] = [
-  { id: '10101', name: '1', level: 0, millions: 1.4, goals: 3 },
-  { id: '10102', name: '2', level: 1, millions: 9, goals: 3, chests: ['122005'] },
-  { id: '10103', name: '1001', level: 2, millions: 34, goals: 3, chests: ['122007'] },
-  { id: '10104', name: '1002', level: 3, millions: 77, goals: 5, chests: ['122009', '122006'] },
-  { id: '10105', name: '1003', level: 4, millions: 125, goals: 7, chests: ['122011', '122008'] },
-  { id: '10106', name: '1004', level: 5, millions: 180, goals: 7, chests: ['122003', '122010'] },
-  { id: '10107', name: '1005', level: 6, millions: 220, goals: 7, chests: ['122015', '122012'] },
-  { id: '10108', name: '1006', level: 7, millions: 250, goals: 7, chests: ['122017', '122004'] },
-  { id: '10109', name: '1007', level: 8, millions: 285, goals: 7, chests: ['122019', '122016'] },
-  { id: '10110', name: '1008', level: 9, millions: 320, goals: 7, chests: ['122021', '122013', '122018'] },
+  { id: '10101', name: '1', level: 0, millions: 0.035, focus: 0.005, goals: 3 },
+  { id: '10102', name: '2', level: 1, millions: 14, focus: 0.2, goals: 3, chests: ['122005'] },
+  { id: '10103', name: '1001', level: 2, millions: 65, focus: 0.5, goals: 3, chests: ['122007'] },
+  { id: '10104', name: '1002', level: 3, millions: 300, focus: 0.9, goals: 5, chests: ['122009', '122006'] },
+  { id: '10105', name: '1003', level: 4, millions: 520, focus: 2.8, goals: 7, chests: ['122011', '122008'] },
+  { id: '10106', name: '1004', level: 5, millions: 740, focus: 5, goals: 7, chests: ['122003', '122010'] },
+  { id: '10107', name: '1005', level: 6, millions: 930, focus: 7, goals: 7, chests: ['122015', '122012'] },
+  { id: '10108', name: '1006', level: 7, millions: 1100, focus: 9, goals: 7, chests: ['122017', '122004'] },
+  { id: '10109', name: '1007', level: 8, millions: 1270, focus: 11, goals: 7, chests: ['122019', '122016'] },
+  { id: '10110', name: '1008', level: 9, millions: 1440, focus: 13, goals: 7, chests: ['122021', '122013', '122018'] },
   {
     id: '10111',
     name: '1009',
     level: 10,
-    millions: 360,
+    millions: 1610,
+    focus: 15,
     goals: 7,
     chests: ['122027', '122023', '122025', '122020', '122014'],
   },
@@ -42,36 +45,51 @@ const SINGLE: readonly StageEntry[] = [
     id: '10112',
     name: '1010',
     level: 11,
-    millions: 510,
+    millions: 1780,
+    focus: 17,
     goals: 7,
     chests: ['122029', '122031', '122022', '122026', '122028'],
   },
-  { id: '10113', name: '1010', level: 12, millions: 600, goals: 7 }, // kept in reserve: no stage leads here
+  { id: '10113', name: '1010', level: 12, millions: 1950, focus: 19, goals: 7 }, // kept in reserve: no stage leads here
 ];
 const LAST_SINGLE = '10112';
 /** The last stage asks that much more for each campaign cleared after the thirteenth. */
-const GROWTH = 22 * MILLION;
+const GROWTH: Record<Edition, number> = { game: 70 * MILLION, focus: MILLION };
 
 /** Three people gain three times as much as one of them would alone. The hardest stage ends with the finished wonder. */
 const TEAM: readonly StageEntry[] = [
-  { id: '20101', name: '2001', level: 5, millions: 3 * 85, goals: 7, chests: ['122001', '122002'] },
-  { id: '20102', name: '2002', level: 8, millions: 3 * 235, goals: 7, chests: ['122030', '122024', '121001'] },
-  { id: '20103', name: '2003', level: 9999999999, millions: 3 * 425, goals: 7, chests: ['122032', '121002'] },
+  { id: '20101', name: '2001', level: 5, millions: 3 * 400, focus: 3 * 3, goals: 7, chests: ['122001', '122002'] },
+  {
+    id: '20102',
+    name: '2002',
+    level: 8,
+    millions: 3 * 1200,
+    focus: 3 * 9,
+    goals: 7,
+    chests: ['122030', '122024', '121001'],
+  },
+  {
+    id: '20103',
+    name: '2003',
+    level: 9999999999,
+    millions: 3 * 1700,
+    focus: 3 * 13,
+    goals: 7,
+    chests: ['122032', '121002'],
+  },
 ];
 const WONDER_STAGE = '20103';
 
 /** The first campaign: a goal within the first session, one for the next day, and the way out. */
-const FIRST_GOALS: Record<Edition, number[]> = { game: [900, 200_000, 1.4 * MILLION], focus: [200, 500, 1000] };
-/** In the focus edition time goes on only while one focuses. */
-const FOCUS_SHARE = 0.0165;
-
+const FIRST_GOALS: Record<Edition, number[]> = { game: [2000, 15_000, 35_000], focus: [500, 2000, 5000] };
 /** Three digits are enough for a goal that people read. */
 const round = (value: number) => Number(value.toPrecision(3));
-const slope = (goal: number, goals: number) => (goal / goals) ** 1.6;
+/** Where there are few of them, the first ones come early. */
+const slope = (goal: number, goals: number) => (goal / goals) ** (goals < 5 ? 3 : 1.6);
 
-function goalOf({ id, millions, goals }: StageEntry, goal: number, edition: Edition): number {
+function goalOf({ id, millions, focus, goals }: StageEntry, goal: number, edition: Edition): number {
   if (id === SINGLE[0]?.id) return FIRST_GOALS[edition][goal - 1] ?? 0;
-  return round(millions * MILLION * slope(goal, goals) * (edition === 'focus' ? FOCUS_SHARE : 1));
+  return round((edition === 'focus' ? focus : millions) * MILLION * slope(goal, goals));
 }
 
 const groupId = (stage: StageEntry, goal: number) => `${stage.id[0]}0${goal}`;
@@ -97,8 +115,7 @@ function quest(stage: StageEntry, goal: number, edition: Edition) {
   const team = stage.id.startsWith('2');
   const wonder = stage.id === WONDER_STAGE && goal === stage.goals;
   const level = goal < stage.goals ? AGE_AT[goal] : undefined;
-  const more =
-    stage.id === LAST_SINGLE ? GROWTH * slope(goal, stage.goals) * (edition === 'focus' ? FOCUS_SHARE : 1) : 0;
+  const more = stage.id === LAST_SINGLE ? GROWTH[edition] * slope(goal, stage.goals) : 0;
   return {
     StageQuestID: questId(stage, goal, edition),
     ObjectiveType: wonder ? '6' : '1',

@@ -95,7 +95,7 @@ const stages = CHAINS.flatMap(({ chain, size, waits }) =>
       WonderID: i ? undefined : wonders.map(({ WonderID }) => WonderID),
       EvolveCondition: [points, waits[i] ?? 0],
       /** A point costs so much development, or one piece of the raw materials that this stage asks for. */
-      DPExchangeRate: 200,
+      DPExchangeRate: 2400,
       DonationNum: 3,
       MaterialID: RAW,
       MaterialExchangeRate: RAW.map(() => 1),

@@ -3,8 +3,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Resident } from '../../content/balance/resident';
-import type { IBuilding, ICampaignMapCell } from '../../rules/campaign';
+import type { IBuilding, ICampaign, ICampaignMapCell } from '../../rules/campaign';
 import type { IHistoryDay } from '../../rules/history';
+import { isQuestGroupClear } from '../../rules/quest';
 import { carryOver } from '../carry-over';
 import { type Play, type Player, play } from '../play';
 import { type Release, readReleases, writeRows } from './rows';
@@ -45,6 +46,10 @@ async function expectAll(player: Player, rows: Rows) {
   const lands = below<ICampaignMapCell>(rows, `campaigns/${rows.get(`accounts/${id}/campaignId`)}/map.`);
   for (const { id: cellId, ownerId, building } of Object.values(lands)) {
     expect(campaign.map[cellId]).toMatchObject({ ownerId, building: building && withMore(building) });
+  }
+  const quest = rows.get(`campaigns/${rows.get(`accounts/${id}/campaignId`)}/quest`) as ICampaign['quest'];
+  for (const [groupId, group] of Object.entries(quest)) {
+    if (isQuestGroupClear(group)) expect(campaign.quest[groupId]).toSatisfy(isQuestGroupClear);
   }
   const days = Object.values(below<IHistoryDay>(rows, `history/${id}-`));
   for (let n = 0; n < days.length; n += 20) {

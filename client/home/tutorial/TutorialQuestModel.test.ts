@@ -36,7 +36,7 @@ it.each([
   ['163', [4], '(0/1)', 'counts from where the quest began'],
   ['147', [0, 0, 0, 0, 0, 1], '(0/1)', 'counts one campaign, whichever it is'],
   ['108', [0, 0, 0, 0, 0, 0, 3], '(3/1)', 'counts on beyond the goal'],
-  ['162', [], '(0/3)', 'takes a missing counter for nothing'],
+  ['162', [], '(0/5)', 'takes a missing counter for nothing'],
 ])('%s with %j reads %s: it %s', (questId, statistics, progress) => {
   expect(questOf(questId, ...statistics).getQuestDesc()).toContain(progress);
 });

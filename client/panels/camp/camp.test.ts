@@ -61,11 +61,11 @@ it('raises the town hall when there are people and goods enough', async () => {
     await CampaignManager.refresh();
     return screen.show(new CampaignHomeUpgradeView());
   };
-  await screen.tap(await set(0, 1e6), upgrade);
+  await screen.tap(await set(0, 1e5), upgrade);
   expect(screen.said).toBe('CampaignRes.tip.notEnough.population');
   await screen.tap(await set(900, 0), upgrade);
   expect([screen.said, client.campaign.camp.level]).toEqual(['CampaignHomePage.tip.upgradeCostNotEnough', 1]);
-  const page = await set(900, 1e6);
+  const page = await set(900, 1e5);
   await screen.tap(page, upgrade);
   await screen.tap(page, upgrade);
   expect(client.campaign.camp.level).toBe(3);
@@ -77,6 +77,6 @@ it('raises the town hall when there are people and goods enough', async () => {
       ['1001', '1002', '1003'].map((id) => material(id, 200)),
     );
   });
-  await screen.tap(await set(900, 1e6), upgrade);
+  await screen.tap(await set(900, 1e5), upgrade);
   expect(client.campaign.camp.reachMaxLevel()).toBe(true);
 }, 30_000);

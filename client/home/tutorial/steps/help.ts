@@ -133,10 +133,11 @@ export function getHomeWard(quest: TutorialQuestModel, isShownOut: boolean): rea
 
 /**
  * For a quest whose own steps do not fit: development is collected, a card drawn, a session started. Who is no newcomer
- * has other plans, unless he asks.
+ * has other plans, unless he asks or is on his way into the next land.
  */
 export function getHelp(quest: TutorialQuestModel): readonly string[] {
-  return isNewcomer() || quest.forceDisplay ? [...getOwnHelp(quest), ...getFocusHelp(quest)] : [];
+  if (isNewcomer() || quest.forceDisplay) return [...getOwnHelp(quest), ...getFocusHelp(quest)];
+  return quest.ConditionType === Counts.CAMPAIGN_RESET_TIMES ? MOVE : [];
 }
 
 /**
