@@ -62,6 +62,7 @@ export class CampaignProgressController {
       iconPath: ResPath.TexQuest,
       title: getAgeName(row.Name ?? ''),
       desc: getAgeEventDesc(row.AgeID),
+      occasion: 'age',
     });
   }
 

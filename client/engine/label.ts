@@ -27,7 +27,7 @@ const inks = new Map<string, string>([
 export const inkOf = (edge: string) => inks.get(edge.toUpperCase()) ?? edge;
 
 export const sizes = { title: 44, text: 30, note: 24 };
-export const least = { title: 30, text: 24, note: 18 };
+export const least = { title: 30, text: 24, note: 22 };
 export type TextSize = keyof typeof sizes | number;
 
 /** Of the letters' size. */

@@ -53,3 +53,13 @@ test('cells may stand anywhere', async () => {
   expect([...list.cells.keys()]).toEqual([0, 1, 2, 3, 4, 5]);
   expect(list.reach).toBe(100 + 29 * 60 + 50 - 400);
 });
+
+test.each([
+  [400, 4],
+  [900, 8],
+])('in a width of %d cells of their widest stand %d in a row', async (width, columns) => {
+  const list = new RecyclingList({ cellHeight: 100, columns: 4, widest: 110, gap: 10 }, () => box());
+  new Root().addChild(column({ width, height: 400 }, list));
+  await list.total(40);
+  expect([...list.cells.values()].filter(({ posY }) => posY === list.cells.get(0)?.posY)).toHaveLength(columns);
+});

@@ -9,6 +9,8 @@ export interface ListStyle extends ScrollStyle {
   cellWidth?: number;
   /** Cells side by side; in a horizontal list one above the other. */
   columns?: number;
+  /** No cell becomes wider: a broader list has more columns. */
+  widest?: number;
   gap?: number;
   /** Free room all around the cells. */
   padding?: number;
@@ -22,17 +24,30 @@ export class RecyclingList<Cell extends Node = Node> extends ScrollView {
   private readonly shown = new Map<number, Cell>();
   private readonly spare: Cell[] = [];
   private readonly grid: { columns: number; gap: number; padding: number };
+  private readonly fewest: number;
+  private readonly widest: number;
   private readonly placeOf?: (index: number) => Place;
   private readonly ownSize: { width?: number; height: number };
   private cellSize: { width: number; height: number };
 
   constructor(
-    { cellHeight, cellWidth, columns = 1, gap = 0, padding = 0, placeOf, ...style }: ListStyle,
+    {
+      cellHeight,
+      cellWidth,
+      columns = 1,
+      widest = Number.POSITIVE_INFINITY,
+      gap = 0,
+      padding = 0,
+      placeOf,
+      ...style
+    }: ListStyle,
     private readonly create: () => Cell,
     private readonly bind?: (cell: Cell, index: number) => void,
   ) {
     super(style);
     this.grid = { columns, gap, padding };
+    this.fewest = columns;
+    this.widest = widest;
     this.placeOf = placeOf;
     this.ownSize = { width: cellWidth, height: cellHeight };
     this.cellSize = { width: cellWidth ?? 0, height: cellHeight };
@@ -86,7 +101,9 @@ export class RecyclingList<Cell extends Node = Node> extends ScrollView {
   }
 
   protected override onResize(width: number, height: number) {
-    const { columns, gap, padding } = this.grid;
+    const { gap, padding } = this.grid;
+    const columns = Math.max(this.fewest, Math.ceil((width - 2 * padding + gap) / (this.widest + gap)));
+    this.grid.columns = columns;
     const share = ((this.isHorizontal ? height : width) - 2 * padding - (columns - 1) * gap) / columns;
     this.cellSize = this.isHorizontal
       ? { width: this.ownSize.width ?? this.ownSize.height, height: share }

@@ -29,7 +29,10 @@ export interface ParticleStyle {
   spin?: Range;
   /** Each points along its way and is this much longer for each 100 pixels a second. */
   stretch?: number;
-  tint?: string;
+  /** How often in a second each turns over, as paper does in the air. */
+  flutter?: number;
+  /** Each particle has one of them. */
+  tint?: string | readonly string[];
   opacity?: number;
   /** The parts of a life in which it appears and disappears. */
   fade?: Range;
@@ -114,7 +117,7 @@ export class Particles extends Node {
     sprite.posY = (clock.random() - 0.5) * (area?.height ?? 0);
     sprite.uniformScale = within(size);
     sprite.rotation = 0;
-    sprite.tint = tint ?? 0xffffff;
+    sprite.tint = (typeof tint === 'object' ? tint[Math.floor(clock.random() * tint.length)] : tint) ?? 0xffffff;
     this.flying.push({
       ...{ sprite, age: 0, life: within(life), spin: within(spin) },
       ...{ speedX: Math.cos(way) * pace, speedY: Math.sin(way) * pace },
@@ -133,7 +136,7 @@ export class Particles extends Node {
       this.flying.pop();
       return;
     }
-    const { pull = 0, stretch, fade = [0.1, 0.3], opacity = 255 } = this.style;
+    const { pull = 0, stretch, flutter, fade = [0.1, 0.3], opacity = 255 } = this.style;
     one.speedY += pull * dt;
     sprite.posX += one.speedX * dt;
     sprite.posY += one.speedY * dt;
@@ -142,6 +145,7 @@ export class Particles extends Node {
       sprite.rotation = -Math.atan2(one.speedY, one.speedX);
       sprite.scaleX = sprite.scaleY * (1 + (stretch * Math.hypot(one.speedX, one.speedY)) / 100);
     }
+    if (flutter) sprite.scaleX = sprite.scaleY * Math.cos((one.age * flutter + life) * 2 * Math.PI);
     const share = one.age / life;
     sprite.opacity = opacity * Math.min(1, share / (fade[0] || 1e-6), (1 - share) / (fade[1] || 1e-6));
   }

@@ -208,7 +208,7 @@ export class ScrollView extends Box {
 
   private showStill() {
     const { contentLength: used, boxHeight: height } = this;
-    const hasRoom = used > 0 && height - used > STILL.height + FADE;
+    const hasRoom = used > 0 && height - used > STILL.height;
     if (hasRoom && !this.still) {
       this.still = new Picture('ui/still', { ...STILL, bottom: 0, alignSelf: 'center' });
       this.addChildAt(this.still, 0);

@@ -16,12 +16,15 @@ const QUIET: ReadonlySet<BadgeType> = new Set([
   BadgeType.Camp_Population_Buff,
 ]);
 
+const DOT = 32;
+const QUIET_DOT = 18;
+
 /** The red dot at the corner of what it stands in, lit while something waits there; a small one for what is only new. */
 export class BadgeView extends BaseView {
   private readonly dot = alertDot({ right: 0, top: 0 });
 
   constructor(private type = BadgeType.None) {
-    super({ width: 32, height: 32, right: -4, top: -4 });
+    super({ width: DOT, height: DOT, right: -4, top: -4 });
     this.addChild(this.dot);
   }
 
@@ -37,6 +40,8 @@ export class BadgeView extends BaseView {
 
   private showState() {
     this.dot.active = BadgeContext.getBadgeState(this.type);
-    this.dot.uniformScale = QUIET.has(this.type) ? 0.5 : 1;
+    const size = QUIET.has(this.type) ? QUIET_DOT : DOT;
+    const edge = (DOT - size) / 2;
+    this.dot.flex?.set({ width: size, height: size, right: edge, top: edge }); // a layout decides its scale
   }
 }

@@ -10,6 +10,7 @@ import { AlertPage } from '../framework/AlertPage';
 import { i18n } from '../framework/LanguageData';
 import { ListViewCtrl } from '../framework/ListViewCtrl';
 import { actions, mainButton } from '../framework/look/buttons';
+import { celebrate, type Occasion, sparkle } from '../framework/look/feast';
 import { popup } from '../framework/look/frames';
 import { flyToPurse, holdGems } from './effects/flight';
 import { ItemController } from './ItemController';
@@ -21,8 +22,8 @@ export interface ClaimedRewards {
   desc?: string;
   /** Gems fly to the purse when it closes. */
   showEffect?: boolean;
-  /** Won with patience: rays turn behind the board. */
-  isFestive?: boolean;
+  /** Won with patience: it is celebrated, and rays turn behind the board. */
+  occasion?: Occasion;
 }
 
 const CELL = 120;
@@ -66,9 +67,11 @@ export class ClaimRewardViewLite extends AlertPage {
     this.desc.string = desc ?? i18n.t('ClaimRewardView.desc');
     this.list.setStyle({ maxWidth: WIDE, justifyContent: rewards.length > 4 ? 'flex-start' : 'center' });
     this.list.init(rewards.map((reward) => ({ ...reward, onClick: ItemController.handleItemClick })));
-    for (const [i, cell] of this.list.itemViews.entries()) popIn(cell, 0.1 + i * 0.04);
-    this.rays.active = claimed.isFestive ?? false;
-    if (this.rays.active) this.celebrate();
+    for (const [i, cell] of this.list.itemViews.entries()) popIn(cell, 0.1 + i * 0.07);
+    this.rays.active = claimed.occasion !== undefined;
+    if (!claimed.occasion) return;
+    this.turnRays();
+    celebrate(this, this.board, claimed.occasion);
   }
 
   override onCloseBtnClick() {
@@ -85,7 +88,7 @@ export class ClaimRewardViewLite extends AlertPage {
     super.onExit(args, done);
   }
 
-  private celebrate() {
+  private turnRays() {
     settleLayouts();
     const head = worldPos(this.board, { x: 0, y: this.board.boxHeight / 2 });
     this.rays.posY = localPos(this, head).y;
@@ -99,5 +102,6 @@ export class ClaimRewardViewLite extends AlertPage {
 
 function popIn(cell: CommonItemView, delay: number) {
   cell.uniformScale = 0;
-  tween(cell).delay(delay).to(0.2, { uniformScale: 1 }, { easing: 'backOut' }).start();
+  const onArrival = () => sparkle(cell);
+  tween(cell).delay(delay).call(onArrival).to(0.25, { uniformScale: 1 }, { easing: 'backOut' }).start();
 }

@@ -68,6 +68,7 @@ export class TabView<Model extends TabModel = TabModel> extends Box {
       name: 'tabView',
       flexDirection: 'row',
       height: 72,
+      maxWidth: 700,
       flexShrink: 0,
       marginBottom: -GAP - 4,
       paddingHorizontal: 20,

@@ -18,11 +18,12 @@ import { vlt } from '../framework/vlt';
 import { ClaimRewardViewLite } from './ClaimRewardViewLite';
 import { CommonAlert } from './CommonAlert';
 import { EffectPage } from './effects/EffectPage';
+import { getArrived } from './effects/flight';
 
 class CurrencyBar extends BasePage {
   readonly pageId = PageID.CurrencyBar;
   readonly developmentIconSprite = this;
-  getCurrencyView = () => ({ iconSprite: this });
+  getCurrencyView = () => ({ iconSprite: this, jump() {} });
 }
 const classes: Record<string, PageClass> = { CommonAlert, ClaimRewardViewLite, EffectPage, CurrencyBar };
 
@@ -99,5 +100,23 @@ describe('rewards', () => {
       await new Promise((done) => setTimeout(done)); // each waits for the one before it
     }
     expect([layer.children.length, flown]).toEqual([empty, flying]);
+  });
+
+  it.each([
+    ['one by one', () => {}, [0, 62, 122, 182, 242, 302]],
+    ['even if nobody sees them land', () => vlt.ui.destroy(PageID.EffectPage), [0, 62, 122, 182, 242, 302]],
+  ])('gems are counted as they land, %s', async (_what, meanwhile, seen) => {
+    await open(PageID.CurrencyBar);
+    await open(PageID.EffectPage);
+    await open(PageID.ClaimRewardViewLite, { rewards: [gems(302)], showEffect: true });
+    beside();
+    const counted = new Set([getArrived('1', 302)]);
+    meanwhile();
+    for (let i = 0; i < 60; i++) {
+      advance(0.025);
+      await new Promise((done) => setTimeout(done));
+      counted.add(getArrived('1', 302));
+    }
+    expect([...counted]).toEqual(seen);
   });
 });

@@ -31,6 +31,15 @@ interface Pack {
   desc?: string;
 }
 const icon = (number: string) => `Shop_Package_${number}-2x`;
+/** Packs for one type of building bear its sign. */
+const signed: Readonly<Record<string, string>> = {
+  [HOME]: icon('10'),
+  [GATHERING]: icon('12'),
+  [PRODUCTION]: icon('13'),
+  [BUSINESS]: icon('14'),
+  [PUBLIC]: icon('11'),
+};
+const ofType = (type: string) => ({ icon: signed[type] ?? icon('04'), types: [type] });
 
 /** Bought card by card, as often as one likes. */
 const shops: Pack[] = [
@@ -59,16 +68,16 @@ const presents: Pack[] = [
   { id: '30007', icon: icon('03'), odds: ODDS.village, name: '30000' },
   { id: '30008', icon: icon('03'), odds: ODDS.village, name: '30000', types: [HOME] },
   { id: '30009', icon: icon('03'), odds: ODDS.village, name: '30000', desc: '30006', types: [PRODUCTION] },
-  ...ALL.map((type) => ({ id: `3010${type}`, icon: icon('04'), odds: ODDS.good, types: [type] })),
-  ...ALL.map((type) => ({ id: String(30105 + Number(type)), icon: icon('04'), odds: ODDS.best, types: [type] })),
+  ...ALL.map((type) => ({ id: `3010${type}`, odds: ODDS.good, ...ofType(type) })),
+  ...ALL.map((type) => ({ id: String(30105 + Number(type)), odds: ODDS.best, ...ofType(type) })),
   { id: '30111', icon: icon('04'), odds: ODDS.good },
   { id: '30112', icon: icon('04'), odds: ODDS.best },
   // Goals of a campaign pay these: first what a young village lacks.
-  { id: '30201', icon: icon('10'), odds: ODDS.good, types: [HOME] },
-  { id: '30202', icon: icon('12'), odds: ODDS.good, types: [GATHERING] },
-  { id: '30203', icon: icon('13'), odds: ODDS.good, types: [PRODUCTION] },
-  { id: '30204', icon: icon('11'), odds: ODDS.good, types: [BUSINESS] },
-  { id: '30205', icon: icon('14'), odds: ODDS.good, types: [PUBLIC] },
+  { id: '30201', odds: ODDS.good, ...ofType(HOME) },
+  { id: '30202', odds: ODDS.good, ...ofType(GATHERING) },
+  { id: '30203', odds: ODDS.good, ...ofType(PRODUCTION) },
+  { id: '30204', odds: ODDS.good, ...ofType(BUSINESS) },
+  { id: '30205', odds: ODDS.good, ...ofType(PUBLIC) },
   { id: '30206', icon: icon('09'), odds: ODDS.good },
   { id: '30207', icon: icon('04'), odds: ODDS.good },
 ];

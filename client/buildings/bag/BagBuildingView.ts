@@ -58,6 +58,7 @@ export class BagBuildingView extends BaseView {
   private readonly list = new SuperLayout<BuildingItemViewModel, BuildingItemView>(() => new BuildingItemView(), {
     cellHeight: CARD.height,
     columns: 4,
+    widest: 165,
     gap: 14,
     padding: 4,
     fade: colours.sunk,
@@ -65,7 +66,10 @@ export class BagBuildingView extends BaseView {
 
   constructor() {
     super({ ...rest, gap: GAP });
-    this.add(section({ ...rest, padding: 12, paddingBottom: 4 }, this.list), row({ gap: 10 }, this.menus));
+    this.add(
+      section({ ...rest, padding: 12, paddingBottom: 4 }, this.list),
+      row({ gap: 10, maxWidth: 700 }, this.menus),
+    );
   }
 
   protected override addListeners() {

@@ -22,7 +22,11 @@ export class BagPage extends FullPage {
   ] as const;
   private readonly closeBtn = leave('back', { name: 'closeBtn' }).addClickListener(() => this.closePage());
   protected override readonly board = fullPage(
-    { title: 'BagPage.title.building', foot: [this.closeBtn, this.cards.capacity, this.cards.dismantleBtn] },
+    {
+      title: 'BagPage.title.building',
+      isBroad: true,
+      foot: [this.closeBtn, this.cards.capacity, this.cards.dismantleBtn],
+    },
     this.tabs,
     ...this.views,
   );

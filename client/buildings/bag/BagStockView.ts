@@ -4,11 +4,13 @@ import { ItemType } from '../../../rules/items';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
+import { column } from '../../engine/box';
+import { label } from '../../engine/label';
 import { ScrollView } from '../../engine/scroll';
 import { BaseView } from '../../framework/BaseView';
-import { ListViewCtrl } from '../../framework/ListViewCtrl';
+import { ListViewCtrl, ListViewItemView } from '../../framework/ListViewCtrl';
 import { empty, section } from '../../framework/look/fields';
-import { colours, rest } from '../../framework/look/shapes';
+import { colours, middle, rest } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { ItemController } from '../../toolkit/ItemController';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
@@ -16,15 +18,31 @@ import { MaterialController } from '../../toolkit/MaterialController';
 
 type Stocks = Readonly<Record<string, IQuantity>> | undefined;
 
-/** Five in a row. */
-const CELL = 118;
+/** Four in a row. */
+const CELL = 148;
+
+/** Goods with their name. */
+class StockView extends ListViewItemView<CommonItemViewModel> {
+  private readonly goods = new CommonItemView(CELL);
+  private readonly nameLabel = label('', { size: 'note', lines: 2, align: 'center' });
+
+  constructor() {
+    super({ width: CELL, gap: 4 });
+    this.add(this.goods, column({ minHeight: 58, ...middle }, this.nameLabel));
+  }
+
+  protected override showItem(vm: CommonItemViewModel) {
+    this.goods.initItemView(vm);
+    this.nameLabel.string = ItemController.getItemName(vm.type, vm.id);
+  }
+}
 
 /** Everything of a kind that the player holds, or how he comes by it. */
 export class BagStockView extends BaseView {
-  private readonly list = new ListViewCtrl<CommonItemViewModel>(() => new CommonItemView(CELL), {
+  private readonly list = new ListViewCtrl<CommonItemViewModel>(() => new StockView(), {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: 14,
+    gap: 12,
     paddingVertical: 4,
   });
   private readonly scroll = new ScrollView({ fade: colours.sunk }, this.list);

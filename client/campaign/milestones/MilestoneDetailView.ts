@@ -16,6 +16,7 @@ import { popup } from '../../framework/look/frames';
 import { colours, GAP, middle } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
+import { winAt } from '../../toolkit/effects/flight';
 import { ItemController } from '../../toolkit/ItemController';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
 import { ResPath } from '../../toolkit/ResPath';
@@ -106,8 +107,9 @@ export class MilestoneDetailView extends AlertPage {
   private async claim() {
     const id = this.milestone?.MilestoneID;
     if (!id) return;
-    await MilestoneController.claimRewards(id);
+    const { isSuccess } = await MilestoneController.claimRewards(id);
     this.show();
+    if (isSuccess) for (const reward of this.items.itemViews) winAt(reward);
     vlt.event.emit(EventName.MILESTONE_REWARD_CLAIMED, id);
   }
 }

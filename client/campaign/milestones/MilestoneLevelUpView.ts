@@ -8,10 +8,12 @@ import { AlertPage } from '../../framework/AlertPage';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { actions, mainButton } from '../../framework/look/buttons';
+import { celebrate, type Occasion } from '../../framework/look/feast';
 import { popup } from '../../framework/look/frames';
 import { middle } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { ResPath } from '../../toolkit/ResPath';
+import { AGES } from './ages';
 import { getCulture, MilestoneController } from './MilestoneController';
 import { MilestoneLevelUpItemView, type MilestoneLevelUpItemViewModel } from './MilestoneLevelUpItemView';
 
@@ -62,7 +64,7 @@ export class MilestoneLevelUpView extends AlertPage {
     this.level.string = MilestoneController.getLevelName(reached.length - 1);
     this.list.init([]);
     this.news.active = codes.length > 0;
-    this.rise(reached.length, after, codes);
+    this.rise(reached.length, after, codes, last.MilestoneID in AGES ? 'age' : 'goal');
   }
 
   override onExit(_args?: unknown, done?: () => void) {
@@ -89,13 +91,14 @@ export class MilestoneLevelUpView extends AlertPage {
   }
 
   /** The old level gives way to the new one, then comes what it opens, at last the button. */
-  private rise(level: number, icon: string, codes: readonly string[]) {
+  private rise(level: number, icon: string, codes: readonly string[], occasion: Occasion) {
     const { window, rays, okBtn } = this;
     this.isAnimating = true;
     rays.alpha = 0;
     okBtn.opacity = 0;
     const showNew = () => {
       window.path = icon;
+      celebrate(this, this.board, occasion);
       this.list.init(
         codes.map((code, index) => ({
           index,

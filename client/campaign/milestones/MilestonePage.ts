@@ -15,15 +15,10 @@ import { vlt } from '../../framework/vlt';
 import { CurrencyController } from '../../toolkit/CurrencyController';
 import { MathUtil } from '../../toolkit/MathUtil';
 import { FullPage } from '../FullPage';
+import { AGES, type Signs } from './ages';
 import { getCulture, type Milestone, MilestoneController } from './MilestoneController';
 import { getPathLength, MilestoneItemView, type MilestoneItemViewModel, PATH_WIDTH } from './MilestoneItemView';
 
-type Signs = readonly [far: string, reached: string];
-/** With these a new age begins. */
-const AGES: Readonly<Record<string, { spinePath: string; signs: Signs }>> = {
-  '105': { spinePath: 'anim/milestone_bronze/Qingtong', signs: ['Icon_Function_05-2x', 'Icon_Function_07-2x'] },
-  '110': { spinePath: 'anim/milestone_iron/Tieqi', signs: ['Icon_Function_06-2x', 'Icon_Function_08-2x'] },
-};
 const SKY = '#BFE6F5';
 const PLAIN_SIGNS: Signs = ['Icon_Function_01-2x', 'Icon_Function_02-2x'];
 

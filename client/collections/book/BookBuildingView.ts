@@ -21,7 +21,7 @@ export class BookBuildingView extends BookTab {
   private readonly buffList = new CollectionBuffsView(BookType.BUILDING);
   private readonly buildingLayout = new SuperLayout<BookBuildingItemViewModel, BookBuildingItemView>(
     () => new BookBuildingItemView(),
-    { columns: 4, gap: 14, padding: 4, cellHeight: CARD.height, fade: colours.sunk },
+    { columns: 4, widest: 165, gap: 14, padding: 4, cellHeight: CARD.height, fade: colours.sunk },
   );
 
   constructor() {

@@ -39,7 +39,7 @@ export class BookPage extends FullPage {
   ].filter(({ name }) => name !== 'celebrity' || !AppContext.IS_FOCUS_EDITION); // nobody joins there
   private readonly closeBtn = leave('back', { name: 'closeBtn' }).addClickListener(() => this.closePage());
   protected override readonly board = fullPage(
-    { title: '', foot: [this.closeBtn, ...this.views.map(({ view }) => view.menus)] },
+    { title: '', isBroad: true, foot: [this.closeBtn, ...this.views.map(({ view }) => view.menus)] },
     this.tabs,
     ...this.views.map(({ view }) => view),
   );

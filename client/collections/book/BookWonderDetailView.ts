@@ -5,13 +5,14 @@ import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { capture } from '../../engine/capture';
 import { label } from '../../engine/label';
-import { picture } from '../../engine/picture';
+import { greyFilter } from '../../engine/picture';
 import { ScrollView } from '../../engine/scroll';
 import { AlertPage } from '../../framework/AlertPage';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { text } from '../../framework/LocalizedLabel';
 import { actions, button, mainButton } from '../../framework/look/buttons';
+import { celebrate } from '../../framework/look/feast';
 import { section } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
 import { colours, rankOf } from '../../framework/look/shapes';
@@ -34,8 +35,7 @@ const SHARED = 'share.png';
 export class BookWonderDetailView extends AlertPage {
   readonly pageId = PageID.BookWonderDetailView;
   private vm?: BookWonderItemViewModel;
-  private readonly pale = picture('', { width: 230, height: 270, left: 196, top: 10 });
-  private readonly view = new Valley({ name: 'view', height: 300, flexShrink: 0, from: 700, zoom: 0.66 }, this.pale);
+  private readonly view = new Valley({ name: 'view', height: 300, flexShrink: 0, from: 700, zoom: 0.66 });
   private readonly desc = label('', { size: 'note', lines: 30 });
   private readonly story = new ScrollView({ maxHeight: 230, fade: colours.cream }, this.desc);
   private readonly heading = text('', { size: 'note', lines: 3, align: 'center' });
@@ -80,8 +80,8 @@ export class BookWonderDetailView extends AlertPage {
       this.board.ribbon.rank = rankOf(config.Quality);
     }
     this.view.clear();
-    if (unlocked) this.view.place(ResPath.TexBook + splash, 0, 940, 1.7);
-    this.pale.path = unlocked ? '' : ResPath.TexBook + splash;
+    this.view.place(ResPath.TexBook + splash, 0, 940, 1.7);
+    this.view.filters = unlocked ? [] : [greyFilter()];
     this.desc.string = CampaignWonderController.getWonderDesc(config.Desc);
 
     const rewards = parseItemModels(config.RewardType, config.RewardID, config.RewardNum);
@@ -105,13 +105,14 @@ export class BookWonderDetailView extends AlertPage {
     if (!canUnlock) return GameContext.showTips(i18n.t(`Error.${REFUSALS.notEnoughWonderPieces}`));
     await BookController.unlockWonder(wonderId);
     this.refresh();
+    if (this.vm.unlocked) celebrate(this, this.board, 'wonder');
   }
   private async claim() {
     if (!this.vm) return;
     const { isSuccess, data } = await BookController.claimWonderRewards(this.vm.wonderId);
     this.refresh();
     if (!isSuccess) return;
-    vlt.ui.open(PageID.ClaimRewardViewLite, { rewards: data?.rewards ?? [], showEffect: true });
+    vlt.ui.open(PageID.ClaimRewardViewLite, { rewards: data?.rewards ?? [], showEffect: true, occasion: 'wonder' });
   }
   private refresh() {
     if (!this.vm) return;

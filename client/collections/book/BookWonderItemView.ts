@@ -1,6 +1,6 @@
 import { row } from '../../engine/box';
 import { label } from '../../engine/label';
-import { picture } from '../../engine/picture';
+import { greyFilter } from '../../engine/picture';
 import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
 import { Token } from '../../framework/look/buttons';
@@ -23,17 +23,16 @@ export interface BookWonderItemViewModel {
 }
 
 export const WONDER_CELL = 236;
+const PALE = 0.62;
 
 /** A wonder of the collection. A gift waits for the one who has activated it, a key for the one who can. */
 export class BookWonderItemView extends ListViewItemView<BookWonderItemViewModel> {
   private readonly view = new Valley({ left: 0, top: 0, width: '100%', height: '100%', from: 740, zoom: 0.5 });
-  private readonly pale = picture('', { width: 186, height: 220, marginBottom: 10 });
   private readonly nameLabel = label('', { size: 'note', look: 'title', align: 'center' });
   private readonly mark = new Token('', { right: 10, top: 10 });
   private readonly btn = new BaseButton(
     { flexGrow: 1, height: WONDER_CELL, back: 'ui/inset-raised' },
     this.view,
-    this.pale,
   ).addClickListener(() => this.vm?.onClick(this.vm));
 
   constructor() {
@@ -49,11 +48,10 @@ export class BookWonderItemView extends ListViewItemView<BookWonderItemViewModel
   }
 
   protected override showItem({ unlocked, claimed, canUnlock, splash, name }: BookWonderItemViewModel) {
-    this.view.active = unlocked;
-    this.pale.active = !unlocked;
     this.view.clear();
-    if (unlocked) this.view.place(ResPath.TexBook + splash, 0, 980, 1.7);
-    else this.pale.path = ResPath.TexBook + splash;
+    this.view.place(ResPath.TexBook + splash, 0, 980, 1.7);
+    this.view.filters = unlocked ? [] : [greyFilter()];
+    this.view.alpha = unlocked ? 1 : PALE;
     this.nameLabel.string = name;
     this.mark.active = canUnlock || (unlocked && !claimed);
     this.mark.sign.path = `icon/${canUnlock ? 'key' : 'gift'}`;

@@ -17,7 +17,7 @@ export class BookWonderView extends BookTab {
   private readonly buffList = new CollectionBuffsView(BookType.WONDER);
   private readonly wonderLayout = new SuperLayout<BookWonderItemViewModel, BookWonderItemView>(
     () => new BookWonderItemView(),
-    { columns: 2, gap: 14, padding: 4, cellHeight: WONDER_CELL, fade: colours.sunk },
+    { columns: 2, widest: 330, gap: 14, padding: 4, cellHeight: WONDER_CELL, fade: colours.sunk },
   );
 
   constructor() {

@@ -1,6 +1,7 @@
-import { row } from '../../engine/box';
+import { column, row } from '../../engine/box';
 import { label } from '../../engine/label';
 import { picture } from '../../engine/picture';
+import { richText } from '../../engine/richText';
 import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
 import { rankColours, rankOf } from '../../framework/look/shapes';
@@ -18,12 +19,16 @@ export interface BookCelebrityItemViewModel {
   icon: string;
   typeIcon: string;
   name: string;
+  /** What he or she brings. */
+  bonus: string;
   onClick?(vm: BookCelebrityItemViewModel): void;
 }
 
 export const PORTRAIT = { width: 206, height: 272 };
 /** Hats may rise above the frame. */
 export const HATS = 28;
+/** Below the portrait. */
+export const WORDS = 124;
 
 /** The portrait of a celebrity. */
 export class BookCelebrityItemView extends ListViewItemView<BookCelebrityItemViewModel> {
@@ -47,9 +52,11 @@ export class BookCelebrityItemView extends ListViewItemView<BookCelebrityItemVie
     () => this.vm?.onClick?.(this.vm),
   );
 
+  private readonly bonus = richText('', { size: 'note', lines: 4, align: 'center' });
+
   constructor() {
     super({ ...PORTRAIT, alignItems: 'center', justifyContent: 'flex-end', flexShrink: 0 });
-    this.add(this.btn);
+    this.add(this.btn, column({ height: WORDS, width: PORTRAIT.width, paddingTop: 8 }, this.bonus));
   }
 
   protected override showItem(vm: BookCelebrityItemViewModel) {
@@ -61,6 +68,8 @@ export class BookCelebrityItemView extends ListViewItemView<BookCelebrityItemVie
     this.level.string = `LV ${level}`;
     this.band.setBackTint(unlocked ? rankColours[rankOf(quality)] : '#8a8393');
     this.nameLabel.string = name;
+    this.bonus.string = vm.bonus;
+    this.bonus.alpha = unlocked ? 1 : 0.62;
     this.band.active = name !== '';
     this.btn.interactable = vm.onClick !== undefined;
   }

@@ -11,7 +11,7 @@ import { SuperLayout } from '../../toolkit/SuperLayout';
 import { BookType } from '../book/BookController';
 import { BookTab } from '../book/BookTab';
 import { CollectionBuffsView } from '../book/CollectionBuffsView';
-import { BookCelebrityItemView, type BookCelebrityItemViewModel, HATS, PORTRAIT } from './BookCelebrityItemView';
+import { BookCelebrityItemView, type BookCelebrityItemViewModel, HATS, PORTRAIT, WORDS } from './BookCelebrityItemView';
 import { CelebrityController } from './CelebrityController';
 
 /** Everybody of history who can be invited. */
@@ -21,7 +21,7 @@ export class BookCelebrityView extends BookTab {
   private readonly buffList = new CollectionBuffsView(BookType.CELEBRITY);
   private readonly layout = new SuperLayout<BookCelebrityItemViewModel, BookCelebrityItemView>(
     () => new BookCelebrityItemView(),
-    { columns: 3, gap: 12, padding: 4, cellHeight: PORTRAIT.height + HATS, fade: colours.sunk },
+    { columns: 3, widest: 230, gap: 12, padding: 4, cellHeight: HATS + PORTRAIT.height + WORDS, fade: colours.sunk },
   );
 
   constructor() {
@@ -79,5 +79,6 @@ export function getPortrait(
     icon: IconName[level > 0 ? 1 : 0] ?? '',
     typeIcon: CelebrityController.getCelebrityTypeIcon(type),
     name: CelebrityController.getCelebrityName(Name),
+    bonus: CelebrityController.getCelebrityAttributeDesc(row, Math.max(1, level)),
   };
 }

@@ -42,7 +42,7 @@ export class CampaignCelebrityView extends AlertPage {
   // Everybody who could come
   private readonly typeFilter = new FilterMenuView(FilterType.CelebrityType);
   private readonly qualityFilter = new FilterMenuView(FilterType.CelebrityQuality);
-  private readonly menus = row({ gap: GAP, flexShrink: 0 }, this.typeFilter, this.qualityFilter);
+  private readonly menus = row({ ...rest, gap: GAP }, this.typeFilter, this.qualityFilter);
   private readonly list = new SuperLayout<CampaignCelebrityItemViewModel, CampaignCelebrityItemView>(
     () => new CampaignCelebrityItemView(),
     { cellHeight: CELL, gap: 10, padding: 4, fade: colours.sunk },
@@ -51,14 +51,7 @@ export class CampaignCelebrityView extends AlertPage {
   private readonly nobody = empty('crown', 'CampaignCelebrityView.tip.empty');
   private readonly hint = text('', { size: 'note', lines: 2, align: 'center' });
   private readonly restTime = new CountdownText({ size: 'note' });
-  private readonly selectFace = column(
-    { ...rest, gap: GAP },
-    this.nobody,
-    this.listField,
-    this.hint,
-    this.restTime,
-    this.menus,
-  );
+  private readonly selectFace = column({ ...rest, gap: GAP }, this.nobody, this.listField, this.hint, this.restTime);
 
   // One of them
   private readonly level = new Plate('', { height: 52, paddingHorizontal: 18 });
@@ -97,7 +90,7 @@ export class CampaignCelebrityView extends AlertPage {
     this.sets,
     this.selectFace,
     this.detailFace,
-    actions(this.closeBtn, this.backBtn, this.replaceBtn, this.activateBtn),
+    actions(this.closeBtn, this.menus, this.backBtn, this.replaceBtn, this.activateBtn),
   );
 
   constructor() {
@@ -140,7 +133,7 @@ export class CampaignCelebrityView extends AlertPage {
 
   private showFace(face: typeof this.selectFace) {
     for (const one of [this.selectFace, this.detailFace]) one.active = one === face;
-    for (const one of [this.backBtn, this.replaceBtn, this.activateBtn]) one.active = false;
+    for (const one of [this.menus, this.backBtn, this.replaceBtn, this.activateBtn]) one.active = false;
   }
 
   private showTitle(title: string, rank: Rank | 'red') {

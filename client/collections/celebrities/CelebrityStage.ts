@@ -11,6 +11,10 @@ import { SpineAnimView } from '../../map/actors/SpineAnimView';
 
 /** Room for the highest hat. */
 const HEIGHT = 98;
+/** In a low window, head and shoulders say more than a small figure. */
+const LOW = 1.5;
+const WHOLE = { size: 1, rise: -0.12 };
+const BUST = { size: 1.75, rise: -0.36 };
 /** The greater they are, the more light is around them. */
 const lights: Readonly<Record<string, string>> = { [ItemQuality.Gold]: '03', [ItemQuality.Purple]: '02' };
 const lightOf = (quality: string) => lights[quality] ?? '01';
@@ -55,7 +59,8 @@ export class CelebrityStage extends Box {
 
   protected override onResize(width: number, height: number) {
     this.light.uniformScale = (Math.hypot(width, height) * 1.05) / 512;
-    this.person.uniformScale = height / HEIGHT;
-    this.person.posY = -height * 0.12;
+    const { size, rise } = width > LOW * height ? BUST : WHOLE;
+    this.person.uniformScale = (size * height) / HEIGHT;
+    this.person.posY = rise * height;
   }
 }

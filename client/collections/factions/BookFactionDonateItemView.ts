@@ -68,7 +68,7 @@ export class BookFactionDonateItemView extends ListViewItemView<BookFactionDonat
   private showCount() {
     if (!this.vm) return;
     const { itemType: type, itemId: id, itemCount, selectCount: value } = this.vm;
-    this.stock.string = itemCount.toLocaleString('en');
+    this.stock.string = ItemController.getItemValue(itemCount, type, id); // as the purse writes it
     this.goods.initItemView({ type, id, value, showMask: itemCount === 0 });
   }
 }

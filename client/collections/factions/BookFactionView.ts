@@ -22,7 +22,7 @@ export class BookFactionView extends BookTab {
   private isFilled = false;
   private readonly layout = new SuperLayout<BookFactionItemViewModel, BookFactionItemView>(
     () => new BookFactionItemView(),
-    { cellHeight: CELL, gap: 12, padding: 4, fade: colours.sunk },
+    { cellHeight: CELL, widest: 700, gap: 12, padding: 4, fade: colours.sunk },
   );
 
   constructor() {

@@ -34,7 +34,7 @@ const UNKNOWN = 'Icon_City_00-2x';
 
 class CityView extends ListViewItemView<City> {
   private readonly view = picture('', { width: 120, height: 100 });
-  private readonly nameLabel = label('', { size: 20, lines: 2, align: 'center' });
+  private readonly nameLabel = label('', { size: 'note', lines: 2, align: 'center' });
   private readonly btn = new BaseButton(
     { flexGrow: 1, height: CELL, padding: 4, back: 'ui/inset-raised' },
     this.view,

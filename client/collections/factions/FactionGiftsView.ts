@@ -1,9 +1,10 @@
 import type { Row } from '../../../content/tables/read';
 import type { IFaction } from '../../../rules/member';
+import { ScrollView } from '../../engine/scroll';
 import { BaseView } from '../../framework/BaseView';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { text } from '../../framework/LocalizedLabel';
-import { GAP, rest } from '../../framework/look/shapes';
+import { colours, GAP, rest } from '../../framework/look/shapes';
 import {
   BookFactionDonateItemView,
   type BookFactionDonateItemViewModel,
@@ -22,7 +23,10 @@ export class FactionGiftsView extends BaseView {
 
   constructor() {
     super({ ...rest, gap: GAP });
-    this.add(text('BookFactionDetailView.desc.favor', { size: 'note', lines: 3 }), this.list);
+    this.add(
+      text('BookFactionDetailView.desc.favor', { size: 'note', lines: 3 }),
+      new ScrollView({ fade: colours.sunk }, this.list),
+    );
   }
 
   show({ TributeType, TributeID, TributeFavor, DiplomaticFavor }: Row<'Faction'>, ties: IFaction) {

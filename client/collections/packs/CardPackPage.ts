@@ -1,3 +1,5 @@
+import type { IConsumable } from '../../../rules/campaign';
+import { ItemType } from '../../../rules/items';
 import { FullPage } from '../../campaign/FullPage';
 import { BadgeContext } from '../../core/BadgeContext';
 import { ConfigName } from '../../core/ConfigName';
@@ -11,11 +13,12 @@ import { text } from '../../framework/LocalizedLabel';
 import { leave, Toggle, Token } from '../../framework/look/buttons';
 import { section } from '../../framework/look/fields';
 import { fullPage } from '../../framework/look/frames';
-import { colours, GAP, rest } from '../../framework/look/shapes';
+import { colours, GAP, rankOf, rest } from '../../framework/look/shapes';
 import { Plate, sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { CurrencyController, ResBarType } from '../../toolkit/CurrencyController';
 import { GameUtil } from '../../toolkit/GameUtil';
+import { qualityOf } from '../../toolkit/items/CommonItemView';
 import { CurrencyButton } from '../../toolkit/items/CurrencyButton';
 import { SuperLayout } from '../../toolkit/SuperLayout';
 import { TimeUtil } from '../../toolkit/TimeUtil';
@@ -220,10 +223,13 @@ export class CardPackPage extends FullPage {
       CardPackController.drawComplete = true;
       return this.rebuild();
     }
-    const model = { cardPackId, result: data?.rewards ?? [], drawOnce: count === 1 };
-    vlt.ui.open(PageID.CardPackResultView, model, undefined, () => {
-      CardPackController.drawComplete = !vlt.ui.isPageOpen(PageID.CardPackResultView); // it may fail to load
-    });
+    const result = data?.rewards ?? [];
+    const model = { cardPackId, result, drawOnce: count === 1 };
+    void this.view.tearOpen(bestRank(result)).then(() =>
+      vlt.ui.open(PageID.CardPackResultView, model, undefined, () => {
+        CardPackController.drawComplete = !vlt.ui.isPageOpen(PageID.CardPackResultView); // it may fail to load
+      }),
+    );
   }
 
   private showSetting() {
@@ -237,6 +243,9 @@ export class CardPackPage extends FullPage {
     this.showSetting();
   }
 }
+
+const bestRank = (drawn: readonly IConsumable[]) =>
+  rankOf(Math.max(1, ...drawn.map(({ type, id }) => (type === ItemType.Building ? Number(qualityOf(type, id)) : 1))));
 
 /** Those that run out come first. */
 const byUrgency = (a: CardPackOptionViewModel, b: CardPackOptionViewModel) =>

@@ -1,10 +1,12 @@
+import { Graphics } from 'pixi.js';
 import { BuildingItemView } from '../../buildings/BuildingItemView';
 import { BuildingModel } from '../../campaign/BuildingModel';
 import { ConfigName } from '../../core/ConfigName';
 import { Box, type BoxStyle, type Piece } from '../../engine/box';
 import { Node } from '../../engine/node';
 import { FreePicture, picture } from '../../engine/picture';
-import { stopTweens, tween } from '../../engine/tween';
+import { stopTweens, tween, wait } from '../../engine/tween';
+import { palerRankColours, type Rank } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { ResPath } from '../../toolkit/ResPath';
 
@@ -29,7 +31,14 @@ const FAN = [
   { posX: 122, posY: 100, angle: 17 },
   { posX: 0, posY: 142, angle: 0 },
 ];
-const HIGH = 520;
+/** The whole group, and what the page lays over its stage: the draws that are left, and the odds below. */
+const HIGH = 470;
+const COVERED = { top: 40, bottom: 112 };
+/** A pack's upper edge is torn off along these points, seen from its middle. */
+const PACK = { width: 220, height: 284 };
+const TEAR = Array.from({ length: 12 }, (_, i) => ({ x: (i / 11 - 0.5) * PACK.width, y: -88 + (i % 2 ? 7 : -5) }));
+const OPENING = 0.5;
+const PLACE = { posY: -50, uniformScale: 1.2 };
 
 /** A pack before rays, with the best cards that it may hold. */
 export class PackStage extends Box {
@@ -43,7 +52,7 @@ export class PackStage extends Box {
     super({ clip: true, back: 'ui/flat-22', ...style });
     const shadow = picture('ui/shadow', { width: 330, height: 70 });
     shadow.posY = -182;
-    this.pack.posY = -50;
+    Object.assign(this.pack, PLACE);
     this.rays.opacity = 90;
     this.group.addChild(shadow, ...this.cards, this.pack);
     this.addChild(this.rays, this.group);
@@ -55,7 +64,6 @@ export class PackStage extends Box {
     this.packId = packId;
     const icon = vlt.config.get(ConfigName.Gacha, packId)?.IconName ?? '';
     this.pack.path = icon ? ResPath.AtlasCardPack + icon : '';
-    this.pack.uniformScale = 1.2;
     this.setBackTint(backs[/\d+/.exec(icon)?.[0] ?? ''] ?? '#B7CBE4');
     const best = getShowpieces(chances);
     for (const [i, cell] of this.cards.entries()) {
@@ -77,6 +85,30 @@ export class PackStage extends Box {
     tween(this.pack).repeat(shake, 4).start();
   }
 
+  /** The edge flies off and light comes out, in the colour of the best card. Done when it fills the stage. */
+  async tearOpen(rank: Rank) {
+    const { pack, group } = this;
+    stopTweens(pack);
+    pack.angle = 0;
+    pack.visible = false;
+    const edge = half(pack.path, -PACK.height / 2);
+    const body = half(pack.path, PACK.height / 2);
+    const light = new FreePicture('ui/glow');
+    Object.assign(light, { posY: 60, uniformScale: 0.2, tint: palerRankColours[rank], blendMode: 'add' });
+    group.addChild(body, light, edge);
+    tween(body)
+      .to(OPENING, { scaleY: 1.1, posY: PLACE.posY - 16 }, { easing: 'sineOut' })
+      .start();
+    tween(edge).to(OPENING, { posX: 210, posY: 140, angle: 70, opacity: 0 }, { easing: 'sineOut' }).start();
+    tween(light).to(0.2, { uniformScale: 1.4 }).to(0.3, { uniformScale: 9 }, { easing: 'sineIn' }).start();
+    await wait(OPENING);
+    void wait(OPENING).then(() => {
+      if (this.destroyed) return;
+      for (const one of [edge, body, light]) one.destroy();
+      pack.visible = true; // the cards lie over it by now
+    });
+  }
+
   private fanOut(cell: BuildingItemView, index: number) {
     const place = FAN[index];
     if (!place) return;
@@ -90,9 +122,20 @@ export class PackStage extends Box {
 
   protected override onResize(width: number, height: number) {
     this.rays.uniformScale = (Math.hypot(width, height) * 1.05) / 512;
-    this.group.uniformScale = Math.min(1.25, height / HIGH);
-    this.group.posY = -14;
+    const size = Math.min(1.25, (height - COVERED.top - COVERED.bottom) / HIGH);
+    this.group.uniformScale = size;
+    this.group.posY = (COVERED.bottom - COVERED.top) / 2 - 18 * size;
   }
+}
+
+/** What lies between the tear and one end of a pack. */
+function half(path: string, end: number) {
+  const picture = new FreePicture(path);
+  const shape = [...TEAR, { x: PACK.width / 2, y: end }, { x: -PACK.width / 2, y: end }];
+  picture.mask = new Graphics().poly(shape).fill('#ffffff');
+  const node = Object.assign(new Node(), PLACE);
+  node.addChild(picture, picture.mask);
+  return node;
 }
 
 /** One of each of the best qualities, as far as there are so many: the likeliest ones. */

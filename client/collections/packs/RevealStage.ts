@@ -1,8 +1,9 @@
 import { ItemQuality } from '../../../rules/items';
 import { CARD } from '../../buildings/BuildingItemView';
 import { Node } from '../../engine/node';
+import { FreePicture } from '../../engine/picture';
 import { stopTweens, tween } from '../../engine/tween';
-import { rankOf } from '../../framework/look/shapes';
+import { palerRankColours, rankOf } from '../../framework/look/shapes';
 import { BuildingAnimView, type BuildingAnimViewModel } from './BuildingAnimView';
 import { MagicCircle } from './MagicCircle';
 
@@ -31,6 +32,8 @@ const qualityOf = ({ vm }: BuildingAnimView) => vm?.building.quality ?? '';
  */
 export class RevealStage extends Node {
   private readonly circle = new MagicCircle();
+  /** The cards come out of it. */
+  private readonly flash = new FreePicture('ui/glow');
   private readonly table = new Node('table');
   private readonly lights = new Node('lights');
   private readonly cards = new Node('cards');
@@ -41,7 +44,8 @@ export class RevealStage extends Node {
   constructor() {
     super('stage');
     this.table.addChild(this.lights, this.cards);
-    this.addChild(this.circle, this.table);
+    this.flash.opacity = 0;
+    this.addChild(this.circle, this.flash, this.table);
   }
 
   get isPlaying() {
@@ -53,7 +57,11 @@ export class RevealStage extends Node {
     this.clear();
     this.ended = ended;
     this.views = models.map((vm) => this.take(vm, models.length > 1 ? 'card' : 'BuildingItemView'));
-    this.circle.shine(rankOf(Math.max(1, ...this.views.map((view) => Number(qualityOf(view))))));
+    const rank = rankOf(Math.max(1, ...this.views.map((view) => Number(qualityOf(view)))));
+    this.circle.shine(rank);
+    stopTweens(this.flash);
+    Object.assign(this.flash, { tint: palerRankColours[rank], opacity: 255, uniformScale: 9 });
+    tween(this.flash).to(0.5, { opacity: 0, uniformScale: 4 }, { easing: 'sineOut' }).start();
     for (const [i, view] of this.views.entries()) {
       const place = this.placeOf(i);
       Object.assign(view.light, place);

@@ -153,10 +153,14 @@ it('the guide waits from a draw until its cards have been looked at', async () =
   await draw();
   await draw(); // a second tap
   expect([CardPackController.drawComplete, request.mock.calls.length]).toEqual([false, 2]);
+  page.destroy(); // whoever leaves while the pack is torn open sees the cards all the same
+  advance(0.6);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(vlt.ui.open).toHaveBeenCalledWith(PageID.CardPackResultView, expect.anything(), undefined, expect.anything());
   const result = show(new CardPackResultView(), { cardPackId: '10000', result: rewards, drawOnce: true });
   result.onExit();
   expect(CardPackController.drawComplete).toBe(true);
-  for (const one of [result, page]) one.destroy();
+  result.destroy();
 });
 
 it('sends the picks of a chest by their places, as many as it allows', async () => {

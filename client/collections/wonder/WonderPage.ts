@@ -7,6 +7,7 @@ import { worldPos } from '../../engine/space';
 import { i18n } from '../../framework/LanguageData';
 import { text } from '../../framework/LocalizedLabel';
 import { leave, mainButton, Token } from '../../framework/look/buttons';
+import { celebrate } from '../../framework/look/feast';
 import { section } from '../../framework/look/fields';
 import { fullPage } from '../../framework/look/frames';
 import { equal, GAP, rest } from '../../framework/look/shapes';
@@ -25,6 +26,8 @@ const [EVOLVE, ALTAR] = [0, 1];
 /** The wonder that the members of a campaign build together. */
 export class WonderPage extends FullPage {
   readonly pageId = PageID.WonderPage;
+  /** As last shown. */
+  private isBuilding = false;
   private readonly infoBtn = new Token('icon/info', { name: 'infoBtn' }).addClickListener(() => this.explain());
   private readonly site = new Valley(
     { ...rest, padding: 14, alignItems: 'flex-end', from: 712, zoom: 0.8 },
@@ -71,7 +74,9 @@ export class WonderPage extends FullPage {
   }
 
   private refresh() {
+    const wasBuilding = this.isBuilding;
     this.showWonder();
+    if (wasBuilding && !this.isBuilding) celebrate(this, this.site, 'wonder');
     const isOver = this.wonder?.isComplete && this.tabs.getCurrentIndex() === EVOLVE;
     this.tabs.reset(isOver ? ALTAR : this.tabs.getCurrentIndex());
   }
@@ -79,6 +84,7 @@ export class WonderPage extends FullPage {
   private showWonder() {
     const { wonder } = this;
     if (!wonder) return;
+    this.isBuilding = !wonder.isComplete;
     const index = wonder.getCurrentStageIndex();
     if (this.board.ribbon) this.board.ribbon.string = CampaignWonderController.getWonderStageName(index);
     const image = wonder.getWonderImage() ?? wonder.getWonderImage(1);

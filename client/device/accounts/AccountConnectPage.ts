@@ -72,16 +72,18 @@ export class AccountConnectPage extends AlertPage {
   private readonly optionList = new ListViewCtrl<AccountItem>(() => new AccountConnectItemView(), { gap: 10 });
   protected override readonly board = popup(
     { title: 'AccountConnectPage.title' },
-    wordsOf(AppContext.IS_TEST_PLATFORM ? 'AccountConnectPage.desc.browser' : 'AccountConnectPage.desc', {
-      lines: 5,
-      align: 'center',
-      flexShrink: 0,
-    }),
     section(
       { padding: 0, flexShrink: 1 },
       new ScrollView({ maxHeight: 860, flexShrink: 1, padding: 12, fade: colours.sunk }, this.optionList),
     ),
-    actions(this.closeBtn),
+    actions(
+      this.closeBtn,
+      wordsOf(AppContext.IS_TEST_PLATFORM ? 'AccountConnectPage.desc.browser' : 'AccountConnectPage.desc', {
+        ...rest,
+        size: 'note',
+        lines: 5,
+      }),
+    ),
   );
 
   protected override addListeners() {

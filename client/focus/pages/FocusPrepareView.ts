@@ -80,14 +80,14 @@ export class FocusPrepareView extends BaseView {
     .addClickListener((i) => this.choose(kinds[i] ?? FocusType.Solo));
   private readonly strictTick = tick();
   private readonly hardModeBtn = term(
-    { name: 'hardModeBtn', back: undefined },
+    { name: 'hardModeBtn', back: undefined, paddingHorizontal: 2 },
     sign('shield', 48),
     note('FocusHardMode.mainTitle'),
     this.strictTick,
   ).addClickListener(() => isFree() && vlt.ui.open(PageID.FocusHardModePage));
   private readonly rewardList = new ListViewCtrl<FocusReward, FocusRewardItemView>(
     () =>
-      new FocusRewardItemView({ iconSize: 40, width: 54, height: 100, words: { size: 21, lines: 2, align: 'center' } }),
+      new FocusRewardItemView({ iconSize: 40, width: 54, height: 100, words: { size: 22, lines: 2, align: 'center' } }),
     { flexDirection: 'row' },
   );
   private readonly whitelistTick = tick();

@@ -6,6 +6,7 @@ import { VALLEY } from './scenery';
 
 const SKY = 812;
 const ROUND = 24;
+const END = VALLEY.ground.top + VALLEY.ground.height;
 
 interface ValleyStyle extends BoxStyle {
   mood?: 'day' | 'evening';
@@ -55,7 +56,8 @@ export class Valley extends Box {
 
   protected override onResize(width: number, height: number) {
     this.scene.uniformScale = this.zoom;
-    this.scene.posY = height / 2 + this.from * this.zoom;
+    const from = Math.min(this.from, END - height / this.zoom);
+    this.scene.posY = height / 2 + from * this.zoom;
     this.pane
       .clear()
       .roundRect(-width / 2, -height / 2, width, height, ROUND)

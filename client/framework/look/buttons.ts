@@ -6,6 +6,9 @@ import { LocalizedLabel } from '../LocalizedLabel';
 import { middle, TOUCH } from './shapes';
 import { alertDot, sign } from './signs';
 
+/** So much lower than other rows, a way back that stands alone sits on the rim. */
+const ON_RIM = -60;
+
 /** Green goes on, blue is another choice, gold rewards, red stops or takes away, sand leads back, grey: not now. */
 export type ButtonKind = 'green' | 'blue' | 'gold' | 'red' | 'grey' | 'sand';
 
@@ -128,9 +131,11 @@ export class Token extends BaseButton {
   }
 }
 
-/** The foot of a board: the way back, other choices, the next step. */
-export const actions = (...buttons: Parameters<typeof row>[1][]) =>
-  row({ name: 'btns', gap: 16, flexShrink: 0 }, ...buttons);
+/** The foot of a board: the way back, other choices, the next step. A way back alone sits on the board's lower rim. */
+export function actions(...buttons: Parameters<typeof row>[1][]) {
+  const isWayBackAlone = buttons.length === 1 && buttons[0] instanceof IconButton;
+  return row({ name: 'btns', gap: 16, flexShrink: 0, marginBottom: isWayBackAlone ? ON_RIM : 0 }, ...buttons);
+}
 
 /** On or off. */
 export class Toggle extends BaseButton {

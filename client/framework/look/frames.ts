@@ -11,6 +11,8 @@ type Pieces = (Piece | Piece[])[];
 const HEAD = 148;
 /** The board of a full page reaches so far beyond the edges of a phone. */
 const RIM = 19;
+/** In a window from so wide on, a board may be twice as broad as a phone. */
+const BROAD = { from: 1600, width: 1420 };
 
 /** A ribbon across the upper rim of a board. */
 export class Ribbon extends Box {
@@ -113,11 +115,19 @@ const shelf = (...pieces: Pieces) =>
     row({ width: PHONE, height: '100%', paddingHorizontal: MARGIN, gap: GAP }, ...pieces),
   );
 
+interface FullPageStyle extends BoardStyle {
+  foot: Pieces;
+  /** Its lists have use for the room of a wide window. */
+  isBroad?: boolean;
+}
+
 /** A full page: sky on top, where the purse hangs; a board with its title; the shelf. */
 export class FullPage extends Box {
   readonly ribbon?: Ribbon;
+  private readonly sheet: Board;
+  private readonly isBroad: boolean;
 
-  constructor({ title, foot, ...style }: BoardStyle & { foot: Pieces }, ...pieces: Pieces) {
+  constructor({ title, foot, isBroad = false, ...style }: FullPageStyle, ...pieces: Pieces) {
     const board = new Board(
       {
         name: 'board',
@@ -133,11 +143,40 @@ export class FullPage extends Box {
       },
       ...pieces,
     );
-    super({ name: 'root', width: '100%', height: '100%', alignItems: 'center' }, new Horizon(), board, shelf(...foot));
+    super(
+      { name: 'root', width: '100%', height: '100%', alignItems: 'center' },
+      new Horizon(isBroad),
+      board,
+      shelf(...foot),
+    );
     this.ribbon = board.ribbon;
+    this.sheet = board;
+    this.isBroad = isBroad;
+  }
+
+  protected override onResize(width: number) {
+    if (this.isBroad) this.sheet.setStyle({ width: (width < BROAD.from ? PHONE : BROAD.width) + 2 * RIM });
   }
 }
+
 export const fullPage = (...args: ConstructorParameters<typeof FullPage>) => new FullPage(...args);
+
+/** Two parts of a page, one below the other; side by side on a broad board. */
+export class Pair extends Box {
+  constructor(
+    style: BoxStyle,
+    private readonly first: Box,
+    private readonly second: Box,
+  ) {
+    super({ gap: GAP, flexShrink: 0, ...style }, first, second);
+  }
+
+  protected override onResize(width: number) {
+    const isBeside = width > PHONE;
+    this.setStyle({ flexDirection: isBeside ? 'row' : 'column' });
+    for (const one of [this.first, this.second]) one.setStyle({ width: isBeside ? (width - GAP) / 2 : 'auto' });
+  }
+}
 
 /** Darkens whatever lies below. */
 export function shade(alpha = 0.55) {

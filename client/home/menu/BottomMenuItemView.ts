@@ -3,7 +3,7 @@ import { column } from '../../engine/box';
 import { label } from '../../engine/label';
 import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
-import { sign } from '../../framework/look/signs';
+import { plate, sign } from '../../framework/look/signs';
 import { BadgeView } from '../../toolkit/BadgeView';
 import { ResPath } from '../../toolkit/ResPath';
 import { BottomMenuController, type BottomMenuItemViewModel } from './BottomMenuController';
@@ -14,14 +14,21 @@ const getWidth = () => (AppContext.IS_FOCUS_EDITION ? 98 : 156);
 /** One of the functions at the foot of the screen. */
 export class BottomMenuItemView extends ListViewItemView<BottomMenuItemViewModel> {
   private readonly icon = sign('', 74);
-  private readonly words = label('', { size: 'note', look: 'title', align: 'center', marginTop: -6 });
-  private readonly value = label('', { size: 'note', look: 'gold', align: 'center', marginTop: -10 });
+  /** A long word may reach into the gaps: its neighbours are short. */
+  private readonly words = label('', {
+    size: 'note',
+    look: 'title',
+    align: 'center',
+    marginTop: -6,
+    marginHorizontal: -13,
+  });
+  /** On the cup, whose level it is. */
+  private readonly value = plate('', { top: 8, height: 34, minWidth: 34, paddingHorizontal: 6 });
   private readonly badge = new BadgeView();
   readonly btn = new BaseButton(
     { name: 'btn', width: '100%', height: '100%', justifyContent: 'flex-start' },
-    column({ name: 'icon' }, this.icon, this.badge),
+    column({ name: 'icon', alignItems: 'center' }, this.icon, this.value, this.badge),
     this.words,
-    this.value,
   );
 
   constructor() {

@@ -63,7 +63,7 @@ export class MainUIPage extends BasePage {
   private readonly tutorialWidget = new TutorialQuestWidget();
   private readonly calendarView = new CalendarWidgetView();
   private readonly calendarBtn = new BaseButton({ name: 'calendar' }, this.calendarView);
-  readonly eventBtn = way('event', 'scroll', BadgeType.MainUI_Event);
+  readonly eventBtn = way('event', 'cart', BadgeType.MainUI_Event);
   private readonly timeJumpIcon = sign('hourglass', 64, { name: 'icon' });
   private readonly timeJumpBtn = new BaseButton(
     { name: 'timeJump', width: 72, height: 80 },

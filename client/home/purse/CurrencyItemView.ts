@@ -1,6 +1,8 @@
 import type { Container } from 'pixi.js';
 import { ItemType } from '../../../rules/items';
 import { box } from '../../engine/box';
+import type { Node } from '../../engine/node';
+import { stopTweens, tween } from '../../engine/tween';
 import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
 import { CountingLabel } from '../../framework/look/CountingLabel';
@@ -28,6 +30,14 @@ export const COUNTER = {
   back: 'ui/pill',
 } as const;
 
+/** Something has arrived in a counter. */
+export function jump(counter: Node) {
+  if (!counter.isValid) return; // the purse may show other things by now
+  stopTweens(counter);
+  counter.uniformScale = 1;
+  tween(counter).to(0.07, { uniformScale: 1.14 }).to(0.13, { uniformScale: 1 }, { easing: 'sineOut' }).start();
+}
+
 /** How much of a currency the player owns. */
 export class CurrencyItemView extends ListViewItemView<CurrencyItemViewModel> {
   readonly iconSprite = sign('', 46);
@@ -46,6 +56,10 @@ export class CurrencyItemView extends ListViewItemView<CurrencyItemViewModel> {
     super();
     this.btn.addClickListener(() => this.vm?.onClick(this.vm.type, this));
     this.add(this.btn);
+  }
+
+  jump() {
+    jump(this);
   }
 
   updateValue() {

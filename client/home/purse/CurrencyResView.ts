@@ -6,7 +6,7 @@ import { sign } from '../../framework/look/signs';
 import { CurrencyColorType } from '../../toolkit/CurrencyController';
 import { ItemController } from '../../toolkit/ItemController';
 import { ResPath } from '../../toolkit/ResPath';
-import { COUNTER } from './CurrencyItemView';
+import { COUNTER, jump } from './CurrencyItemView';
 
 export interface CurrencyResViewModel {
   type: string;
@@ -52,6 +52,10 @@ export class CurrencyResView extends ListViewItemView<CurrencyResViewModel> {
     this.btn.setStyle(on ? { minWidth: 0, paddingRight: 12, gap: 2 } : { minWidth: this.vm?.width, ...WIDE });
     this.iconSprite.flex?.set(on ? { width: 36, height: 36 } : { width: 46, height: 46 });
     this.value.restyle({ size: on ? 'note' : 'text' });
+  }
+
+  jump() {
+    jump(this);
   }
 
   updateValue() {

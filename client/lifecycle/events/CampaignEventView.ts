@@ -5,6 +5,7 @@ import { picture } from '../../engine/picture';
 import { stopTweens, tween } from '../../engine/tween';
 import { AlertPage } from '../../framework/AlertPage';
 import { actions, mainButton } from '../../framework/look/buttons';
+import { celebrate, type Occasion } from '../../framework/look/feast';
 import { popup } from '../../framework/look/frames';
 import { middle } from '../../framework/look/shapes';
 
@@ -15,6 +16,7 @@ export interface CampaignEventModel {
   iconPath: string;
   title: string;
   desc: string;
+  occasion?: Occasion;
 }
 
 const TURN = 16;
@@ -36,7 +38,7 @@ export class CampaignEventView extends AlertPage {
     actions(mainButton('Btn.ok', 'gold', { name: 'okBtn' }).addClickListener(this.onCloseBtnClick, this)),
   );
 
-  override onEnter({ icon, iconPath, title, desc }: CampaignEventModel) {
+  override onEnter({ icon, iconPath, title, desc, occasion }: CampaignEventModel) {
     if (this.board.ribbon) this.board.ribbon.string = title;
     this.desc.string = desc;
     this.image.path = icon ? iconPath + icon : '';
@@ -46,6 +48,7 @@ export class CampaignEventView extends AlertPage {
     tween(this.rays)
       .repeat(tween(this.rays).by(TURN, { angle: -360 }))
       .start();
+    if (occasion) celebrate(this, this.board, occasion);
   }
 
   override onExit(_args?: unknown, done?: () => void) {

@@ -43,7 +43,7 @@ export class CampaignRelocateProcessPage extends BasePage {
 
   private readonly scene = new JourneyScene({ zoom: 0.64, road: ROAD });
   private readonly land = new LandWindow({ zoom: 0.41, left: -RIM, right: -RIM, top: -RIM, bottom: BOARD - RIBBON });
-  private readonly confetti = CONFETTI.map(newConfetti);
+  private readonly confetti = newConfetti();
   private readonly place = new Ribbon('');
   private readonly culture = new CampaignRelocateCultureView(() => this.lookAhead());
   private readonly milestone = new CampaignRelocateMilestoneView(() => this.showRewards());
@@ -66,7 +66,7 @@ export class CampaignRelocateProcessPage extends BasePage {
     super();
     this.land.tint = EVENING_SUN;
     this.add(this.scene, this.land);
-    this.addChild(...this.confetti);
+    this.addChild(this.confetti);
   }
 
   protected override addListeners() {
@@ -163,19 +163,19 @@ export class CampaignRelocateProcessPage extends BasePage {
     tween(this.place).to(0.3, { uniformScale: 1 }, { easing: 'backOut' }).start();
   }
   private celebrate() {
-    for (const emitter of this.confetti) emitter.burst(18);
+    this.confetti.burst(72);
   }
 
   protected override onResize(_width: number, height: number) {
-    for (const emitter of this.confetti) emitter.posY = height / 2 + 40;
+    this.confetti.posY = height / 2 + 40;
   }
 }
 
-function newConfetti(tint: string) {
+function newConfetti() {
   const emitter = new Particles({
     pictures: ['ui/flat-8'],
     rate: 0,
-    capacity: 40,
+    capacity: 160,
     life: [2.2, 3.8],
     speed: [60, 260],
     direction: -90,
@@ -184,7 +184,7 @@ function newConfetti(tint: string) {
     pull: -60,
     size: [0.5, 1],
     spin: [-360, 360],
-    tint,
+    tint: CONFETTI,
   });
   emitter.eventMode = 'none';
   return emitter;

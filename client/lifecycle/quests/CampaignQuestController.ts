@@ -65,7 +65,7 @@ export class CampaignQuestController {
       desc: i18n.t('CampaignQuestChest.desc.claim'),
       rewards,
       showEffect: true,
-      isFestive: true,
+      occasion: 'goal',
     });
   }
   static getClearedQuestGroups(): CampaignQuestGroupModel[] {
@@ -134,7 +134,8 @@ export class CampaignQuestController {
   /** Newcomers have the guide, which says it already. */
   static showQuestClearEvent({ resource, name, desc }: CampaignQuestGroupModel) {
     if (!GameContext.hasResetCampaignTwice()) return;
-    vlt.ui.openOrderly(PageID.CampaignEventView, { icon: resource, iconPath: ResPath.TexQuest, title: name, desc });
+    const view = { icon: resource, iconPath: ResPath.TexQuest, title: name, desc };
+    vlt.ui.openOrderly(PageID.CampaignEventView, { ...view, occasion: 'goal' });
   }
 
   static checkTrackingCoopStageClear() {

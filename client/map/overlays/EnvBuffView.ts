@@ -11,6 +11,9 @@ interface EnvBuffEntry {
   value: string;
 }
 
+/** The map is seen at two thirds of its size. */
+const READABLE = 34;
+
 /** How many bonuses free land would have from its surroundings. */
 export class EnvBuffView extends Node {
   updateContent(entries: readonly EnvBuffEntry[]) {
@@ -28,14 +31,14 @@ function lineOf({ icon, iconPath, offset, value }: EnvBuffEntry) {
   Object.assign(picture, { posX: offset.x, posY: offset.y });
   const plate = row(
     {
-      height: 36,
-      minWidth: 52,
+      height: 48,
+      minWidth: 66,
       paddingHorizontal: 10,
       justifyContent: 'center',
       back: 'ui/flat-16',
       backTint: '#3B2B45',
     },
-    label(value, { size: 'note', look: 'title' }),
+    label(value, { size: READABLE, look: 'title' }),
   );
   plate.posY = offset.y - 44;
   line.addChild(picture, plate);

@@ -14,8 +14,8 @@ import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl, ListViewItemView } from '../../framework/ListViewCtrl';
 import { LocalizedLabel } from '../../framework/LocalizedLabel';
 import { button, leave, mainButton, Token } from '../../framework/look/buttons';
-import { fullPage } from '../../framework/look/frames';
-import { colours, equal, middle } from '../../framework/look/shapes';
+import { fullPage, Pair } from '../../framework/look/frames';
+import { colours, equal, GAP, middle, rest } from '../../framework/look/shapes';
 import { Plate, sign } from '../../framework/look/signs';
 import { Valley } from '../../framework/look/Valley';
 import { vlt } from '../../framework/vlt';
@@ -84,7 +84,7 @@ class TypeCountView extends ListViewItemView<{ type: string; icon: string; value
 /** A function of the hall. Places not open yet keep their lock. */
 class CampaignHomeFuncItemView extends ListViewItemView<TownFunction> {
   private readonly btn = new Token('', { alignSelf: 'stretch' });
-  private readonly title = new LocalizedLabel('', { size: 'note', align: 'center' });
+  private readonly title = new LocalizedLabel('', { size: 'note', align: 'center', lines: 2 });
   private readonly badge = new BadgeView();
 
   constructor() {
@@ -152,11 +152,17 @@ export class CampaignHomePage extends FullPage {
     name: 'upgradeBtn',
   }).addClickListener(() => vlt.ui.open(PageID.CampaignHomeUpgradeView));
   private readonly page = fullPage(
-    { title: 'CampaignHomePage.title', name: 'page', foot: [this.closeBtn, this.upgradeBtn] },
-    this.view,
-    this.buildingTypes,
-    column({ gap: 12 }, this.figures),
-    this.functions,
+    { title: 'CampaignHomePage.title', name: 'page', isBroad: true, foot: [this.closeBtn, this.upgradeBtn] },
+    new Pair(
+      { ...rest },
+      this.view,
+      column(
+        { gap: GAP, flexShrink: 0, justifyContent: 'center' },
+        this.buildingTypes,
+        column({ gap: 12 }, this.figures),
+        this.functions,
+      ),
+    ),
   );
   protected override readonly board = column({ name: 'root', width: '100%', height: '100%', ...middle }, this.page);
 

@@ -52,7 +52,7 @@ export class CampaignHomeUpgradeView extends AlertPage {
     this.condition,
     row({ gap: 12, minHeight: 56 }, sign('people', 56), this.people, this.tick),
   );
-  private readonly costs = new ListViewCtrl<CommonItemViewModel, CommonItemView>(() => new CommonItemView(124), {
+  private readonly costs = new ListViewCtrl<CommonItemViewModel, CommonItemView>(() => new CommonItemView(144), {
     flexDirection: 'row',
     gap: 20,
     ...middle,

@@ -54,7 +54,7 @@ class Gauge extends Box {
 export class CampaignHomeStatisticItemView extends ListViewItemView<Statistic> {
   private readonly icon = sign('', 48);
   private readonly value = label('');
-  private readonly title = new LocalizedLabel('', { size: 'note', align: 'center' });
+  private readonly title = new LocalizedLabel('', { size: 'note', align: 'center', lines: 2 });
   private readonly gauge = new Gauge();
   private readonly bar = new VTProgressBar({ height: 24 });
   private readonly btn = new BaseButton(

@@ -3,10 +3,11 @@ import { CampaignCampController } from '../../campaign/CampaignCampController';
 import type { IndustrialItem } from '../../campaign/industrial';
 import { EventName } from '../../core/EventName';
 import { PageID } from '../../core/PageID';
-import { column, row } from '../../engine/box';
+import { column } from '../../engine/box';
 import { AlertPage } from '../../framework/AlertPage';
 import { ListViewCtrl, ListViewItemView } from '../../framework/ListViewCtrl';
 import { text } from '../../framework/LocalizedLabel';
+import { actions } from '../../framework/look/buttons';
 import { section } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
 import { colours, rest } from '../../framework/look/shapes';
@@ -67,7 +68,7 @@ export class CampaignIndustrialView extends AlertPage {
     { title: 'IndustrialDetailView.title', height: 1090 },
     section({ flexShrink: 0 }, this.materialHead.view, this.materials),
     section({ ...rest, paddingBottom: 4 }, this.productHead.view, this.products),
-    row({}, this.closeBtn),
+    actions(this.closeBtn),
   );
 
   protected override addListeners() {

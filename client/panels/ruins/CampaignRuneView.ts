@@ -6,6 +6,7 @@ import { richText } from '../../engine/richText';
 import { ScrollView } from '../../engine/scroll';
 import { AlertPage } from '../../framework/AlertPage';
 import { ListViewCtrl, ListViewItemView } from '../../framework/ListViewCtrl';
+import { actions } from '../../framework/look/buttons';
 import { empty, section } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
 import { colours, GAP, middle, rest } from '../../framework/look/shapes';
@@ -55,7 +56,7 @@ export class CampaignRuneView extends AlertPage {
     this.runes,
     this.list,
     this.nothing,
-    row({}, this.closeBtn),
+    actions(this.closeBtn),
   );
 
   override onEnter() {

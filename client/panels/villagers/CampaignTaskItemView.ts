@@ -27,8 +27,8 @@ export type LockedRequest = { locked: true };
 
 /** Some goods that are given for it. */
 class RewardView extends ListViewItemView<IConsumable> {
-  private readonly icon = sign('', 44);
-  private readonly value = label('', { flexShrink: 0 });
+  private readonly icon = sign('', 40);
+  private readonly value = label('', { size: 'note', flexShrink: 0 });
 
   constructor() {
     super({ flexDirection: 'row', alignItems: 'center', gap: 2 });

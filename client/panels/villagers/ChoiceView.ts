@@ -43,12 +43,20 @@ export class SkinView extends ListViewItemView<Choice> {
 /** An outfit with its name. */
 export class CampaignNpcSuitItemView extends ListViewItemView<Choice> {
   private readonly light = chosenMark('top');
-  private readonly figure = picture('', { width: 104, height: 130, marginBottom: -2 });
-  private readonly title = new LocalizedLabel('', { size: 'note', align: 'center', lines: 2 });
+  private readonly figure = picture('', { width: 104, height: 130, flexShrink: 1, marginBottom: -2 });
+  private readonly title = new LocalizedLabel('', { size: 'note', align: 'center', lines: 3 });
   private readonly lock = sign('lock', 44, { right: 6, top: 6 });
   private readonly infoBtn = new BaseButton({ left: 4, top: 4, width: 44, height: 44 }, sign('info', 40));
   private readonly btn = new BaseButton(
-    { flexGrow: 1, padding: 8, paddingBottom: 10, justifyContent: 'flex-end', back: 'ui/inset-raised' },
+    {
+      flexGrow: 1,
+      flexShrink: 1,
+      padding: 8,
+      paddingHorizontal: 4,
+      paddingBottom: 10,
+      justifyContent: 'flex-end',
+      back: 'ui/inset-raised',
+    },
     ...[this.figure, this.title, this.lock, this.infoBtn],
   );
 

@@ -28,8 +28,7 @@ export interface ResourceEffectParams {
 
 const BOUNCE = 0.4;
 const REST = 0.8;
-/** Until what flies away is counted. */
-export const FLIGHT = 0.4;
+const FLIGHT = 0.4;
 
 /** The path of an item's icon, or nothing. */
 export function iconOf({ type, id }: Pick<IConsumable, 'type' | 'id'>): string | undefined {

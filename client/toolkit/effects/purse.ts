@@ -4,6 +4,8 @@ import { vlt } from '../../framework/vlt';
 
 interface Counter {
   iconSprite: Container;
+  /** Something has just arrived. */
+  jump(): void;
 }
 
 /** The bar at the top of the screen, as those see it who send goods there. */

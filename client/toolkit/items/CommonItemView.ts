@@ -1,6 +1,8 @@
 import type { IConsumable } from '../../../rules/campaign';
 import { ItemType } from '../../../rules/items';
 import { ConfigName } from '../../core/ConfigName';
+import { GameContext } from '../../core/GameContext';
+import { AvatarType, MemberController } from '../../core/MemberController';
 import { column } from '../../engine/box';
 import { label } from '../../engine/label';
 import { picture } from '../../engine/picture';
@@ -48,12 +50,14 @@ export class CommonItemView extends ListViewItemView<CommonItemViewModel> {
   readonly btn: BaseButton;
   private readonly card = picture('ui/item-white', { left: 0, top: 0, width: 0, height: 0 });
   private readonly flag = picture('', { width: 0, height: 0 });
+  /** The player's own animal, in whose portrait a frame or a banner is shown. */
+  private readonly totem = picture('', { width: 0, height: 0 });
 
   /** The width of the cell; it is an eighth higher. */
   constructor(private readonly size = SIZE) {
     super({ flexShrink: 0 });
     const face = column({ alignItems: 'center', justifyContent: 'center' }, this.iconSprite, this.valueLabel);
-    this.btn = new BaseButton({}, this.card, face, this.flag);
+    this.btn = new BaseButton({}, this.card, face, this.totem, this.flag);
     this.btn.addClickListener(() => this.vm?.onClick?.(this.vm, this));
     this.add(this.btn);
   }
@@ -81,7 +85,19 @@ export class CommonItemView extends ListViewItemView<CommonItemViewModel> {
     const share = this.valueLabel.string ? 0.62 : 0.74;
     const lift = banner ? 0.3 : -0.06; // a banner hangs down from the middle of its picture
     this.iconSprite.flex?.set({ width: width * share, height: width * share, marginBottom: width * lift });
+    this.showTotem(vm, width);
     this.showFlag(vm, width);
+  }
+
+  private showTotem({ type, id }: CommonItemViewModel, width: number) {
+    const kind = type === ItemType.Avatar ? vlt.config.get(ConfigName.Avatar, id)?.Type : undefined;
+    const isWorn = kind === AvatarType.Flag || kind === AvatarType.Frame;
+    this.totem.active = isWorn;
+    if (!isWorn) return;
+    this.totem.path =
+      ResPath.AtlasAvatar + MemberController.generateAvatarViewModel(GameContext.getMember()?.current.avatar).totem;
+    const size = width * 0.74;
+    this.totem.flex?.set({ width: size, height: size, left: (width - size) / 2, top: width * 0.16 });
   }
 
   private showAmount({ type, id, value, count, countColor, countColorOl, showMask }: CommonItemViewModel) {

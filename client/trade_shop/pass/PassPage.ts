@@ -10,7 +10,7 @@ import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
-import { column, row } from '../../engine/box';
+import { box, column, row } from '../../engine/box';
 import { label } from '../../engine/label';
 import { picture } from '../../engine/picture';
 import { ScrollView } from '../../engine/scroll';
@@ -28,6 +28,7 @@ import { vlt } from '../../framework/vlt';
 import { CountdownText } from '../../toolkit/CountdownText';
 import { CurrencyController, ResBarType } from '../../toolkit/CurrencyController';
 import { EffectController } from '../../toolkit/effects/EffectController';
+import { winAt } from '../../toolkit/effects/flight';
 import { CurrencyButton } from '../../toolkit/items/CurrencyButton';
 import { ResPath } from '../../toolkit/ResPath';
 import { SuperLayout } from '../../toolkit/SuperLayout';
@@ -50,7 +51,8 @@ export class PassPage extends FullPage {
   readonly pageId = PageID.PassPage;
   private isRoadPlaced = false;
 
-  private readonly emblem = picture('', { width: 132, height: 120 });
+  private readonly emblem = picture('', { width: 120, height: 120 });
+  private readonly emblemLock = sign('lock', 56, { right: -4, bottom: 0 });
   private readonly timeLeft = new CountdownText({ size: 'title', alignSelf: 'flex-start' });
   private readonly pointSign = sign('medal', 52);
   private readonly pointLabel = label('', { look: 'title', align: 'center', ...rest });
@@ -73,7 +75,7 @@ export class PassPage extends FullPage {
   private readonly season = new Showcase(
     'green',
     { height: 144, flexShrink: 0, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, gap: 12 },
-    this.emblem,
+    box({ flexShrink: 0 }, this.emblem, this.emblemLock),
     column({ ...rest, gap: 2 }, this.timeLeft, text('PassPage.label.leftTime', { size: 'note', lines: 3 })),
     this.pointBtn,
   );
@@ -160,6 +162,7 @@ export class PassPage extends FullPage {
     const { pass } = this;
     if (!pass) return;
     this.emblem.path = `${ResPath.TexPass}Icon_Permit_0${pass.activated ? 2 : 3}-2x`;
+    this.emblemLock.active = !pass.activated;
     this.pointLabel.string = String(pass.point);
     this.unlockBtn.active = ShopController.checkAllowIap() && !pass.activated;
     this.timeLeft.clearEvent();
@@ -226,8 +229,10 @@ export class PassPage extends FullPage {
 
   private async claimRewards() {
     if (!PassController.canClaimRewards()) return GameContext.showTips(i18n.t(`Error.${REFUSALS.notEnoughPassPoints}`));
-    await PassController.claimAllRewards();
+    const due = [...this.road.cells.values()].flatMap((cell) => (cell.active ? cell.due : []));
+    const { isSuccess } = await PassController.claimAllRewards();
     this.show();
+    if (isSuccess) for (const reward of due) winAt(reward);
   }
   private async claimQuests(from: PassQuestItemView) {
     const startPos = localPos(this, worldPos(from));

@@ -1,6 +1,7 @@
 import { Graphics } from 'pixi.js';
 import type { IConsumable } from '../../../rules/campaign';
 import { row } from '../../engine/box';
+import { Panel, picture } from '../../engine/picture';
 import { ListViewCtrl, ListViewItemView } from '../../framework/ListViewCtrl';
 import { colours, middle, rest } from '../../framework/look/shapes';
 import { Plate, sign } from '../../framework/look/signs';
@@ -11,6 +12,9 @@ export const ROW = 138;
 const FREE = 190;
 const ROAD = 96;
 const ITEM = 106;
+/** Around what can be fetched now. */
+const LIGHT = { left: -42, top: -36, width: 190, height: 190 };
+const RIM = { left: -6, top: -6, right: -6, bottom: -6 };
 
 interface PassReward extends IConsumable {
   /** There are points enough. */
@@ -29,18 +33,26 @@ export interface PassRewardsViewModel {
   extra: readonly PassReward[];
 }
 
+const isDue = ({ reached, claimed, locked }: PassReward) => reached && !claimed && !locked;
+
 /** A present beside the road. */
 class PassRewardItemView extends ListViewItemView<PassReward> {
+  private readonly light = picture('ui/glow', { ...LIGHT, tint: '#FFC83D' });
+  private readonly rim = new Panel('ui/frame', { ...RIM, tint: '#FFA51F' });
   private readonly item = new CommonItemView(ITEM);
   private readonly tick = sign('check', 60, { left: 23, top: 24 });
   private readonly lock = sign('lock', 42, { right: -8, top: -6 });
 
   constructor() {
     super();
-    this.add(this.item, this.tick, this.lock);
+    for (const one of [this.light, this.rim]) one.eventMode = 'none';
+    this.add(this.light, this.item, this.rim, this.tick, this.lock);
   }
-  protected override showItem({ type, id, value, reached, claimed, locked }: PassReward) {
+  protected override showItem(vm: PassReward) {
+    const { type, id, value, reached, claimed, locked } = vm;
     this.item.initItemView({ type, id, value, showMask: claimed || !reached, onClick: ItemController.handleItemClick });
+    this.light.active = isDue(vm);
+    this.rim.active = isDue(vm);
     this.tick.active = claimed;
     this.lock.active = locked;
     this.lock.isGrey = !reached;
@@ -70,6 +82,11 @@ export class PassRewardsView extends ListViewItemView<PassRewardsViewModel> {
         this.extra,
       ),
     );
+  }
+
+  /** What can be fetched here now. */
+  get due() {
+    return [this.base, ...this.extra.itemViews].filter(({ vm }) => vm && isDue(vm));
   }
 
   protected override showItem({ condition, reached, base, extra }: PassRewardsViewModel) {

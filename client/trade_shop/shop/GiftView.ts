@@ -12,9 +12,9 @@ import { ShopController } from './ShopController';
 
 /** Where packs look out of the box. */
 const FAN = [
-  { posX: -150, posY: 34, angle: -16, uniformScale: 0.9 },
-  { posX: 150, posY: 34, angle: 16, uniformScale: 0.9 },
-  { posX: 0, posY: 74, angle: 0, uniformScale: 1 },
+  { posX: -140, posY: 4, angle: -16, uniformScale: 0.8 },
+  { posX: 140, posY: 4, angle: 16, uniformScale: 0.8 },
+  { posX: 0, posY: 22, angle: 0, uniformScale: 0.86 },
 ];
 const PACK = 200;
 

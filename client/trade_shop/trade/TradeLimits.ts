@@ -12,7 +12,7 @@ export class TradeLimits extends Box {
   private readonly times = label('', { align: 'right', flexShrink: 0 });
 
   constructor() {
-    super();
+    super({ justifyContent: 'center' });
     this.time.useRealTime(false);
     const line = { minHeight: 52, gap: 12 };
     const words = { ...rest, lines: 2 };

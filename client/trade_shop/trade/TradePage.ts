@@ -13,7 +13,7 @@ import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { button, IconButton, leave } from '../../framework/look/buttons';
 import { empty, section } from '../../framework/look/fields';
-import { fullPage } from '../../framework/look/frames';
+import { fullPage, Pair } from '../../framework/look/frames';
 import { colours, GAP, rest } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { CurrencyController, ResBarType } from '../../toolkit/CurrencyController';
@@ -48,6 +48,7 @@ export class TradePage extends FullPage {
   protected override readonly board = fullPage(
     {
       title: '',
+      isBroad: true,
       foot: [
         leave('back', { name: 'closeBtn' }).addClickListener(() => this.closePage()),
         this.infoBtn,
@@ -55,8 +56,7 @@ export class TradePage extends FullPage {
         this.upgradeBtn,
       ],
     },
-    this.scouts,
-    this.limits,
+    new Pair({}, this.scouts, this.limits),
     this.known,
     this.unknown,
   );

@@ -26,6 +26,7 @@ export interface TradeScoutItemViewModel {
   onBack(): void;
 }
 
+const NAME = { maxWidth: 204, paddingHorizontal: 6 };
 const LOOKS = {
   locked: ['grey', 'lock', ''],
   exploring: ['blue', 'gem', ''],
@@ -36,8 +37,8 @@ const LOOKS = {
 /** A scout, and on the button below what there is to be done with him. */
 export class TradeScoutItemView extends ListViewItemView<TradeScoutItemViewModel> {
   private readonly portrait = picture('', { width: 204, height: 157 });
-  private readonly title = new Plate('', { bottom: 8, maxWidth: 196 });
-  private readonly state = new Plate('', { top: 12, maxWidth: 196 });
+  private readonly title = new Plate('', { bottom: 8, ...NAME });
+  private readonly state = new Plate('', { top: 12, ...NAME });
   private readonly card = new BaseButton(
     { name: 'card', height: 170, back: 'ui/inset-raised' },
     this.portrait,

@@ -194,6 +194,20 @@ export const basicIcons = {
     piece(poly(8, [0, -46], [46, -2], [34, 8], [0, -22], [-34, 8], [-46, -2]), red) +
     piece('M-10 38V16Q0 4 10 16V38Z', wood, 3),
   people: () => bust(19, -2, 0.78, blue, '#F2BE94') + bust(-13, 4, 0.92, '#F29A4B', '#FFD3AC'),
+  worker: () =>
+    bust(0, 6, 1.06, '#6FA8DC', '#FFD3AC') +
+    piece('M-40 -20Q0 -34 40 -20Q36 -10 0 -12Q-36 -10 -40 -20Z', '#F4C65A', 4) +
+    piece('M-22 -22Q-20 -44 0 -44Q20 -44 22 -22Q0 -30 -22 -22Z', '#F4C65A', 4),
+  tunic: () =>
+    piece('M-20 -40Q0 -26 20 -40L46 -22L36 0L25 -6L32 40H-32L-25 -6L-36 0L-46 -22Z', teal, 6) +
+    slab(-27, 4, 54, 10, 3, gold) +
+    stroke('M-14 -35Q0 -22 14 -35', cream, 5),
+  /** Visitors come with it. */
+  cart: () =>
+    piece('M-40 6Q-44 -40 0 -40Q44 -40 40 6Z', cream, 6) +
+    stroke('M-13 -36Q-20 -14 -16 4M13 -36Q20 -14 16 4', '#DDB98A', 4) +
+    piece(pill(-46, 2, 92, 20, 6), wood, 4) +
+    each([-24, 24], (x) => piece(disc(x, 26, 15), '#8A5A3C', 4) + oval(x, 26, 5, 5, '#F0C48A')),
   crown: () =>
     piece(poly(6, [-42, -24], [-20, -4], [0, -38], [20, -4], [42, -24], [34, 32], [-34, 32]), gold, 6) +
     each(

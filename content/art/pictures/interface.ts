@@ -258,6 +258,7 @@ const HOME: readonly IconName[] = [
   'gem',
   'chest',
   'scroll',
+  'cart',
   'hourglass',
   'map',
   'gear',

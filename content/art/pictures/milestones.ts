@@ -235,10 +235,13 @@ const beside: ((r: ReturnType<typeof chance>) => string)[] = [
       'scale(.5)',
     ),
 ];
+/** The path leads through the sky. */
+const island =
+  piece('M-82 52Q0 40 82 52Q74 76 34 80Q16 96 -12 88Q-70 84 -82 52Z', '#B98A5E', 6) + oval(0, 54, 82, 15, '#8FCB5A');
 const decorations = Object.fromEntries(
   beside.map((draw, i): [string, Art] => [
     `Bg_History_${twoDigits(i + 1)}-2x`,
-    centred(180, () => draw(chance(`beside ${i}`)), { bleed: 20 }),
+    centred(180, () => island + draw(chance(`beside ${i}`)), { bleed: 20 }),
   ]),
 );
 

@@ -125,9 +125,9 @@ const home = {
     Icon_Build_01: 'hammer',
     Icon_Build_02: 'hammer',
     Icon_Celebrity_01: 'crown',
-    Icon_VillagerSetting_01: 'people',
-    Icon_Log_02: 'scroll',
-    Icon_Layor_01: 'people',
+    Icon_VillagerSetting_01: 'tunic',
+    Icon_Log_02: 'axe',
+    Icon_Layor_01: 'worker',
     Buff_Code_01: 'hourglass',
     Buff_Celebrity_01: 'crown',
     Icon_EnvironmentBuff_01: 'sprout',
@@ -295,8 +295,10 @@ const celebrity = {
   ...numbered('Icon_CelebritySort', ['icon/crown', 'icon/scroll', 'icon/globe', 'icon/hammer']),
   ...bothLooks('Icon_CelebrityBuff', 'Icon_CelebrityBuff_Grey', ['crown', 'scroll', 'globe', 'hammer', 'royalcrest']),
 };
+const AGES = ['Stone', 'Bronze', 'Iron'].map((age) => `atlas/common/Icon_${age}Age_01-2x`);
 const book = {
-  ...bothLooks('Icon_StageBuff', 'Icon_StageBuff_Grey', ['stoneaxe', 'bronze', 'iron']),
+  ...numbered('Icon_StageBuff', AGES),
+  ...numbered('Icon_StageBuff_Grey', AGES),
   ...bothLooks('Icon_WonderBuff', 'Icon_WonderBuff_Grey', ['temple']),
   ...numbered('Bg_Flag', [
     'ui/nameplate-blue',
@@ -357,7 +359,7 @@ const single = {
   'atlas/home/Bg_Camp_Pic': 'texture/environment/Camp_01-2x',
   'texture/effect/Coin_01': 'icon/coin',
   'texture/pass/Icon_Permit_02': 'icon/medal',
-  'texture/pass/Icon_Permit_03': 'icon/lock',
+  'texture/pass/Icon_Permit_03': 'icon/medal',
   'texture/common/Bg_PopBoard_42': 'ui/board',
   'texture/common/Bg_PopBoard_43': 'ui/board',
   'texture/timeJump/Flag_PassThrough_01': 'ui/ribbon-gold',

@@ -85,7 +85,7 @@ export default {
   'CampaignReclaimView.label.claimTime.focus': '',
 
   'CampaignConstructView.btn.build': 'Построить',
-  'CampaignConstructView.btn.detail': 'Подробнее',
+  'CampaignConstructView.btn.detail': 'Инфо',
   'CampaignConstructView.label.buff': 'Бонус',
   'CampaignConstructView.label.buildTime': '',
   'CampaignConstructView.label.buildTime.focus': '',

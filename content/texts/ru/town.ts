@@ -14,7 +14,7 @@ export default {
   'CampaignHomePage.btn.strategy': 'Стратегия',
   'CampaignHomePage.btn.locked': 'Закрыто',
   'CampaignHomePage.btn.industrial': 'Хозяйство',
-  'CampaignHomePage.btn.celebrity': 'Знаменитость',
+  'CampaignHomePage.btn.celebrity': 'Знаме\u00ADнитость',
   'CampaignHomePage.info.landProgress': 'Земля',
   'CampaignHomePage.info.landProgress.desc': 'Земля, которую расчистили твои люди.',
   'CampaignHomePage.info.population': 'Население',
