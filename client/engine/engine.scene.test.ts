@@ -9,7 +9,7 @@ import { TextField } from './field';
 import { settleLayouts } from './flex';
 import { label, living } from './label';
 import { Night } from './night';
-import { picture } from './picture';
+import { Panel, picture } from './picture';
 import { richText } from './richText';
 import { ScrollView } from './scroll';
 import { Skeleton } from './skeleton';
@@ -88,6 +88,19 @@ test('a node is captured in its own size, with what it shows and without what is
   const bytes = await drawn(page);
   expect(await colourOf(bytes, 50, 30)).toEqual([100, 120, 255, 0, 0, 255]);
   expect(await colourOf(bytes, 50, 70)).toEqual([100, 120, 0, 0, 0, 0]);
+});
+
+test('a panel with too little room for its middle leaves it out, as it would show as a line', () => {
+  const panel = stage.root.addChild(new Panel('test/panel'));
+  const endsAt = (size: number) => {
+    panel.resize(size, size);
+    return [panel.leftWidth + panel.rightWidth, panel.topHeight + panel.bottomHeight];
+  };
+  expect([30, 8, 5].map(endsAt)).toEqual([
+    [6, 6],
+    [8, 8],
+    [6, 6],
+  ]);
 });
 
 test('pictures that nobody shows any more give their memory back, and come again when they are wanted', async () => {

@@ -147,6 +147,7 @@ export class Panel extends NineSliceSprite {
     this.boxHeight = height;
     const { left = 0, top = 0, wider = 0, higher = 0 } = this.stretch ?? {};
     this.setSize(width + wider, height + higher);
+    this.cut(width + wider, height + higher);
     this.anchor.set((width / 2 - left) / (width + wider), (height / 2 - top) / (height + higher));
   }
 
@@ -158,10 +159,24 @@ export class Panel extends NineSliceSprite {
   private apply(picture: PictureTexture | undefined) {
     this.texture = picture?.texture ?? Texture.EMPTY;
     this.stretch = picture?.stretch;
-    const [leftWidth, topHeight, rightWidth, bottomHeight] = this.stretch?.slice ?? [0, 0, 0, 0];
-    Object.assign(this, { leftWidth, topHeight, rightWidth, bottomHeight });
     this.resize(this.boxWidth, this.boxHeight);
   }
+
+  private cut(width: number, height: number) {
+    const [left, top, right, bottom] = this.stretch?.slice ?? [0, 0, 0, 0];
+    const aside = getSpare(width, this.texture.width, left + right) / 2;
+    const above = getSpare(height, this.texture.height, top + bottom) / 2;
+    Object.assign(this, {
+      leftWidth: left + aside,
+      rightWidth: right + aside,
+      topHeight: top + above,
+      bottomHeight: bottom + above,
+    });
+  }
 }
+
+/** What the ends of a panel take of its middle: one squeezed into little room shows as a line, so it is left out. */
+const getSpare = (room: number, drawn: number, ends: number) =>
+  ends > 0 && room < drawn ? Math.max(0, room - ends) : 0;
 
 export const picture = (path = '', style: PictureStyle = {}) => new Picture(path, style);

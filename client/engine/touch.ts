@@ -73,8 +73,11 @@ export const onTap = (node: Container, tapped: (touch: Touch) => void, isListeni
     cancel: () => {},
   });
 
-/** Lets a node take touches in a rectangle around its middle, whatever it draws. One that was made deaf stays so. */
-export function touchArea(node: Container, width: number, height: number) {
+/**
+ * Lets a node take touches in a rectangle around its middle, whatever it draws, and so far `above` it. One that was made
+ * deaf stays so.
+ */
+export function touchArea(node: Container, width: number, height: number, above = 0) {
   if (node.eventMode !== 'none') node.eventMode = 'static';
-  node.hitArea = new Rectangle(-width / 2, -height / 2, width, height);
+  node.hitArea = new Rectangle(-width / 2, -height / 2 - above, width, height + above);
 }

@@ -27,7 +27,7 @@ export interface ClaimedRewards {
 }
 
 const CELL = 120;
-const WIDE = 562;
+const WIDE = 4 * CELL + 3 * 14;
 
 /** What was just received. Its button closes it, or a tap beside it. */
 export class ClaimRewardViewLite extends AlertPage {
@@ -59,8 +59,9 @@ export class ClaimRewardViewLite extends AlertPage {
   }
 
   override onEnter(claimed: ClaimedRewards) {
-    this.claimed = claimed;
-    const { rewards, title, desc, showEffect } = this.claimed;
+    const rewards = claimed.rewards.filter(({ value }) => value >= 1); // less is not seen yet
+    this.claimed = { ...claimed, rewards };
+    const { title, desc, showEffect } = claimed;
     this.release();
     this.release = holdGems(showEffect ? rewards : []);
     if (this.board.ribbon) this.board.ribbon.string = title ?? i18n.t('ClaimRewardView.title');

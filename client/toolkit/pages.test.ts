@@ -43,6 +43,10 @@ beforeEach(() => {
 
 describe('the alert', () => {
   const beside = () => press(stage.root, 0, 600);
+  const title = () => {
+    const { x, y } = worldPos(at('CommonAlert/root/board/ribbon'));
+    press(stage.root, x, y + 30); // where it stands out from the board
+  };
   const right = () => tap(at('CommonAlert/root/board/btns/rightBtn'));
   const left = () => tap(at('CommonAlert/root/board/btns/leftBtn'));
   const cross = () => tap(at('CommonAlert/root/board/btns/closeBtn'));
@@ -54,6 +58,7 @@ describe('the alert', () => {
     ['the other answer', left, {}, false],
     ['an answer whose callback decides', right, { onRightBtnClick() {} }, true],
     ['a tap beside it', beside, {}, false],
+    ['a tap on its title', title, {}, true],
     ['a tap beside one that must be answered', beside, { blockNoClick: true }, true],
     ['the cross', cross, { onLeftBtnClick() {} }, false],
     ['the cross with a callback', cross, { oncloseBtnClick() {} }, true],
@@ -75,7 +80,7 @@ describe('the alert', () => {
 });
 
 describe('rewards', () => {
-  const rewards = [culture(9), gems(300)];
+  const rewards = [culture(9), gems(300), gems(0.4)];
 
   const beside = () => press(stage.root, 0, 600);
   const back = () => vlt.ui.getPage(PageID.ClaimRewardViewLite)?.onClose();

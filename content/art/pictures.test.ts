@@ -3,12 +3,27 @@ import { neededPictures } from '../tables/pictures';
 import { sheetOf } from './picture';
 import { allPictures, names } from './pictures';
 
+const sources = import.meta.glob<string>(['../../client/**/*.ts', '!**/*.test.ts', '!**/gallery/**'], {
+  query: '?raw',
+  import: 'default',
+  eager: true,
+});
 const pictures = allPictures();
 const drawn = pictures.map(({ folder, name }) => `${folder}/${name}`);
 
 test('every picture that the tables and other names ask for is drawn', () => {
   const known = new Set([...drawn, ...Object.keys(names)]);
   expect([...neededPictures(), ...Object.values(names)].filter((name) => !known.has(name))).toEqual([]);
+});
+
+test('every picture that the client names in full is drawn', () => {
+  const known = new Set([...drawn, ...Object.keys(names)]);
+  const missing = Object.entries(sources).flatMap(([file, code]) =>
+    [...code.matchAll(/'((?:ui|icon|atlas\/[\w-]+|texture\/[\w-]+)\/[\w@.-]+)'/g)].flatMap(([, name = '']) =>
+      known.has(name) ? [] : `${file}: ${name}`,
+    ),
+  );
+  expect(missing).toEqual([]);
 });
 
 test('no two pictures share a name', () => {

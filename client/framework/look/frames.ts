@@ -8,6 +8,8 @@ import { GAP, MARGIN, middle, notch, PHONE, type Rank } from './shapes';
 
 type Pieces = (Piece | Piece[])[];
 
+/** So far the title stands out from its board. */
+const RISE = 38;
 const HEAD = 148;
 /** The board of a full page reaches so far beyond the edges of a phone. */
 const RIM = 19;
@@ -19,7 +21,15 @@ export class Ribbon extends Box {
   readonly words: Label;
 
   constructor(title: string, rank: Rank | 'red' = 'red') {
-    super({ name: 'ribbon', top: -38, left: 0, right: 0, height: 88, flexDirection: 'row', justifyContent: 'center' });
+    super({
+      name: 'ribbon',
+      top: -RISE,
+      left: 0,
+      right: 0,
+      height: 88,
+      flexDirection: 'row',
+      justifyContent: 'center',
+    });
     this.words = wordsOf(title, { size: 'title', look: 'title', align: 'center' });
     this.band = row(
       {
@@ -72,9 +82,9 @@ export class Board extends Box {
     this.add(this.ribbon);
   }
 
-  /** Taps on the board are no taps on what lies below it. */
+  /** Taps on the board and its title are no taps on what lies below. */
   protected override onResize(width: number, height: number) {
-    touchArea(this, width, height);
+    touchArea(this, width, height, this.ribbon && RISE);
   }
 }
 

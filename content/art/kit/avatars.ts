@@ -290,7 +290,13 @@ export function flag(cut: FlagCut, colour: string): string {
   const shadow = fill(outline, SHADE, 'opacity="0.2" transform="translate(3 5)"');
   const hem = stroke(outline, tone(colour, 0.5), 13, 'opacity="0.55"');
   const field = fill(disc(0, 0, 58), tone(colour, 0.3)) + fill('M-60 -60H20L-60 44Z', '#FFFFFF', 'opacity="0.14"');
-  return shadow + piece(outline, colour, 5) + inside(outline, hem + field);
+  const seam = stroke(
+    outline,
+    SHADE,
+    5,
+    'stroke-dasharray="11 10" opacity="0.45" transform="translate(0 4) scale(.8)"',
+  );
+  return shadow + piece(outline, colour, 5) + inside(outline, hem + field + seam);
 }
 
 // ---- frames: rings around the field ----
@@ -307,7 +313,7 @@ const leaf = (i: number) =>
   `<g transform="rotate(${50 + i * 15})">${piece('M-2 -58Q14 -60 24 -76Q2 -80 -2 -58Z', i % 2 ? '#7CB94A' : '#93CC58', 3)}</g>`;
 export const frames = {
   wood: () => ring('#C98553') + studs(4, 4, '#F6D9A8', 45),
-  silver: () => ring('#C3CDDE') + studs(8, 3.4, '#7F8FA8'),
+  silver: () => ring('#A9B9D4') + studs(8, 3.6, '#EEF3FB'),
   gold: () =>
     ring(paint.gold) + studs(6, 4, '#FFEFB8', 30) + move(0, 58, piece('M0 -15L13 0L0 15L-13 0Z', paint.red, 3)),
   laurel: () => ring('#F2B845', 9) + mirrored(times(8, leaf)),

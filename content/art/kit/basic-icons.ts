@@ -348,6 +348,17 @@ export const basicIcons = {
       '#FF8A3C',
       6,
     ) + fill('M3 -6Q17 8 16 22Q12 37 0 37Q-14 37 -16 22Q-16 11 -6 6Q-4 14 2 13Q-2 3 3 -6Z', '#FFE06A'),
+  embers: () =>
+    oval(0, -8, 38, 26, '#FFC45A', 'opacity="0.35"') +
+    piece('M-42 2H42Q40 36 16 40H-16Q-40 36 -42 2Z', '#B9714F', 5) +
+    fill(disc(0, 2, 37, 12), '#5E3540') +
+    piece(disc(-18, -2, 13, 11), '#FF8A3C', 3) +
+    piece(disc(17, -1, 14, 11), '#FF7A35', 3) +
+    piece(disc(0, -9, 14, 12), '#FFA53F', 3) +
+    fill(disc(1, -9, 7, 6), '#FFE27A') +
+    fill(disc(-19, -2, 5, 4), '#FFD065') +
+    fill(disc(18, -1, 5, 4), '#FFD065') +
+    shine(-28, 18, 4, 8, -24),
   smile: () => face('#FFCF4A', 'M-19 11Q0 29 19 11'),
   frown: () => face('#9DB4D6', 'M-17 23Q0 8 17 23'),
   stall: () =>
