@@ -1,5 +1,5 @@
 /**
- * Opens the pages in every language and tells of words that are cut, stand outside their place or were never written:
+ * Opens the pages in every language and tells of words that are cut, small, stand outside their place or were never written:
  *   npx tsx e2e/words.ts [--edition game|focus] [--language de] [page names …]
  * The content must have been built (`npm run content`).
  */
@@ -57,9 +57,11 @@ function readWords(): string[] {
   type Seen = import('pixi.js').Container & {
     string?: string;
     text?: string;
+    style?: { fontSize: number };
     flex?: { width: number; height: number };
   };
   const { vlt, stage, PageID } = globalThis.quillmoor;
+  const LEAST = 22; // 11 on a phone 375 wide
   const faults = new Set<string>();
   const unwritten = /^[A-Z]\w+(\.\w+)+$|\{\d\}|undefined|NaN|\[object|<\/?\w+/;
   const read = (node: Seen, writer?: Seen) => {
@@ -75,6 +77,7 @@ function readWords(): string[] {
       if (left < -stage.width / 20 || right > stage.width * 1.05) faults.add(`beside the screen: ${shown}`);
       const room = node.flex ?? writer?.flex;
       const density = node.getGlobalTransform().a; // the last frame's may be old: nothing is drawn
+      if (node.style && node.style.fontSize < LEAST) faults.add(`small, ${node.style.fontSize}: ${shown}`);
       if (room?.width && (right - left) / density > room.width + 12) faults.add(`wider than its place: ${shown}`);
     }
     for (const child of node.children) read(child as Seen, writer);

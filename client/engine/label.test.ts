@@ -20,6 +20,9 @@ it.each([
   ['Höhlen\u00adwohnung am See', ['Höhlenwohnung', 'am See']],
   ['Höhlen\u00adwohnung', ['Höhlen-', 'wohnung']],
   ['紫のチュニック', ['紫の', 'チュニック']],
+  ['カード', ['カード']],
+  ['土地を開拓する：3', ['土地を', '開拓する：3']],
+  ['次の素材とお宝', ['次の素材と', 'お宝']],
 ])('breaks "%s" into lines of about one length', (words, lines) => {
   const text = label(words, { lines: 2 });
   new Root().addChild(column({ width: 0.93 * widthOf(words, 30) }, text));

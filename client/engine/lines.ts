@@ -1,6 +1,6 @@
 import { EDGE, LINE } from './label';
 import { PICTURE, type Run } from './markup';
-import { breaks, isProse, lineStarts, type Part, widthOf } from './measure';
+import { isProse, type Part, widthOf, wrapped } from './measure';
 
 /** Part of one line in one look. */
 export interface Segment {
@@ -33,8 +33,10 @@ export function linesOf(runs: readonly Run[], size: number, room: number): Line[
   const isFilled = isProse(plain);
   let at = 0;
   for (const paragraph of plain.split('\n')) {
-    const parts = partsOf(paragraph, at, room, width);
-    const starts = lineStarts(parts, room, isFilled);
+    const from = at;
+    const { parts, starts } = wrapped(paragraph, room, isFilled, (where) =>
+      partsOf(paragraph, where, from, room, width),
+    );
     for (const [i, first] of starts.entries()) {
       const start = at;
       for (const { text } of parts.slice(first, starts[i + 1])) at += text.length;
@@ -59,17 +61,22 @@ const trailing = (plain: string, from: number, to: number) => {
   return line.length - line.trimEnd().length;
 };
 
-function partsOf(paragraph: string, start: number, room: number, width: (from: number, to: number) => number): Part[] {
+function partsOf(
+  paragraph: string,
+  where: RegExp,
+  start: number,
+  room: number,
+  width: (from: number, to: number) => number,
+): Part[] {
   let at = start;
   const part = (text: string): Part => {
     const from = at;
     at += text.length;
     return { text, bare: width(from, from + text.trimEnd().length), width: width(from, at) };
   };
-  return paragraph.split(breaks).flatMap((text) => {
-    const fits = width(at, at + text.trimEnd().length) <= room;
-    return fits ? part(text) : [...text].map(part);
-  });
+  const fits = (text: string) => width(at, at + text.trimEnd().length) <= room;
+  const lettersOf = (word: string) => (fits(word) ? part(word) : [...word].map(part));
+  return paragraph.split(where).flatMap((text) => (fits(text) ? part(text) : text.split(/(?<= )/).flatMap(lettersOf)));
 }
 
 function segmentsOf(stretches: readonly Stretch[], plain: string, from: number, to: number, size: number): Segment[] {

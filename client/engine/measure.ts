@@ -1,4 +1,5 @@
 import { DOMAdapter } from 'pixi.js';
+import { PICTURE } from './markup';
 
 /** Letters that may be broken before or after anywhere. */
 export const eastern = /[\u3000-\u9fff\uac00-\ud7af\uff00-\uffef]/;
@@ -13,7 +14,23 @@ const anywhere = new RegExp(
 );
 /** Where it should: borrowed words, written in katakana, stay whole. */
 const katakana = '[\u30a1-\u30fa\u30fc]';
-export const breaks = new RegExp(`(?<!${katakana}(?=${katakana}))(?:${anywhere.source})`);
+/** A picture stays with the word behind it, and no line begins with a blank. */
+const besidePictures = (places: string) =>
+  new RegExp(`(?! )(?<!${PICTURE} *)(?:${places})|(?<=\\p{L})(?=${PICTURE} *[\\p{L}\\p{N}])`, 'u');
+const breaks = besidePictures(`(?<!${katakana}(?=${katakana}))(?:${anywhere.source})`);
+/** Japanese reads best so: a phrase begins with a character, a borrowed word or a number and ends in hiragana. */
+const phrases = besidePictures(
+  [
+    /(?<=[ \u00ad])/,
+    /(?<=[、。！？」）])(?=[^、。！？：」）])/,
+    /(?=[「（[])/,
+    /(?<=[\u3041-\u309f])(?<![おご])(?=[\u30a1-\u30fa\u4e00-\u9fff\w])/,
+    /(?<=[\u3041-\u309f])(?=[おご][\u4e00-\u9fff])/,
+  ]
+    .map(({ source }) => source)
+    .join('|'),
+);
+const hiragana = /[\u3041-\u309f]/;
 
 /** The face that writes all texts. Canvas syntax. */
 export const face = { family: 'sans-serif', weight: '600' };
@@ -23,9 +40,8 @@ const REFERENCE = 100;
 const SLACK = 0.5;
 let context: { font: string; measureText(text: string): { width: number } } | null | undefined;
 let measured = new Map<string, number>();
-/** Texts as they were parted, at words or anywhere. */
-const wholes = new Map<string, Part[]>();
-const letters = new Map<string, Part[]>();
+/** Texts as they were parted, by where. */
+const partings = new Map<RegExp, Map<string, Part[]>>();
 
 /** The face swallows the dot of "fi" with its ligatures; a joiner keeps the letters apart. */
 export const written = (words: string) => words.replaceAll(SOFT, '').replace(/f(?=[fil])/g, 'f\u200c');
@@ -48,8 +64,7 @@ export function widthOf(words: string, size: number) {
 /** After another face was chosen. */
 export function forgetWidths() {
   measured.clear();
-  wholes.clear();
-  letters.clear();
+  partings.clear();
 }
 
 /** What no line end may part, with the room it takes at the end of a line and with the blank behind it. */
@@ -63,7 +78,7 @@ export interface Part {
 export const isProse = (words: string) => words.includes('\n\n');
 
 /** The part that begins each line: no more than must be and, but for prose, none much shorter than the others. */
-export function lineStarts(parts: readonly Part[], room: number, isFilled: boolean): number[] {
+function lineStarts(parts: readonly Part[], room: number, isFilled: boolean): number[] {
   let best = filled(parts, room);
   if (isFilled || best.length < 2) return best;
   const total = parts.reduce((sum, { width }) => sum + width, 0);
@@ -75,6 +90,17 @@ export function lineStarts(parts: readonly Part[], room: number, isFilled: boole
     else [high, best] = [middle, starts];
   }
   return best;
+}
+
+/** Where the lines of a text end: between phrases, if that takes no more of them. */
+export function wrapped(words: string, room: number, isFilled: boolean, partsAt: (where: RegExp) => Part[]) {
+  const parts = partsAt(breaks);
+  const starts = lineStarts(parts, room, isFilled);
+  if (isFilled || starts.length < 2 || !hiragana.test(words)) return { parts, starts };
+  const whole = partsAt(phrases);
+  const better = lineStarts(whole, room, isFilled);
+  const isBetter = better.length <= starts.length && whole.every(({ bare }) => bare <= room);
+  return isBetter ? { parts: whole, starts: better } : { parts, starts };
 }
 
 function filled(parts: readonly Part[], room: number) {
@@ -91,17 +117,19 @@ function filled(parts: readonly Part[], room: number) {
 }
 
 /** Breaks words into lines no wider than `width`, where a blank or an eastern letter allows it. */
-export function broken(words: string, size: number, width: number) {
+function broken(words: string, size: number, width: number, isWhole: boolean) {
   const isFilled = isProse(words);
-  return words.split('\n').flatMap((line) => brokenLine(line, size, width, isFilled));
+  return words.split('\n').flatMap((line) => brokenLine(line, size, width, isFilled, isWhole));
 }
 
-function brokenLine(words: string, size: number, width: number, isFilled: boolean) {
+function brokenLine(words: string, size: number, width: number, isFilled: boolean, isWhole: boolean) {
   if (widthOf(words, size) <= width) return [words];
   const room = ((width + SLACK) * REFERENCE) / size;
-  let parts = partsOf(words, breaks);
-  if (eastern.test(words) && parts.some(({ bare }) => bare > room)) parts = partsOf(words, anywhere);
-  const starts = lineStarts(parts, room, isFilled);
+  let { parts, starts } = wrapped(words, room, isFilled, (where) => partsOf(words, where));
+  if (!isWhole && parts.some(({ bare }) => bare > room)) {
+    parts = partsOf(words, anywhere);
+    starts = lineStarts(parts, room, isFilled);
+  }
   return starts.map((from, i) => {
     const line = parts.slice(from, starts[i + 1]).map(({ text }) => text);
     return ended(line.join(''));
@@ -110,7 +138,8 @@ function brokenLine(words: string, size: number, width: number, isFilled: boolea
 
 /** Measured as parts of the whole: letters stand closer to some than to others. */
 function partsOf(words: string, where: RegExp) {
-  const parted = where === breaks ? wholes : letters;
+  const parted = partings.get(where) ?? new Map<string, Part[]>();
+  partings.set(where, parted);
   const known = parted.get(words);
   if (known) return known;
   let at = 0;
@@ -132,13 +161,16 @@ export interface Fit {
   size: number;
 }
 
-/** Wraps, then shrinks as far as `least`, then cuts. */
+/** Wraps, then shrinks as far as `least`, then parts eastern words that should stay whole, then cuts. */
 export function fitted(words: string, size: number, least: number, width: number, most: number): Fit {
-  for (let s = size; s >= least; s -= 1) {
-    const lines = broken(words, s, width);
-    if (lines.length <= most && lines.every((line) => widthOf(line, s) <= width + SLACK)) return { lines, size: s };
+  const isEastern = eastern.test(words);
+  for (const isWhole of isEastern ? [true, false] : [true]) {
+    for (let s = size; s >= least; s -= 1) {
+      const lines = broken(words, s, width, isWhole);
+      if (lines.length <= most && lines.every((line) => widthOf(line, s) <= width + SLACK)) return { lines, size: s };
+    }
   }
-  const lines = broken(words, least, width);
+  const lines = broken(words, least, width, !isEastern);
   const join = (line: string, next: string) => line + (eastern.test(line.slice(-1)) ? '' : ' ') + next;
   const kept = lines.length > most ? [...lines.slice(0, most - 1), lines.slice(most - 1).reduce(join)] : lines;
   return { lines: kept.map((line) => shortened(line, least, width)), size: least };

@@ -57,6 +57,8 @@ test('lines end between words and eastern letters, whatever colour they have', (
   expect(broken('<color=#f00>木を集</color>める。', 100)).toEqual(['木を集', 'める。']);
   expect(broken('extraordinarily', 100)).toEqual(['extra', 'ordin', 'arily']);
   expect(broken('a\n\nb', 100)).toEqual(['a', '', 'b']);
+  expect(broken('aaa<img src="None" /> bbb', 60)).toEqual(['aaa|\ufffc', 'bbb']);
+  expect(broken('one two <img src="None" />  three', 120)).toEqual(['one two', '\ufffc|  three']);
 });
 
 test('it takes its room in a layout, shows known pictures and tells taps on links', () => {

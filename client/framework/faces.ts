@@ -27,14 +27,15 @@ export async function writeLanguage(language: string) {
 }
 
 function load(family: string, weight: number, file: string) {
-  const known = loading.get(file);
+  const key = `${family} ${file}`; // a face may borrow from another
+  const known = loading.get(key);
   if (known) return known;
   const face = new FontFace(family, `url(${assetHost.base}fonts/${file})`, { weight: String(weight) });
   document.fonts.add(face);
   const loaded = face.load().catch((error) => {
-    loading.delete(file);
+    loading.delete(key);
     Logger.w(`no letters from ${file}`, error);
   });
-  loading.set(file, loaded);
+  loading.set(key, loaded);
   return loaded;
 }

@@ -5,7 +5,7 @@ export type FigurePair = readonly [Figure, Figure];
 
 /** Two figures side by side: a number, and a time, which is longer. */
 export class RecordSummaryItemView extends ListViewItemView<FigurePair> {
-  private readonly figures = [new FigureView(), new FigureView({ flexGrow: 1.4 })];
+  private readonly figures = [new FigureView(), new FigureView({ flexGrow: 1.15 })];
 
   constructor() {
     super({ flexDirection: 'row', gap: 12 });

@@ -78,6 +78,8 @@ describe('pictures in a line', () => {
 it('chooses the word for the number and the space for the language', () => {
   expect([0, 1, 2].map((n) => GameUtil.getMinuteUnitStr(n))).toEqual(['0 Min', '1 Min', '2 Mins']);
   expect(GameUtil.getDayAndHourStr(2, 3, true)).toBe('2 D 3 H');
+  AppContext.language = 'ru';
+  expect(GameUtil.getMinuteUnitStr(2)).toBe('2 mins'); // only English has capitals there
   AppContext.language = 'zh';
   expect(GameUtil.getMinuteUnitStr(2, false, false)).toBe('2mins');
 });

@@ -115,5 +115,6 @@ const withUnit = (n: number, word: string) => `${n}${GameUtil.getLanguageUnitSpa
 
 function unitWord(n: number, unit: string, capitalize: boolean): string {
   const word = i18n.t(GameUtil.checkSingleNumber(n) ? `Unit.${unit}` : `Unit.${unit}s`);
-  return capitalize ? GameUtil.firstCapitalized(word) : word;
+  const isTitled = AppContext.language === 'en'; // others write units in one way only
+  return capitalize && isTitled ? GameUtil.firstCapitalized(word) : word;
 }

@@ -13,6 +13,8 @@ interface Face {
   /** Letters of our texts that only smaller files of the package have, by file. */
   strays?: Readonly<Record<string, string>>;
   languages: readonly string[];
+  /** Whose latin letters and figures it takes, where its own are hard to read. */
+  figures?: string;
 }
 
 /** Round and bold, each the closest to the first one. Vietnamese is written in the system's own bold face. */
@@ -31,7 +33,13 @@ const faces: readonly Face[] = [
   },
   { family: 'm-plus-rounded-1c', weight: 800, parts: ['latin', 'japanese'], languages: ['ja'] },
   { family: 'jua', weight: 400, parts: ['latin', 'korean'], languages: ['ko'] },
-  { family: 'zcool-kuaile', weight: 400, parts: ['latin', 'chinese-simplified'], languages: ['zh'] },
+  {
+    family: 'zcool-kuaile',
+    weight: 400,
+    parts: ['chinese-simplified'],
+    languages: ['zh'],
+    figures: 'fredoka-latin-600-normal.woff2',
+  },
   {
     family: 'chiron-goround-tc',
     weight: 700,
@@ -58,12 +66,12 @@ async function pick(letters: string, file: string, name = file) {
 }
 
 const list: Record<string, { family: string; weight: number; files: string[] }> = {};
-for (const { family, weight, parts, strays = {}, languages } of faces) {
+for (const { family, weight, parts, strays = {}, languages, figures = [] } of faces) {
   const fileOf = (part: string) => `${family}-${part}-${weight}-normal.woff2`;
   const files = [...parts, ...Object.keys(strays)].map(fileOf);
   for (const file of files) await cp(find.resolve(`@fontsource/${family}/files/${file}`), join(target, file));
   for (const [part, letters] of Object.entries(strays)) await pick(letters, fileOf(part));
-  for (const language of languages) list[language] = { family, weight, files };
+  for (const language of languages) list[language] = { family, weight, files: files.concat(figures) };
 }
 const names = { family: 'names', weight: 600, files: NAMES.map(({ file }) => `names-${file}`) };
 for (const { file, letters } of NAMES) await pick(letters, file, `names-${file}`);

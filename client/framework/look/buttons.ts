@@ -109,7 +109,7 @@ export const leave = (mark: 'close' | 'back' = 'close', style?: BoxStyle) =>
 /** To tap on pictures and boards: 88 to the finger, a little smaller to the eye. */
 export class Token extends BaseButton {
   readonly sign: Picture;
-  readonly value = label('', { size: 'note', marginTop: -6 });
+  readonly value = label('', { size: 'note', marginTop: -6, marginHorizontal: 4 });
   private readonly dot = alertDot();
 
   constructor(icon: string, style: BoxStyle = {}) {

@@ -10,18 +10,13 @@ import { BottomMenuController, type BottomMenuItemViewModel } from './BottomMenu
 
 const HEIGHT = 120;
 const getWidth = () => (AppContext.IS_FOCUS_EDITION ? 98 : 156);
+/** Long words reach over the rim of their place, but for the first: it hangs at the edge of the screen. */
+const REACH = 12;
 
 /** One of the functions at the foot of the screen. */
 export class BottomMenuItemView extends ListViewItemView<BottomMenuItemViewModel> {
   private readonly icon = sign('', 74);
-  /** A long word may reach into the gaps: its neighbours are short. */
-  private readonly words = label('', {
-    size: 'note',
-    look: 'title',
-    align: 'center',
-    marginTop: -6,
-    marginHorizontal: -13,
-  });
+  private readonly words = label('', { size: 'note', look: 'title', align: 'center', marginTop: -6 });
   /** On the cup, whose level it is. */
   private readonly value = plate('', { top: 8, height: 34, minWidth: 34, paddingHorizontal: 6 });
   private readonly badge = new BadgeView();
@@ -40,6 +35,7 @@ export class BottomMenuItemView extends ListViewItemView<BottomMenuItemViewModel
   protected override showItem({ type, icon, name, value, position }: BottomMenuItemViewModel) {
     this.setStyle({ left: position.x - getWidth() / 2 });
     this.icon.path = ResPath.AtlasHome + icon;
+    this.words.flex?.set({ marginHorizontal: position.x > getWidth() ? -REACH : 0 });
     this.words.string = name;
     this.value.string = value ?? '';
     this.value.active = value !== undefined;

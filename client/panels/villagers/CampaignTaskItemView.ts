@@ -55,7 +55,7 @@ export class CampaignTaskItemView extends ListViewItemView<Request | LockedReque
   private readonly thanks = new ListViewCtrl<IConsumable, RewardView>(() => new RewardView(), {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: 10,
+    gap: 8,
   });
   readonly submitBtn = button('CampaignTaskView.btn.submit', 'green', { name: 'submitBtn', minWidth: 130 });
   private readonly content = row(

@@ -59,7 +59,7 @@ export default {
   'FlipModePage.notShowAgain.desc': 'Nicht mehr zeigen',
   'FlipModePage.confirmBtn.desc': 'Alles klar',
 
-  'OptimizeSettingPage.topTitle': 'Handy-Einstellungen',
+  'OptimizeSettingPage.topTitle': 'Handyeinstellungen',
   'OptimizeSettingPage.topTitle.questAuth': 'Berechtigungen',
   'OptimizeSettingPage.queryAuth.desc': 'Damit der strenge Modus gut läuft, braucht er diese Berechtigungen.',
   'OptimizeSettingPage.whyFail.desc':

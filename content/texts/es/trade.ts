@@ -89,9 +89,9 @@ export default {
 
   'SettlementInfoView.title': 'Wiki de la ciudad',
 
-  'Settlement.type.1': 'Tamaño de la ciudad: pequeña',
-  'Settlement.type.2': 'Tamaño de la ciudad: mediana',
-  'Settlement.type.3': 'Tamaño de la ciudad: grande',
+  'Settlement.type.1': 'Ciudad pequeña',
+  'Settlement.type.2': 'Ciudad mediana',
+  'Settlement.type.3': 'Ciudad grande',
   'Settlement.distance.near': 'Distancia: cerca',
   'Settlement.distance.far': 'Distancia: lejos',
   'Settlement.name.unknown': 'Ciudad desconocida',

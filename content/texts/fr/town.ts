@@ -90,7 +90,7 @@ export default {
   'CampaignNpcView.tip.notEmpty': 'Gardes-en au moins un, s’il te plaît',
   'CampaignNpcView.tip.locked': 'Tu n’as pas encore cette tenue',
 
-  'NPCOutfit.name.1001': 'Tenue de tous les jours',
+  'NPCOutfit.name.1001': 'Tenue simple',
   'NPCOutfit.desc.1001': 'Simple, chaude et reprisée avec amour.',
   'NPCOutfit.name.1002': 'Tenue de fête',
   'NPCOutfit.desc.1002': 'Pour danser jusqu’à ce que le feu s’éteigne.',

@@ -89,9 +89,9 @@ export default {
 
   'SettlementInfoView.title': 'Wiki de la ville',
 
-  'Settlement.type.1': 'Taille de la ville : petite',
-  'Settlement.type.2': 'Taille de la ville : moyenne',
-  'Settlement.type.3': 'Taille de la ville : grande',
+  'Settlement.type.1': 'Petite ville',
+  'Settlement.type.2': 'Ville moyenne',
+  'Settlement.type.3': 'Grande ville',
   'Settlement.distance.near': 'Distance : courte',
   'Settlement.distance.far': 'Distance : longue',
   'Settlement.name.unknown': 'Ville inconnue',

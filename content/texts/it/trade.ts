@@ -88,9 +88,9 @@ export default {
 
   'SettlementInfoView.title': 'Wiki della città',
 
-  'Settlement.type.1': 'Grandezza della città: piccola',
-  'Settlement.type.2': 'Grandezza della città: media',
-  'Settlement.type.3': 'Grandezza della città: grande',
+  'Settlement.type.1': 'Città piccola',
+  'Settlement.type.2': 'Città media',
+  'Settlement.type.3': 'Città grande',
   'Settlement.distance.near': 'Distanza: vicina',
   'Settlement.distance.far': 'Distanza: lontana',
   'Settlement.name.unknown': 'Città sconosciuta',

@@ -226,7 +226,7 @@ export default {
   'CampaignEvent.name.3': '村の宴',
   'CampaignEvent.name.4': '流れ着いた箱',
   'CampaignEvent.name.5': '旅の一座',
-  'CampaignEvent.name.6': '親切なおとなりさん',
+  'CampaignEvent.name.6': '親切なご近所さん',
   'CampaignEvent.name.101': '静かな一日',
   'CampaignEvent.desc.1': 'かごがいっぱいすぎるので、少しもらってほしいそうです。',
   'CampaignEvent.desc.2': '狩人たちが帰ってきて、獲物を分けてくれます。',

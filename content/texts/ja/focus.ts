@@ -100,7 +100,7 @@ export default {
     "<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 厳格モードをオンにすると、この報酬がもらえます",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 厳格モードをオンにすると、許可リストが使えます",
-  'FocusPrepareView.tip.landClaimTimeReward': '町の時間に',
+  'FocusPrepareView.tip.landClaimTimeReward': '町のために',
   'FocusPrepareView.tip.tutorial': 'まずは「{0}」から。集中はもうすぐ使えます',
   'FocusPrepareView.tip.later': 'はじめの集中を終えると使えます',
 

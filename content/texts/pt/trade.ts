@@ -87,9 +87,9 @@ export default {
 
   'SettlementInfoView.title': 'Wiki da cidade',
 
-  'Settlement.type.1': 'Tamanho da cidade: pequena',
-  'Settlement.type.2': 'Tamanho da cidade: média',
-  'Settlement.type.3': 'Tamanho da cidade: grande',
+  'Settlement.type.1': 'Cidade pequena',
+  'Settlement.type.2': 'Cidade média',
+  'Settlement.type.3': 'Cidade grande',
   'Settlement.distance.near': 'Distância: perto',
   'Settlement.distance.far': 'Distância: longe',
   'Settlement.name.unknown': 'Cidade desconhecida',

@@ -11,11 +11,9 @@ export default {
   'Attribute.desc.materialConsume': 'Тратит <color=#aed8ff><outline color=#404e8f width=2>{0}</outline></color>\n',
   'Attribute.desc.206': 'Место для жителей <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
   'Attribute.desc.301': 'Счастье <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
-  'Attribute.desc.701':
-    'Производительность <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color> раз в {1}',
-  'Attribute.desc.706': 'Предел производительности <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
-  'Attribute.desc.801':
-    'Производительность <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color> раз в {1}',
+  'Attribute.desc.701': 'Выработка <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color> раз в {1}',
+  'Attribute.desc.706': 'Предел выработки <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color>',
+  'Attribute.desc.801': 'Выработка <color=#bbf778><outline color=#2c514f width=2>{0}</outline></color> раз в {1}',
   // {0} which buildings, {1} how much
   'Attribute.desc.102': '{0}: развитие <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',
   'Attribute.desc.103': '{0}: развитие <color=#bbf778><outline color=#2c514f width=2>{1}</outline></color>',

@@ -93,7 +93,7 @@ export default {
     'Выбери карты, которые хочешь разобрать. Задержи палец на карте, чтобы рассмотреть её. Разобранное уже не вернуть.',
   'BatchDismantlePage.tip.empty': 'Разбирать нечего',
   'BatchDismantlePage.btn.allClear': 'Сбросить',
-  'BatchDismantlePage.btn.allSelect': 'Выбрать все',
+  'BatchDismantlePage.btn.allSelect': 'Все',
   'BatchDismantlePage.btn.batchDismantle': 'Разобрать',
   'BatchDismantlePage.btn.advancedDismantle': 'Аккуратно',
   'BatchDismantlePage.label.canGet': 'Ты получишь',

@@ -87,10 +87,10 @@ export default {
 
   'SettlementInfoView.title': 'О городе',
 
-  'Settlement.type.1': 'Размер города: малый',
-  'Settlement.type.2': 'Размер города: средний',
-  'Settlement.type.3': 'Размер города: большой',
-  'Settlement.distance.near': 'Расстояние: близко',
-  'Settlement.distance.far': 'Расстояние: далеко',
+  'Settlement.type.1': 'Малый город',
+  'Settlement.type.2': 'Средний город',
+  'Settlement.type.3': 'Большой город',
+  'Settlement.distance.near': 'Близкий путь',
+  'Settlement.distance.far': 'Дальний путь',
   'Settlement.name.unknown': 'Неизвестный город',
 };

@@ -85,7 +85,7 @@ export default {
   'CampaignReclaimView.label.claimTime.focus': '',
 
   'CampaignConstructView.btn.build': 'İnşa Et',
-  'CampaignConstructView.btn.detail': 'Ayrıntılar',
+  'CampaignConstructView.btn.detail': 'İncele',
   'CampaignConstructView.label.buff': 'Bonus',
   'CampaignConstructView.label.buildTime': '',
   'CampaignConstructView.label.buildTime.focus': '',

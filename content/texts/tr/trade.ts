@@ -87,9 +87,9 @@ export default {
 
   'SettlementInfoView.title': 'Şehir Bilgisi',
 
-  'Settlement.type.1': 'Şehir büyüklüğü: küçük',
-  'Settlement.type.2': 'Şehir büyüklüğü: orta',
-  'Settlement.type.3': 'Şehir büyüklüğü: büyük',
+  'Settlement.type.1': 'Küçük şehir',
+  'Settlement.type.2': 'Orta boy şehir',
+  'Settlement.type.3': 'Büyük şehir',
   'Settlement.distance.near': 'Uzaklık: yakın',
   'Settlement.distance.far': 'Uzaklık: uzak',
   'Settlement.name.unknown': 'Bilinmeyen Şehir',

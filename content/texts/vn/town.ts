@@ -20,7 +20,7 @@ export default {
   'CampaignHomePage.info.population': 'Dân số',
   'CampaignHomePage.info.populationDemand': 'Người cần có',
   'CampaignHomePage.info.populationDemand.desc': 'Số người cần để mọi công trình đều chạy.',
-  'CampaignHomePage.info.populationFillRate': 'Chỗ đã có người',
+  'CampaignHomePage.info.populationFillRate': 'Chỗ có người',
   'CampaignHomePage.info.populationFillRate.desc':
     'Chỗ đã có người trong các công trình: {0}. Càng đông, công trình càng chạy tốt.',
   'CampaignHomePage.info.averageHappiness': 'Hạnh phúc mỗi người',
@@ -89,7 +89,7 @@ export default {
   'CampaignNpcView.tip.notEmpty': 'Xin giữ lại ít nhất một',
   'CampaignNpcView.tip.locked': 'Bạn chưa có trang phục này',
 
-  'NPCOutfit.name.1001': 'Đồ thường ngày',
+  'NPCOutfit.name.1001': 'Đồ hằng ngày',
   'NPCOutfit.desc.1001': 'Giản dị, ấm áp, vá bằng tình thương.',
   'NPCOutfit.name.1002': 'Đồ lễ hội',
   'NPCOutfit.desc.1002': 'Để nhảy múa đến khi lửa tàn.',
@@ -97,9 +97,9 @@ export default {
   'NPCOutfit.desc.1003': 'Ai khoác vào lưng cũng thẳng hơn một chút.',
   'NPCOutfit.name.1004': 'Áo lanh sông Nin',
   'NPCOutfit.desc.1004': 'Trắng và mát, theo kiểu Ai Cập.',
-  'NPCOutfit.name.1005': 'Áo xếp nếp Aegea',
+  'NPCOutfit.name.1005': 'Áo xếp Aegea',
   'NPCOutfit.desc.1005': 'Một tấm vải và trăm cách quấn.',
-  'NPCOutfit.name.1006': 'Áo tua hai dòng sông',
+  'NPCOutfit.name.1006': 'Áo tua hai sông',
   'NPCOutfit.desc.1006': 'Tua áo Lưỡng Hà đung đưa theo từng bước chân.',
   'NPCOutfit.name.1007': 'Áo bông sông Ấn',
   'NPCOutfit.desc.1007': 'Mềm như mây, viền đầy hoa.',
@@ -111,7 +111,7 @@ export default {
   'NPCOutfit.desc.1010': 'Màu tía Phoenicia. Tốn mất mười nghìn con ốc.',
   'NPCOutfit.name.1011': 'Áo khoác Ba Tư',
   'NPCOutfit.desc.1011': 'Tay áo rộng cho những cử chỉ lớn.',
-  'NPCOutfit.name.1012': 'Áo poncho núi cao',
+  'NPCOutfit.name.1012': 'Poncho núi cao',
   'NPCOutfit.desc.1012': 'Len lạc đà không bướu chống gió lạnh Andes.',
 
   'CampaignStrategyView.title.claim': 'Khai hoang',

@@ -87,10 +87,10 @@ export default {
 
   'SettlementInfoView.title': 'Về thành phố này',
 
-  'Settlement.type.1': 'Quy mô thành phố: nhỏ',
-  'Settlement.type.2': 'Quy mô thành phố: vừa',
-  'Settlement.type.3': 'Quy mô thành phố: lớn',
-  'Settlement.distance.near': 'Khoảng cách: gần',
-  'Settlement.distance.far': 'Khoảng cách: xa',
+  'Settlement.type.1': 'Thành phố nhỏ',
+  'Settlement.type.2': 'Thành phố vừa',
+  'Settlement.type.3': 'Thành phố lớn',
+  'Settlement.distance.near': 'Ở gần',
+  'Settlement.distance.far': 'Ở xa',
   'Settlement.name.unknown': 'Thành phố chưa rõ',
 };
