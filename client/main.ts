@@ -5,7 +5,7 @@ import './toolkit/pages';
 import './core/loading/LoadingPage'; // the first pages come with the start
 import './framework/BlockView';
 import './toolkit/CommonAlert';
-import { AppContext, type EnvConfig } from './core/AppContext';
+import { AppContext, type EnvConfig, systemLanguage } from './core/AppContext';
 import { ConfigManager } from './core/ConfigManager';
 import { GameContext } from './core/GameContext';
 import { LoadingController } from './core/LoadingController';
@@ -19,6 +19,7 @@ import { onVisibility } from './engine/visibility';
 import { provideFeatures } from './features';
 import { BrowserResLoader } from './framework/BrowserResLoader';
 import { CrashHelper } from './framework/CrashHelper';
+import { i18n } from './framework/LanguageData';
 import { BrowserAudio } from './framework/sounds';
 import { vlt } from './framework/vlt';
 import { BrowserHost } from './host/BrowserHost';
@@ -52,7 +53,8 @@ function readEnv(asset: EnvAsset): EnvConfig {
 
 async function start() {
   CrashHelper.init();
-  const [asset] = await Promise.all([readAsset(), loadPictureIndex(), stage.open(document.body)]);
+  const words = i18n.init(systemLanguage(navigator.language)); // on their way while the stage is built
+  const [asset] = await Promise.all([readAsset(), loadPictureIndex(), stage.open(document.body), words]);
   const env = readEnv(asset);
   vlt.config = new ConfigManager();
   vlt.res = new BrowserResLoader();

@@ -61,10 +61,14 @@ const loadingTasks: readonly LoadingTask[] = [
   },
 ];
 
-/** The pages come while the player reads, or the server thinks. Whatever fails is tried again in its turn. */
-async function fetchPages(consent: Promise<void>) {
+/** What all players need comes while one reads, or the server thinks. Whatever fails is tried again in its turn. */
+async function loadAhead(consent: Promise<void>) {
   await Promise.race([consent, TimeUtil.delay(500)]); // the question comes first
-  await AwaitTo.default(vlt.ui.preloadAllPages(() => {}));
+  const { AudioController, EffectController, NPCController } = features;
+  const pages = vlt.ui.preloadAllPages(() => {});
+  await AwaitTo.default(
+    Promise.all([pages, NPCController.loadNpcRes(), EffectController.preload(), AudioController.loadAudioRes()]),
+  );
 }
 
 async function loadVillagers() {
@@ -103,7 +107,7 @@ export class LoadingController {
     await vlt.config.load(() => vlt.res.loadTbl('tbl'));
     showProgress(0.3);
     const consent = askConsent();
-    void fetchPages(consent);
+    void loadAhead(consent);
     await consent;
     const isNewUser = await login();
     await takeLanguage();

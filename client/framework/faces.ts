@@ -11,12 +11,13 @@ interface Face {
 /** What a language has no face of its own for is written in the system's. */
 const SYSTEM: Face = { family: 'system-ui', weight: 700, files: [] };
 const loading = new Map<string, Promise<unknown>>();
+let faces: Readonly<Record<string, Face>> | undefined;
 let wanted = '';
 
 /** Writes all texts in the letters of this language, once they are there. */
 export async function writeLanguage(language: string) {
   wanted = language;
-  const faces = await loadJson<Readonly<Record<string, Face>>>('fonts.json');
+  faces ??= await loadJson('fonts.json');
   const { family, weight, files } = faces?.[language] ?? SYSTEM;
   const names = faces?.names ?? SYSTEM; // the letters in which the other languages name themselves
   await Promise.all([

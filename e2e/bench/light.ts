@@ -15,6 +15,7 @@ const DENSITY = 2;
 const SLOWER = 4;
 /** In milliseconds. */
 const TIDY = 100_000;
+const LEAST = 1500;
 const MEGABYTE = 1024 * 1024;
 const WALK = [
   'CampaignHomePage',
@@ -69,6 +70,7 @@ async function measureStarts(): Promise<Start> {
   await page.goto('about:blank');
   begin = performance.now();
   await page.goto(line.address, { waitUntil: 'commit' });
+  await page.waitForTimeout(LEAST); // to be asked whether it stands costs a slow page time
   await untilTouched(page);
   const second = performance.now() - begin;
   await browser.close();

@@ -85,7 +85,7 @@ export default {
   'BottomMenu.name.focus': 'Focus',
   'BottomMenu.name.cardPack': 'Carte',
   'BottomMenu.name.bag': 'Scorte',
-  'BottomMenu.name.record': 'Cronologia',
+  'BottomMenu.name.record': 'Diario',
   'BottomMenu.name.locked': 'Bloccato',
   'BottomMenu.name.book': 'Collezione',
   'BottomMenu.name.fastForward': '',
