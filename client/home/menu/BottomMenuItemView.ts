@@ -10,13 +10,16 @@ import { BottomMenuController, type BottomMenuItemViewModel } from './BottomMenu
 
 const HEIGHT = 120;
 const getWidth = () => (AppContext.IS_FOCUS_EDITION ? 98 : 156);
-/** Long words reach over the rim of their place, but for the first: it hangs at the edge of the screen. */
-const REACH = 12;
+/** So far long words reach over the rim of their place. */
+const REACH = 10;
 
 /** One of the functions at the foot of the screen. */
 export class BottomMenuItemView extends ListViewItemView<BottomMenuItemViewModel> {
   private readonly icon = sign('', 74);
-  private readonly words = label('', { size: 'note', look: 'title', align: 'center', marginTop: -6 });
+  private readonly words = label('', {
+    ...{ size: 'note', look: 'title', align: 'center' },
+    ...{ marginTop: -6, marginHorizontal: -REACH },
+  });
   /** On the cup, whose level it is. */
   private readonly value = plate('', { top: 8, height: 34, minWidth: 34, paddingHorizontal: 6 });
   private readonly badge = new BadgeView();
@@ -35,7 +38,6 @@ export class BottomMenuItemView extends ListViewItemView<BottomMenuItemViewModel
   protected override showItem({ type, icon, name, value, position }: BottomMenuItemViewModel) {
     this.setStyle({ left: position.x - getWidth() / 2 });
     this.icon.path = ResPath.AtlasHome + icon;
-    this.words.flex?.set({ marginHorizontal: position.x > getWidth() ? -REACH : 0 });
     this.words.string = name;
     this.value.string = value ?? '';
     this.value.active = value !== undefined;

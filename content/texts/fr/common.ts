@@ -85,7 +85,7 @@ export default {
   'BottomMenu.name.focus': 'Session',
   'BottomMenu.name.cardPack': 'Cartes',
   'BottomMenu.name.bag': 'Entrepôt',
-  'BottomMenu.name.record': 'Historique',
+  'BottomMenu.name.record': 'Bilan',
   'BottomMenu.name.locked': 'Verrouillé',
   'BottomMenu.name.book': 'Collection',
   'BottomMenu.name.fastForward': '',

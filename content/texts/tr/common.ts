@@ -85,7 +85,7 @@ export default {
   'BottomMenu.name.focus': 'Odak',
   'BottomMenu.name.cardPack': 'Kartlar',
   'BottomMenu.name.bag': 'Depo',
-  'BottomMenu.name.record': 'Kayıtlar',
+  'BottomMenu.name.record': 'Kayıt',
   'BottomMenu.name.locked': 'Kilitli',
   'BottomMenu.name.book': 'Albüm',
   'BottomMenu.name.fastForward': '',

@@ -1,6 +1,6 @@
 /** What surrounds a focus session: strict mode, whitelist, reminders, permissions of the phone. */
 export default {
-  'FocusHardMode.mainTitle': 'Chế độ nghiêm ngặt',
+  'FocusHardMode.mainTitle': 'Nghiêm ngặt',
   'FocusHardMode.desc.android':
     'Chế độ nghiêm ngặt giúp bạn rời xa điện thoại.\n\nRời ứng dụng quá {awaySeconds} giây thì phiên sẽ dừng. Các ứng dụng trong danh sách cho phép thì vẫn dùng được.\n\nĐổi lại, bạn có thêm phần thưởng.',
   'FocusHardMode.desc.ios':
