@@ -94,6 +94,7 @@ function look(): Sight | undefined {
     if (hand) return { ...eyes.placeOf(hand), why: 'follows the hand' };
     if (guide?.eventMode === 'static') return { ...anywhere, why: 'reads' };
     if (top === PageID.DialogPage || top === PageID.OpeningPage) return { ...anywhere, why: 'reads' };
+    if (top === PageID.FilterOptionView) return { ...anywhere, why: 'wants no list' }; // the task was done meanwhile
     const isDone = member?.tutorialQuest?.state === 2;
     if (isDone && top === PageID.FocusPage) {
       const town = member?.campaignClearTimes ? find(page(BottomMenuBar), 'switch') : undefined;
