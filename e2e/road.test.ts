@@ -131,10 +131,11 @@ async function firstMinutes(person: Person, game: Game) {
 
   await open(HOME, 'BuildingOperationView');
   await person.tap('Details');
-  await reach(
-    ({ levels }) => levels[HOME] === 2,
-    () => person.tap('Level Up'),
-  );
+  const hasRisen = ({ levels }: Standing) => levels[HOME] === 2;
+  await reach(hasRisen, async () => {
+    await person.tap('Level Up'); // nothing is held up meanwhile, and a second tap asks for a second level
+    await person.wait('an answer', async () => (await person.sees(TROUBLE)) || hasRisen(await look(person)));
+  });
   await person.untilSeen(/^2$/); // the level
   return failures;
 }
