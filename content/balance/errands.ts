@@ -9,10 +9,10 @@ import { readTables } from '../tables/read';
 export interface Errand {
   readonly player: Player;
   readonly now: number;
-  /** `isTrial`: a refusal tells only that it is too early. */
   /** The share of the purse that may go into journeys and stones for the wonder. */
   readonly spare: number;
   readonly savesForJourneys: boolean;
+  /** `isTrial`: a refusal tells only that it is too early. */
   ask(url: string, body?: object, isTrial?: boolean): Promise<boolean>;
 }
 
