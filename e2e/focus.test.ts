@@ -41,6 +41,9 @@ const wordsOf = (key: string) => texts[key] ?? key;
 const tap = <Given>(what: string, isSo: (given: Given) => unknown, given?: Given) =>
   player.tapUntil(wordsOf(what), isSo, given);
 
+/** How long a finger has to rest on the way out. */
+const HOLD = 0.05;
+
 /** On both sides. */
 async function pass(minutes: number) {
   game.skip(minutes * MINUTE);
@@ -53,7 +56,7 @@ async function leaveFor(minutes: number) {
 }
 async function askToLeave() {
   await player.hold(wordsOf('FocusOnGoingView.desc.longPress'), async () => {
-    await pass(0.05);
+    await pass(HOLD);
     await player.until(isOpen, 'FocusQuitAlertPage');
   });
 }
@@ -118,7 +121,7 @@ const day: [minutes: number, live: () => Promise<void>][] = [
     },
   ],
   [
-    12, // a stopwatch, with a pause of seven minutes
+    12 + 2 * HOLD, // a stopwatch, with a pause of seven minutes
     async () => {
       await tap('TrainingPage.timingMode.title', isStored, ['FocusModeSelectId', 'focusStopwatch']);
       await tap('startBtn', isNow, 'PROGRESS');

@@ -15,7 +15,7 @@ import { GamePlatform } from './Device';
 import { ErrorCode } from './ErrorCode';
 import { BundleIdentifiers } from './GameIdentifier';
 import { HttpRequest } from './HttpRequest';
-import { updateServerUtcTime } from './ServerClock';
+import { atArrival, updateServerUtcTime } from './ServerClock';
 import { StorageItemKey } from './StorageItemKey';
 import { hosts, TEST_BUNDLE_IDENTIFIER } from './settings';
 import { UserContext } from './UserContext';
@@ -107,7 +107,9 @@ export class NetManager {
   /** Posts at once, past the queue, and leaves the answer to the caller. */
   static async postMessage<Result extends object = object>({ url, body, name }: Message): Promise<IResponse<Result>> {
     const headers = { ...NetManager.getHeaders(), ...(name && { request: name }) };
+    const askedAt = Date.now();
     const answer: IResponse<Result> = await HttpRequest.send('POST', NetManager.getHost() + url, headers, body);
+    answer.timeUTC = atArrival(answer.timeUTC, askedAt);
     if (!answer.isSuccess) return answer;
     NetManager.mark = answer.mark ?? '';
     NetManager.campaign = answer.data?.campaign?._id ?? NetManager.campaign;

@@ -2,7 +2,7 @@ import 'pixi.js/filters';
 import 'pixi.js/unsafe-eval'; // the server forbids pages to make code out of text
 import { Container, Texture, Ticker, WebGLRenderer } from 'pixi.js';
 import { assetHost } from './assets';
-import { tick } from './clock';
+import { guarded, tick } from './clock';
 import { Fingers } from './fingers';
 import { settleLayouts } from './flex';
 import { Root } from './node';
@@ -117,7 +117,7 @@ export class Stage {
     const rate = Math.min(this.frameRate, isResting ? RESTING_RATE : 60);
     this.ticker.maxFPS = rate < 60 ? rate : 0;
     tick(dt);
-    this.draw();
+    guarded(() => this.draw()); // the loop would end for good
   }
 
   private fit() {

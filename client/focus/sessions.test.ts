@@ -52,6 +52,10 @@ const deeds: Record<string, () => unknown> = {
     phone.comeBack();
     return phone.waitUntil(phone.now + 1000);
   },
+  'return and doze off': () => {
+    phone.doze(10); // the answer lies there until it wakes up
+    phone.comeBack();
+  },
   quit: () => void FocusController.trainSuccess(),
   revive: () => FocusController.trainRevive(),
   next: () => FocusTomatoController.focusPomodoroStartNext(),
@@ -95,6 +99,7 @@ const stories: Story[] = [
   ['is left for long', 'countdown', 'strict', '10 leave, 20 return', '21 FAIL_CAN_REVIVE', 10],
   ['is left and revived', 'countdown', 'strict', '10 leave, 20 return, 21 revive', '36.1 SUCCESS', 25],
   ['sleeps over its end', 'countdown', 'easy', '20 leave, 300 return', '300.2 SUCCESS', 25],
+  ['sleeps while the server answers', 'countdown', 'easy', '5 leave, 6 return and doze off', '25.1 SUCCESS', 25],
   ['lies locked over its end', 'countdown', 'strict', '20 lock, 300 return', '300.2 SUCCESS', 25],
   ['freezes without a word', 'countdown', 'strict', '20 freeze, 300 thaw', '300.2 SUCCESS', 25],
   ['clock ahead', 'countdown', 'strict', '5 clock +60, 10 quit, 11 clock 0', '12 SUCCESS', 10],

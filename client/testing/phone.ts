@@ -39,6 +39,8 @@ export class Phone {
   /** Milliseconds that the phone's clock is off. */
   private clockError = 0;
   private network: 'up' | 'down' | 'losing answers' = 'up';
+  /** Milliseconds that it sleeps before it reads the next answer. */
+  private nap = 0;
 
   private constructor(
     private readonly client: TestClient,
@@ -59,6 +61,8 @@ export class Phone {
     const { send } = HttpRequest;
     vi.spyOn(HttpRequest, 'send').mockImplementation(async (...request) => {
       const answer = phone.network === 'down' ? undefined : await send(...request);
+      phone.setTime(phone.now + phone.nap);
+      phone.nap = 0;
       return phone.network === 'up' && answer ? answer : HttpRequest.getDefaultFailResult('');
     });
     await phone.tablet.change(({ member }) => {
@@ -140,6 +144,9 @@ export class Phone {
   setClock(minutesOff: number) {
     this.clockError = minutesOff * 60 * SECOND;
     this.setTime(this.now);
+  }
+  doze(minutes: number) {
+    this.nap = minutes * 60 * SECOND;
   }
   setNetwork(network: typeof this.network) {
     this.network = network;
