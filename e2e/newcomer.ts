@@ -103,6 +103,7 @@ function look(): Sight | undefined {
     const buttons = [
       'enlargeBtn',
       'rightBtn',
+      ...(top === PageID.CampaignHomeUpgradeView ? ['upgradeBtn'] : []), // elsewhere it leads there
       ...(isDone ? [] : ['claimBtn', 'submitBtn', 'jumpBtn', 'offer', 'visitor']),
       'confirmBtn',
       'okBtn',

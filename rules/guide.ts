@@ -97,6 +97,8 @@ export const STEPS = {
   openTimeJump: '35',
   tapTownHall: '36',
   openRequests: '37',
+  visitTownHall: '38',
+  raiseTownHall: '51',
   openMilestones: '67',
   claimMilestone: '68',
   openTrade: '71',

@@ -3,7 +3,7 @@ import { AttributeType } from '../../rules/attribute';
 import type { IConsumable } from '../../rules/campaign';
 import * as rules from '../../rules/card';
 import { UpgradeCondition } from '../../rules/card';
-import { CampaignResource } from '../../rules/items';
+import { CampaignResource, CurrencyType } from '../../rules/items';
 import { MilestoneAttribute } from '../../rules/milestone';
 import { BuildingModel, type BuildingRecord } from '../campaign/BuildingModel';
 import { CampaignCacheController } from '../campaign/CampaignCacheController';
@@ -165,9 +165,17 @@ export class BuildingController {
   static refuseForRoom() {
     GameContext.showTips(i18n.t('Building.tip.bagFull'));
   }
-  static canEnlargeBag(): boolean {
+  /** The next places to be bought; nothing when the bag is as large as it gets. */
+  static getNextPlaces(): Row<'BagSlot'> | undefined {
     const next = 1 + (GameContext.getMember()?.buildingBagLevel ?? 0);
-    return vlt.config.get(ConfigName.BagSlot, String(next)) !== undefined;
+    return vlt.config.get(ConfigName.BagSlot, String(next));
+  }
+  static canEnlargeBag(): boolean {
+    return BuildingController.getNextPlaces() !== undefined;
+  }
+  static canPayForPlaces(): boolean {
+    const places = BuildingController.getNextPlaces();
+    return places !== undefined && CurrencyController.affordCurrency(CurrencyType.Gem, places.Price);
   }
   static hasAvailableBuildingCard(): boolean {
     return cards().some(({ cellId }) => !cellId);

@@ -11,6 +11,7 @@ import type { ICampaignAttribute, IConsumable } from '../../rules/campaign';
 import { getRewardsOf } from '../../rules/items';
 import * as land from '../../rules/land';
 import { getResourcesIncrement } from '../../rules/resources';
+import { getTimeJumpPrice } from '../../rules/time-jump';
 import { AppContext } from '../core/AppContext';
 import { ConfigName } from '../core/ConfigName';
 import { EventName } from '../core/EventName';
@@ -102,6 +103,11 @@ export class CampaignMemberController {
   }
   static getTimeJumpLimit(): number {
     return land.getTimeJumpLimit(oneself(), getRulebook());
+  }
+  /** Gems for the next jump. */
+  static getTimeJumpPrice(): number {
+    const member = GameContext.getMember();
+    return member ? getTimeJumpPrice(member, getRulebook()) : 0;
   }
   static getRemainsRefreshLimit(): number {
     return land.getRemainsRefreshLimit(oneself(), getRulebook());

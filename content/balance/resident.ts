@@ -8,11 +8,12 @@ import { getMaxLevel, getStarUpRequirement, getUpgradePrice, UpgradeCondition } 
 import { CellCategory, getCellCategory, isFreePlot } from '../../rules/cell';
 import { getConfig } from '../../rules/config';
 import { parseItemModels } from '../../rules/items';
-import { FOCUS_PRE_LAND_CLAIM_LIMIT, getPreClaimLandCount, getReclaimPrice } from '../../rules/land';
+import { FOCUS_PRE_LAND_CLAIM_LIMIT, getPreClaimLandCount, getReclaimPrice, getTimeJumpLimit } from '../../rules/land';
 import { TutorialQuestState } from '../../rules/member';
 import { getCulture, isMilestoneAttributeActive, MilestoneAttribute } from '../../rules/milestone';
 import { isQuestGroupClear } from '../../rules/quest';
 import { getGuideDuration, isFocusTutorialComplete } from '../../rules/session';
+import { getTimeJumpPrice } from '../../rules/time-jump';
 import { TutorialQuestCondition as Counts } from '../../rules/tutorial';
 import type { Play, Player } from '../../server/play';
 import { type Edition, readTables } from '../tables/read';
@@ -126,6 +127,7 @@ export class Resident implements Errand {
     const most = isNear ? 0 : isLandAhead ? this.landPrice / 2 : Number.POSITIVE_INFINITY;
     if ((await this.level(most)) || (await this.star())) return 'level';
     if (await this.moveOn()) return 'quest';
+    if (await this.jump()) return 'quest';
     await this.ask('/campaign/refresh'); // the client does so all the time
     return 'wait';
   }
@@ -385,6 +387,16 @@ export class Resident implements Errand {
     return (
       Boolean(card) && (await this.ask('/campaignBuilding/star', { buildingId: card?.id, uuids: [] }, true)) && 'star'
     );
+  }
+
+  /** While it costs less than a card. */
+  private async jump() {
+    const { edition, tables, own, player } = this;
+    const { member } = player;
+    const price = getTimeJumpPrice(member, { edition, tables });
+    const limit = getTimeJumpLimit(own, { edition, tables, config: getConfig(edition).campaign });
+    if (!this.taste.jumps || price >= DRAW_PRICE || price > this.gems || member.timeJumpTimes >= limit) return false;
+    return this.ask('/campaign/timeJump', {}, true);
   }
 
   /** The guide keeps a newcomer in his first two lands until it has told him what he needs. */

@@ -21,6 +21,8 @@ export interface Site {
 }
 
 export interface Taste {
+  /** Pays for time jumps. */
+  jumps?: boolean;
   chooseSite(player: Player, cards: IBuilding[], edition: Edition): Site | undefined;
   /** Of buildings that can be paid for; `price` is that of the next level. */
   chooseLevel(cards: IBuilding[], price: (card: IBuilding) => number): IBuilding | undefined;
@@ -28,6 +30,7 @@ export interface Taste {
 
 /** Knows what the town lacks, and which place suits a card. */
 export const thoughtful: Taste = {
+  jumps: true,
   chooseSite(player, cards, edition) {
     const worth = worthIn(player);
     const best = [...cards].sort((a, b) => worth(b) - worth(a)).slice(0, CARDS);

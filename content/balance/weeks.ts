@@ -82,7 +82,7 @@ async function checkAll() {
     const week = (n: number) => visits.filter(({ at }) => Math.floor(at / DAY / 7) === n).map(({ news }) => news);
     const usual = (list: number[]) => list.toSorted((a, b) => a - b)[Math.floor(list.length / 2)] ?? 0;
     const [first = 0, ...others] = stays.map((stay) => stay.days);
-    check('hardly three minutes without something new in the first session', quiet <= 3, `${quiet} times`);
+    check('hardly three minutes without something new in the first session', quiet <= 2, `${quiet} times`);
     const dull = later.filter(({ news }) => !news).map(({ at }) => time(at));
     check('something new at every visit, but for two', dull.length <= 2, dull.join(', ') || 'none');
     check('the first land within a day', stays.length > 0 && first <= 1, `${first.toFixed(2)} days`);

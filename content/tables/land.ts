@@ -11,11 +11,17 @@ const PRICES_BY_CLEARS: Readonly<Record<number, readonly number[]>> = {
   7: [180, 200, 200, 200, 300],
   10: [1000, 1000, 1000, 800, 1000],
 };
-/** Beyond them each visit pays for a plot or two, from the second land on: the last plots of a large map are a far goal. */
+/**
+ * Beyond them each visit pays for a plot or two: the last plots of a large map are a far goal. On the second land, which
+ * grows with a newcomer who stays, the next one is a few minutes away.
+ */
 const climb = (steps: number) => 3000 * steps + 15 * steps ** 4;
+const gentleClimb = (steps: number) => 3000 * steps + 50 * steps ** 3;
+const SECOND_LAND = 1;
 function prices(plots: number) {
-  const price = FIRST_PRICES[plots] ?? Number((2500 + climb(plots - 15)).toPrecision(2));
-  return PRICES_BY_CLEARS[plots] ?? Array.from({ length: 5 }, () => price);
+  const far = Array.from({ length: 5 }, (_, clears) => (clears === SECOND_LAND ? gentleClimb : climb)(plots - 15));
+  const price = FIRST_PRICES[plots];
+  return PRICES_BY_CLEARS[plots] ?? far.map((more) => price ?? Number((2500 + more).toPrecision(2)));
 }
 
 /** Seconds at these numbers of plots, straight lines between; one list for each number of campaigns cleared. */

@@ -23,20 +23,20 @@ interface StageEntry {
  */
 const SINGLE: readonly StageEntry[] = [
   { id: '10101', name: '1', level: 0, millions: 0.035, focus: 0.005, goals: 3 },
-  { id: '10102', name: '2', level: 1, millions: 14, focus: 0.2, goals: 3, chests: ['122005'] },
+  { id: '10102', name: '2', level: 1, millions: 3, focus: 0.2, goals: 3, chests: ['122005'] },
   { id: '10103', name: '1001', level: 2, millions: 65, focus: 0.5, goals: 3, chests: ['122007'] },
   { id: '10104', name: '1002', level: 3, millions: 300, focus: 0.9, goals: 5, chests: ['122009', '122006'] },
   { id: '10105', name: '1003', level: 4, millions: 520, focus: 2.8, goals: 7, chests: ['122011', '122008'] },
   { id: '10106', name: '1004', level: 5, millions: 740, focus: 5, goals: 7, chests: ['122003', '122010'] },
-  { id: '10107', name: '1005', level: 6, millions: 930, focus: 7, goals: 7, chests: ['122015', '122012'] },
-  { id: '10108', name: '1006', level: 7, millions: 1100, focus: 9, goals: 7, chests: ['122017', '122004'] },
-  { id: '10109', name: '1007', level: 8, millions: 1270, focus: 11, goals: 7, chests: ['122019', '122016'] },
-  { id: '10110', name: '1008', level: 9, millions: 1440, focus: 13, goals: 7, chests: ['122021', '122013', '122018'] },
+  { id: '10107', name: '1005', level: 6, millions: 900, focus: 7, goals: 7, chests: ['122015', '122012'] },
+  { id: '10108', name: '1006', level: 7, millions: 1020, focus: 9, goals: 7, chests: ['122017', '122004'] },
+  { id: '10109', name: '1007', level: 8, millions: 1140, focus: 11, goals: 7, chests: ['122019', '122016'] },
+  { id: '10110', name: '1008', level: 9, millions: 1260, focus: 13, goals: 7, chests: ['122021', '122013', '122018'] },
   {
     id: '10111',
     name: '1009',
     level: 10,
-    millions: 1610,
+    millions: 1380,
     focus: 15,
     goals: 7,
     chests: ['122027', '122023', '122025', '122020', '122014'],
@@ -45,12 +45,12 @@ const SINGLE: readonly StageEntry[] = [
     id: '10112',
     name: '1010',
     level: 11,
-    millions: 1780,
+    millions: 1500,
     focus: 17,
     goals: 7,
     chests: ['122029', '122031', '122022', '122026', '122028'],
   },
-  { id: '10113', name: '1010', level: 12, millions: 1950, focus: 19, goals: 7 }, // kept in reserve: no stage leads here
+  { id: '10113', name: '1010', level: 12, millions: 1620, focus: 19, goals: 7 }, // kept in reserve: no stage leads here
 ];
 const LAST_SINGLE = '10112';
 /** The last stage asks that much more for each campaign cleared after the thirteenth. */
@@ -80,16 +80,19 @@ const TEAM: readonly StageEntry[] = [
 ];
 const WONDER_STAGE = '20103';
 
-/** The first campaign: a goal within the first session, one for the next day, and the way out. */
-const FIRST_GOALS: Record<Edition, number[]> = { game: [2000, 15_000, 35_000], focus: [500, 2000, 5000] };
+/** Goals on the way out of the first campaigns: one within the first session, one for the next visits. */
+const FIRST_GOALS: Readonly<Record<string, Partial<Record<Edition, readonly number[]>>>> = {
+  10101: { game: [2000, 15_000], focus: [500, 2000] },
+  10102: { game: [400_000, 1.2 * MILLION] },
+};
 /** Three digits are enough for a goal that people read. */
 const round = (value: number) => Number(value.toPrecision(3));
 /** Where there are few of them, the first ones come early. */
 const slope = (goal: number, goals: number) => (goal / goals) ** (goals < 5 ? 3 : 1.6);
 
 function goalOf({ id, millions, focus, goals }: StageEntry, goal: number, edition: Edition): number {
-  if (id === SINGLE[0]?.id) return FIRST_GOALS[edition][goal - 1] ?? 0;
-  return round((edition === 'focus' ? focus : millions) * MILLION * slope(goal, goals));
+  const first = FIRST_GOALS[id]?.[edition]?.[goal - 1];
+  return first ?? round((edition === 'focus' ? focus : millions) * MILLION * slope(goal, goals));
 }
 
 const groupId = (stage: StageEntry, goal: number) => `${stage.id[0]}0${goal}`;

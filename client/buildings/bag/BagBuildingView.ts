@@ -30,7 +30,15 @@ class BagCapacity extends BaseButton {
 
   constructor() {
     const plus = box({ width: 42, height: 42, back: 'ui/round-green', ...middle }, sign('ui/plus', 26));
-    super({ ...rest, flexDirection: 'row', height: 56, paddingLeft: 6, paddingRight: 7, back: 'ui/pill' });
+    super({
+      name: 'capacity',
+      ...rest,
+      flexDirection: 'row',
+      height: 56,
+      paddingLeft: 6,
+      paddingRight: 7,
+      back: 'ui/pill',
+    });
     this.add(sign('cards', 50), this.figure, plus);
     this.addClickListener(() => {
       if (BuildingController.canEnlargeBag()) vlt.ui.open(PageID.BuildingCapacityView);

@@ -1,5 +1,4 @@
 import { gems } from '../../../rules/items';
-import { ConfigName } from '../../core/ConfigName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { row } from '../../engine/box';
@@ -11,7 +10,6 @@ import { raisedField } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
 import { middle } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
-import { vlt } from '../../framework/vlt';
 import { priceButton } from '../../toolkit/items/CurrencyButton';
 import { BuildingController } from '../BuildingController';
 
@@ -37,7 +35,7 @@ export class BuildingCapacityView extends AlertPage {
 
   override onEnter() {
     const member = GameContext.getMember();
-    const next = vlt.config.get(ConfigName.BagSlot, String((member?.buildingBagLevel ?? 0) + 1));
+    const next = BuildingController.getNextPlaces();
     if (!member || !next) return this.closePage();
     this.now.string = String(member.buildingBagLimit);
     this.later.string = String(member.buildingBagLimit + next.SlotNum);

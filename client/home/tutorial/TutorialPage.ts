@@ -15,7 +15,7 @@ import { boardFoot, GuideBoard } from './GuideBoard';
 import { GuideCycleAnim } from './GuideCycleAnim';
 import { isNewLesson } from './lessons';
 import { type Area, Spotlight } from './Spotlight';
-import { isLand, type Target } from './steps/StepKind';
+import { isLand, type Target, wordsOf } from './steps/StepKind';
 import { TutorialController, type TutorialStepViewModel } from './TutorialController';
 import { TutorialConst } from './TutorialDefines';
 
@@ -113,10 +113,10 @@ export class TutorialPage extends BasePage {
 
   private speak(step: TutorialStepViewModel) {
     const speaker = step.targetNode === undefined ? 'near' : step.kind.isBright ? 'far' : 'absent';
-    this.words.say(wordsOf(step), speaker, this.isTold);
+    this.words.say(describe(step), speaker, this.isTold);
   }
   private correctWords() {
-    if (this.step?.kind.getAmount && this.words.active) this.words.correct(wordsOf(this.step));
+    if (this.step?.kind.getAmount && this.words.active) this.words.correct(describe(this.step));
   }
 
   private beckon() {
@@ -166,12 +166,13 @@ export class TutorialPage extends BasePage {
   }
 }
 
-function wordsOf({ tutorialId, row, kind }: TutorialStepViewModel): string {
+function describe({ tutorialId, row, kind }: TutorialStepViewModel): string {
   const quest = TutorialController.QuestModel;
-  const usual = (AppContext.IS_FOCUS_EDITION ? row.Desc_F : row.Desc) || tutorialId;
-  const textId = (quest && kind.getTextId?.(quest)) ?? usual;
+  const usual = wordsOf((AppContext.IS_FOCUS_EDITION ? row.Desc_F : row.Desc) || tutorialId);
   const amount = quest && kind.getAmount?.(quest);
-  const words = i18n.t(`Tutorial.desc.${textId}`).replace('{0}', GameUtil.toUnitString(amount ?? 0));
+  const words = i18n
+    .t((quest && kind.getTextKey?.({ row, quest })) ?? usual)
+    .replace('{0}', GameUtil.toUnitString(amount ?? 0));
   return GameUtil.handleIconString(words);
 }
 

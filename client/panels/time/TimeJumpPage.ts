@@ -1,10 +1,8 @@
 import { gems } from '../../../rules/items';
 import { getResourcesIncrement } from '../../../rules/resources';
-import { getTimeJumpPrice } from '../../../rules/time-jump';
 import { AttributeController } from '../../campaign/AttributeController';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { CampaignMemberController } from '../../campaign/CampaignMemberController';
-import { getRulebook } from '../../campaign/rulebook';
 import { AppContext } from '../../core/AppContext';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
@@ -101,7 +99,7 @@ export class TimeJumpPage extends AlertPage {
     this.buff.active = !isFocus;
     if (!isFocus) this.showBuff();
     this.times.string = `${i18n.t('TimeJumpPage.desc.times')}  ${this.used}/${this.limit}`;
-    this.jumpBtn.init([gems(getPrice())], this.used >= this.limit);
+    this.jumpBtn.init([gems(CampaignMemberController.getTimeJumpPrice())], this.used >= this.limit);
   }
 
   private showBuff() {
@@ -124,7 +122,7 @@ export class TimeJumpPage extends AlertPage {
     if (!this.jumpBtn.IsActive) return tip('Currency.tip.notEnough.gem');
     const before = campaign.getResources();
     const times = this.used + 1;
-    const price = getPrice();
+    const price = CampaignMemberController.getTimeJumpPrice();
     CampaignMemberController.ignoreDevelopCheck = true; // this page shows the gains itself
     try {
       const answer = await CampaignManager.timeJump();
@@ -139,11 +137,6 @@ export class TimeJumpPage extends AlertPage {
     if (price > 0) features.TrackingManager.gemSpentTimeJump(times);
     this.closePage();
   }
-}
-
-function getPrice(): number {
-  const member = GameContext.getMember();
-  return member ? getTimeJumpPrice(member, getRulebook()) : 0;
 }
 
 function describeFocusJump() {

@@ -27,7 +27,7 @@ export interface StepKind {
   /** It only tells something: a tap anywhere goes on, and until then nothing else is tapped. */
   isTold?: boolean;
   /** Of other words, where those of the step would be wrong now. */
-  getTextId?(quest: TutorialQuestModel): string | undefined;
+  getTextKey?(scene: StepScene): string | undefined;
   /** Stands in its words, and changes. */
   getAmount?(quest: TutorialQuestModel): number;
   /** Explanations that follow it. They are given on each pass. */
@@ -44,6 +44,9 @@ export interface StepKind {
   enter?(target: Target): void;
   exit?(target: Target): void;
 }
+
+/** The key of what the board says. */
+export const wordsOf = (textId: string) => `Tutorial.desc.${textId}`;
 
 export const isMapInFront = () => GameContext.isCampaignPageInFront();
 export const isInFront = (page: PageID) => GameContext.isTargetPageInFront(page);

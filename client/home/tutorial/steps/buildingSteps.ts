@@ -13,8 +13,8 @@ import { boardHead } from '../GuideBoard';
 import { TutorialConst } from '../TutorialDefines';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
 import { isLandWanted } from './cells';
-import { isVillagerWaiting } from './help';
-import { findNode, isInFront, isOpen, noneOpen, openPage, type StepKind } from './StepKind';
+import { canRaiseHall, isVillagerWaiting } from './help';
+import { findNode, isInFront, isOpen, noneOpen, openPage, type StepKind, wordsOf } from './StepKind';
 
 const getPanel = () =>
   openPage(PageID.CampaignConstructView, (page): page is CampaignConstructView => 'getFirstBuilding' in page);
@@ -74,7 +74,7 @@ export const buildingSteps: Partial<Record<string, StepKind>> = {
       return isFiltered(quest) && panel.hasBuildingToSelect && noneOpen(PageID.FilterOptionView);
     },
     find: ({ quest }) => findCard(quest),
-    getTextId: () => (getPanel()?.offer.length === 1 ? STEPS.chooseFirstCard : undefined), // there is no choice
+    getTextKey: () => (getPanel()?.offer.length === 1 ? wordsOf(STEPS.chooseFirstCard) : undefined), // there is no choice
   },
   [TutorialType.CONSTRUCT_BUTTON]: {
     isDue: ({ row, quest }) =>
@@ -98,6 +98,8 @@ export const buildingSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.CAMP_NPC_BUTTON]: {
     isDue: () => isInFront(PageID.CampaignHomePage) && isVillagerWaiting(),
   },
-  [TutorialType.CAMP_UPGRADE_BUTTON]: {},
+  [TutorialType.CAMP_UPGRADE_BUTTON]: {
+    isDue: () => isInFront(PageID.CampaignHomePage) && canRaiseHall(),
+  },
   [TutorialType.CAMP_POPULATION_BUFF]: {},
 };

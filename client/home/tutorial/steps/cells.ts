@@ -109,6 +109,15 @@ export function getLowQualityCampaignBuildingCell(): CampaignGridCell | undefine
   return others.reduce((weakest, cell) => (weakest && yieldOf(cell) < yieldOf(weakest) ? cell : weakest), first);
 }
 
+/** Seconds that one gladly waits for a plot. */
+const SOON = 300;
+/** Levels would only put off the next plot. */
+export function isLandNear(): boolean {
+  const campaign = GameContext.getCampaign();
+  if (!campaign || AppContext.IS_FOCUS_EDITION || !getAll().some(isWild)) return false;
+  return campaign.getReclaimPrice() - campaign.developmentValue < SOON * campaign.getDevelopmentTotalEarnRate();
+}
+
 /** In the focus edition land is marked, which costs nothing. */
 export function checkLandReclaimEnable(): boolean {
   const campaign = GameContext.getCampaign();

@@ -3,7 +3,7 @@ import { features } from '../../../core/Features';
 import { GameContext } from '../../../core/GameContext';
 import { PageID } from '../../../core/PageID';
 import { BottomMenuType } from '../../menu/BottomMenuController';
-import { menuItem } from './homeSteps';
+import { menuItem } from './menuItem';
 import { findNode, isInFront, isMapInFront, isOpen, noneOpen, type StepKind } from './StepKind';
 
 const isRunning = () => GameContext.getMember()?.currentActivity?.status.startsWith('PROGRESS') ?? false;

@@ -2,12 +2,15 @@ import { expect, it } from 'vitest';
 import type { ICampaignMapCell } from '../../../../rules/campaign';
 import { STEPS } from '../../../../rules/guide';
 import { TutorialQuestCondition } from '../../../../rules/tutorial';
+import { MilestoneController } from '../../../campaign/milestones/MilestoneController';
+import { provide } from '../../../core/Features';
 import { vlt } from '../../../framework/vlt';
 import { enterTown } from '../../../testing/town';
 import { TutorialQuestModel } from '../TutorialQuestModel';
 import { getHelp, getHomeWard } from './help';
+import { kindOf } from './kinds';
 
-const { levelUp, tapLand, openFocusToMoveOn, returnToTown } = STEPS;
+const { drawCard, drawTenCards, levelUp, tapLand, openFocusToMoveOn, returnToTown } = STEPS;
 /** Asks for a building, of whatever kind. */
 const quest = { questId: '107', state: 1, statistics: [] };
 /** The way to what a player has asked for. */
@@ -24,7 +27,7 @@ it('leads to a far goal only who asks, and through the town before the next sess
   const getWays = () => getHelp(toLeave).filter((id) => [levelUp, tapLand, openFocusToMoveOn].includes(id));
   expect(getWays()).toEqual([]);
   toLeave.toggleForceDisplay();
-  expect(getWays()).toEqual([levelUp, tapLand, openFocusToMoveOn]);
+  expect(getWays()).toEqual([tapLand, levelUp, openFocusToMoveOn]);
 });
 
 it.each<[of: string, plot: Partial<ICampaignMapCell>, isLed: boolean]>([
@@ -52,6 +55,26 @@ it.each([
     },
   });
   expect(getAsked('191').includes(levelUp)).toBe(isLed);
+});
+
+const stock = (gems: number) => ({ 1: { gained: gems, lost: 0 }, 3: { gained: 20, lost: 0 } });
+it.each([
+  ['gems for ten cards', { currency: stock(500) }, drawTenCards, undefined],
+  ['gems for one', { currency: stock(50) }, drawCard, undefined],
+  ['nothing to draw for', { currency: stock(49) }, undefined, undefined],
+  ['no room for cards', { currency: stock(500), buildingBagLimit: 1 }, drawTenCards, 'Building.tip.bagFull'],
+  ['neither room nor a way to it', { currency: stock(0), buildingBagLimit: 1 }, undefined, undefined],
+])('who asks for his way to a far goal and has %s hears what he can do now', async (_, member, draw, words) => {
+  const cardPack = { 10001: { drawCount: 0, seriesDrawCount: 1 } };
+  await enterTown({
+    member: { building: cards, cardPack, milestone: { 101: true }, campaignClearTimes: 1, ...member },
+  });
+  provide({ MilestoneController });
+  const first = getAsked('147').find((id) => id === drawTenCards || id === drawCard);
+  expect(first).toBe(draw);
+  const row = vlt.config.get('Tutorial', first ?? drawCard);
+  const quest = new TutorialQuestModel({ questId: '147', state: 1, statistics: [] });
+  expect(row && kindOf(row.Type)?.getTextKey?.({ row, quest })).toBe(words);
 });
 
 const { returnOrStay, chooseOwnTime, closeDetails, closePacks } = STEPS;

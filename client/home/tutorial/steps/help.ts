@@ -1,7 +1,10 @@
 import { STEPS } from '../../../../rules/guide';
+import { CurrencyType } from '../../../../rules/items';
 import { isFocusTutorialComplete } from '../../../../rules/session';
 import { TutorialQuestCondition as Counts, getBuildingCounts, getCount } from '../../../../rules/tutorial';
+import { BuildingController } from '../../../buildings/BuildingController';
 import { CampaignCacheController } from '../../../campaign/CampaignCacheController';
+import { CampaignMemberController } from '../../../campaign/CampaignMemberController';
 import { CardPackController, SERIES } from '../../../collections/packs/CardPackController';
 import { AppContext } from '../../../core/AppContext';
 import { ConfigName } from '../../../core/ConfigName';
@@ -10,7 +13,7 @@ import { vlt } from '../../../framework/vlt';
 import { CurrencyController } from '../../../toolkit/CurrencyController';
 import { MaterialController } from '../../../toolkit/MaterialController';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
-import { canAnyRise, hasRoom } from './cells';
+import { canAnyRise, hasRoom, isLandNear } from './cells';
 
 /** A card that could be built now, and that the quest asks for. */
 export function hasCard(quest: TutorialQuestModel): boolean {
@@ -58,6 +61,16 @@ export function isVillagerWaiting(): boolean {
   return canDeliver || !(Date.parse(refresh) > campaign.getNowTime());
 }
 
+/** Its people and goods suffice for another level. */
+export const canRaiseHall = () => GameContext.getCampaign()?.canCampUpgrade() ?? false;
+
+/** Another one can be had today. */
+function canJump(): boolean {
+  const { getTimeJumpLimit, getTimeJumpPrice } = CampaignMemberController;
+  const isLeft = (GameContext.getMember()?.timeJumpTimes ?? 0) < getTimeJumpLimit();
+  return isLeft && CurrencyController.affordCurrency(CurrencyType.Gem, getTimeJumpPrice());
+}
+
 /** These wait for land, in each campaign anew. */
 const opening: Partial<Record<string, () => boolean>> = {
   [Counts.SCOUT_REPORTS]: () => (GameContext.getCampaign()?.developmentValue ?? 0) > 0, // a journey costs some
@@ -78,6 +91,9 @@ const draws: readonly string[] = [Counts.DRAW_TIMES, Counts.STARTER_PACK_DRAWS, 
 
 const BUILD = [STEPS.tapPlot, STEPS.chooseCard, STEPS.build];
 const DRAW = [STEPS.openPacks, STEPS.drawCard];
+const DRAW_TEN = [STEPS.openPacksForTen, STEPS.drawTenCards];
+const RAISE_HALL = [STEPS.visitTownHall, STEPS.raiseTownHall];
+const HELP_VILLAGERS = [STEPS.tapTownHall, STEPS.openRequests];
 const CLEAR_LAND = [STEPS.tapLand, STEPS.clearLand];
 const LEVEL_UP = [STEPS.tapBuilding, STEPS.openDetails, STEPS.levelUp];
 /** Where development comes from: a free plot is built on, what lies about is collected. */
@@ -87,10 +103,23 @@ const MOVE = [STEPS.claimGoal, STEPS.beginOnNewLand];
 /** Each milestone pays for ten cards. */
 const GEMS = [STEPS.openMilestones, STEPS.claimMilestone];
 
-/** What moves a town on. */
+const REWARDS = [STEPS.openGoals, STEPS.claimGoalUntold, STEPS.closeGoals, ...GEMS];
+
+const isDrawPossible = (count: number) =>
+  canDraw(count) && (!BuildingController.isBuildingBagFull(count) || BuildingController.canPayForPlaces());
+
+/** What moves a town on, the best of it first: what can't be done now is passed over. */
 const grow = (quest: TutorialQuestModel) => [
-  ...(hasCard(quest) ? [STEPS.closePacks, ...BUILD] : canDraw() ? [STEPS.closeDrawnCards, ...DRAW] : []),
-  ...[...LEVEL_UP, STEPS.closeDetails, ...CLEAR_LAND, STEPS.waitForDevelopment],
+  ...REWARDS,
+  ...(hasCard(quest) && hasRoom() ? [STEPS.closeDrawnCards, STEPS.closePacks, ...BUILD] : []),
+  ...CLEAR_LAND,
+  ...(canJump() ? [STEPS.openTimeJump] : []),
+  STEPS.closeDrawnCards,
+  ...(isDrawPossible(SERIES) ? DRAW_TEN : []),
+  ...(isDrawPossible(1) ? DRAW : [STEPS.closePacks]), // there may also be a pack that gives only one
+  ...(isNewcomer() ? [] : [...RAISE_HALL, ...HELP_VILLAGERS]), // the hall opens in the second land
+  ...(isLandNear() ? [] : LEVEL_UP),
+  ...[STEPS.closeDetails, STEPS.waitForDevelopment],
 ];
 
 /** For those who tap the task to hear how it is reached. */

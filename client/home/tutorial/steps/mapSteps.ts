@@ -10,8 +10,8 @@ import type { CampaignGridCell } from '../../../map/cells/CampaignGridCell';
 import { TutorialConst } from '../TutorialDefines';
 import { isAtWork } from '../works';
 import * as cells from './cells';
-import { hasCard, isVillagerWaiting } from './help';
-import { findNode, isLand, isMapInFront, type StepKind, type StepScene, type Target } from './StepKind';
+import { canRaiseHall, hasCard, isVillagerWaiting } from './help';
+import { findNode, isLand, isMapInFront, type StepKind, type StepScene, type Target, wordsOf } from './StepKind';
 
 type Wanted = (cell: CampaignGridCell) => boolean;
 
@@ -115,7 +115,8 @@ export const mapSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.CAMPAIGN_CAMP]: {
     ...onMap,
     enter: focus,
-    isDue: () => isMapInFront() && isVillagerWaiting(),
+    isDue: ({ row }) =>
+      isMapInFront() && (row.TutorialID === STEPS.visitTownHall ? canRaiseHall() : isVillagerWaiting()),
     find: () => CampaignManager.Page?.getCampaignCell(GameContext.getCampaign()?.camp.cellId ?? ''),
   },
   [TutorialType.WAITING_RECLAIM_COMPLETE]: waiting(() => isAtWork('land') || cells.isClearing()),
@@ -131,7 +132,7 @@ export const mapSteps: Partial<Record<string, StepKind>> = {
       return isMapInFront() && isAsked && mayCome;
     },
     find: () => cells.getCampaignBuildingCell(cells.hasDevelopment) ?? CampaignManager.Page,
-    getTextId: (quest) => (cells.getMissingDevelopment(quest) > 0 ? undefined : STEPS.collect),
+    getTextKey: ({ quest }) => (cells.getMissingDevelopment(quest) > 0 ? undefined : wordsOf(STEPS.collect)),
     getAmount: cells.getMissingDevelopment,
   },
   [TutorialType.WAITING_QUEST_ALL_CLEAR]: waiting(() => !GameContext.getCampaign()?.clear),

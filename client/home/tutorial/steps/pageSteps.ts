@@ -9,6 +9,7 @@ import { CampaignQuestController } from '../../../lifecycle/quests/CampaignQuest
 import type { CampaignQuestPage } from '../../../lifecycle/quests/CampaignQuestPage';
 import { TutorialConst } from '../TutorialDefines';
 import { hasCard, isAlmostBack } from './help';
+import { withRoom } from './room';
 import { isInFront, noneOpen, openPage, type StepKind } from './StepKind';
 
 const getPacks = () => openPage(PageID.CardPackPage, (page): page is CardPackPage => 'isCardPackSelect' in page);
@@ -35,11 +36,11 @@ export const pageSteps: Partial<Record<string, StepKind>> = {
     isDue: () => getPacks() !== undefined && !isStarterChosen() && canDraw(),
     find: () => getPacks()?.getOptionView(TutorialConst.NEWBIE_CARD_PACK_ID),
   },
-  [TutorialType.CARD_PACK_DRAW_BUTTON]: {
+  [TutorialType.CARD_PACK_DRAW_BUTTON]: withRoom({
     isDue: ({ row }) =>
       canDraw() && (row.TutorialID !== TutorialConst.NEWBIE_CARD_PACK_DRAW_BUTTON_ID || isStarterChosen()),
-  },
-  [TutorialType.CARD_PACK_SERIES_DRAW_BUTTON]: { isDue: canDraw },
+  }),
+  [TutorialType.CARD_PACK_SERIES_DRAW_BUTTON]: withRoom({ isDue: canDraw }),
   [TutorialType.CARD_PACK_RESULT_INFO]: { isTold: true, isHandOnBoard: true, isDue: isResultShown },
   [TutorialType.CARD_PACK_RESULT_CLOSE]: { isBright: true, isDue: isResultShown },
   [TutorialType.CARD_PACK_CLOSE]: {

@@ -1,0 +1,32 @@
+/** Who is to draw cards and has no room for them is first shown where he gets more. */
+import { STEPS } from '../../../../rules/guide';
+import { BuildingController } from '../../../buildings/BuildingController';
+import { SERIES } from '../../../collections/packs/CardPackController';
+import { BottomMenuType } from '../../menu/BottomMenuController';
+import { isDrawWanted } from './help';
+import { menuItem } from './menuItem';
+import { findUncovered, isMapInFront, type StepKind, type StepScene } from './StepKind';
+
+/** To the button that adds places, the last page first. */
+const WAY = ['BuildingCapacityView/enlargeBtn', 'BagPage/capacity', 'CardPackPage/close'];
+const FOR_TEN: readonly string[] = [STEPS.openPacksForTen, STEPS.drawTenCards];
+
+function isRoomMissing({ row, quest }: StepScene): boolean {
+  const count = FOR_TEN.includes(row.TutorialID) ? SERIES : 1;
+  return isDrawWanted(quest) && BuildingController.isBuildingBagFull(count) && BuildingController.canPayForPlaces();
+}
+function findRoom() {
+  if (isMapInFront()) return menuItem(BottomMenuType.Bag);
+  return WAY.map(findUncovered).find((node) => node !== undefined);
+}
+
+/** For a step that leads to cards. */
+export const withRoom = (kind: StepKind): StepKind => ({
+  ...kind,
+  isDue: (scene) => isRoomMissing(scene) || (kind.isDue?.(scene) ?? true),
+  find(scene) {
+    if (isRoomMissing(scene)) return findRoom();
+    return kind.find ? kind.find(scene) : findUncovered(scene.row.TargetPath);
+  },
+  getTextKey: (scene) => (isRoomMissing(scene) ? 'Building.tip.bagFull' : undefined),
+});
