@@ -96,7 +96,7 @@ export class TestClient {
     const closeJourney = setInterval(() => vlt.ui.close(PageID.CampaignRelocateProcessPage), 100);
     await CampaignManager.enterCampaign(answer, true);
     clearInterval(closeJourney);
-    await this.change((state) => grant(state, [development(4e5)]));
+    await this.change((state) => grant(state, [development(3e5)]));
     await CampaignManager.refresh();
   }
 
