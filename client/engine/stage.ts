@@ -117,7 +117,7 @@ export class Stage {
     const rate = Math.min(this.frameRate, isResting ? RESTING_RATE : 60);
     this.ticker.maxFPS = rate < 60 ? rate : 0;
     tick(dt);
-    guarded(() => this.draw()); // the loop would end for good
+    guarded(() => this.draw()); // an error would end the loop for good
   }
 
   private fit() {
