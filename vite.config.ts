@@ -43,7 +43,7 @@ const noSignposts: Plugin = {
     for (const { fileName, code } of chunks) {
       const [, names, target] = /^export\{([^}]*)\}from"(\.\/[^"]+)";?\s*$/.exec(code) ?? [];
       if (!names) continue;
-      const module = names.replace(/([\w$]+) as ([\w$]+)/g, '$2:m.$1');
+      const module = names.replace(/([\w$]+)(?: as ([\w$]+))?/g, (_, name, as = name) => `${as}:m.${name}`);
       const way = `import(\`./${basename(fileName)}\`)`;
       for (const chunk of chunks) {
         chunk.code = chunk.code.replaceAll(way, () => `import(\`${target}\`).then(m=>({${module}}))`);

@@ -5,7 +5,7 @@ import { DAY, getBook, getCard, getPlayer, getTown, START } from './fixtures';
 import { between, seededRandom } from './random';
 import type { Realm } from './realm';
 import { advanceMember, settle } from './settle';
-import { claimLand, collectCell, finishClaim, markLand, refreshAll, startBuild } from './site';
+import { claimLand, collectCell, finishClaim, markLand, refreshAll, startBuild, startClaim } from './site';
 
 const HOUR = 3_600_000;
 
@@ -65,6 +65,31 @@ test('drafts of stored records are settled like plain ones, and can be changed a
   settle({ ...later, campaign: plain });
   expect(settled.member.p0?.developmentEarnRate).toEqual(plain.member.p0?.developmentEarnRate);
   expect(settled.member.p0?.landProgress).toBe((plain.member.p0?.landProgress ?? 0) + 1);
+});
+
+test('what is built at once as soon as its turn comes is built once', () => {
+  const town = getTown(1, 12);
+  const tents = [...town.book.tables.House.values()].flatMap((house) =>
+    house.BaseID === '10001' ? house.HouseID : [],
+  );
+  const [tent = ''] = tents;
+  const [pitched] = Object.values(town.campaign.map).filter((cell) => cell.building);
+  Object.assign(pitched ?? {}, { building: getCard('pitched', tent, { star: 1, level: 15 }) });
+  refreshAll(town);
+  for (const [i, configId] of ['200083', '200083', tent, tent].entries()) {
+    const id = `new${i}`;
+    Object.assign(town.players.p0?.building ?? {}, { [id]: getCard(id, configId) });
+    const land = free(town);
+    startClaim(town, 'p0', land, 0);
+    startBuild(town, 'p0', id, land);
+  }
+  const queue = () => town.campaign.member.p0?.buildQueue ?? [];
+  expect(queue()).toHaveLength(2);
+  town.now = Math.max(...queue().map((id) => town.campaign.map[id]?.buildEndTime ?? 0));
+  settle(town);
+  const built = town.deeds.flatMap((deed) => (deed.kind === 'built' ? deed.cardId : []));
+  expect(built.sort()).toEqual(['new0', 'new1', 'new2', 'new3']);
+  expect(queue()).toEqual([]);
 });
 
 describe('first campaign', () => {

@@ -146,6 +146,7 @@ export function startWaitingBuilds(realm: Realm, member: ICampaignMember) {
     .filter((cell) => cell.ownerId === member.shortId && cell.preBuildTimestamp)
     .sort((a, b) => (a.preBuildTimestamp ?? 0) - (b.preBuildTimestamp ?? 0));
   for (const cell of waiting) {
+    if (!cell.preBuildTimestamp) continue; // one before it stood at once and has let it begin
     if (!cell.building || member.buildQueue.length >= getBuildQueueLimit(member, book)) return;
     delete cell.preBuildTimestamp;
     const clears = players[member.shortId]?.campaignClearTimes ?? 0;

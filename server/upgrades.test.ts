@@ -38,5 +38,10 @@ test('a card of the time when all stars brought the same has lost nothing of it'
       }
       if (!effects) expect(card.attributes).toEqual([]);
     }
+    // Whoever has bought stars before their levels has not done so for nothing.
+    const young: IBuilding = getCard('1', house.HouseID, { star: 5 });
+    upgrade('accounts', { member: { building: { 1: young } } }, BEFORE, UPGRADES);
+    const idle = all.slice(Math.max(1, house.StarAttributeID.length));
+    expect(young.attributes.map((one) => one.attributeId)).toEqual(idle);
   }
 });

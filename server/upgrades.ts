@@ -130,8 +130,10 @@ function keepStarEffects(card: Fields) {
   if (!house) return;
   const gift = `${house.HouseID}9`;
   const more = '8000001';
+  /** A star that was paid for and brings nothing any more counts at once: no level would ever wake it. */
+  const isIdle = (step: number) => step > 0 && step >= house.StarAttributeID.length;
   const had = [more, gift, more, house.Quality === '5' ? `800010${house.Type}` : more, more, gift].filter(
-    (_, i) => star >= i && (level >= (STAR_LEVELS[i] ?? 0) || i > house.MaxStarLevel), // a star that is sold no more counts at once
+    (_, i) => star >= i && (level >= (STAR_LEVELS[i] ?? 0) || isIdle(i)),
   );
   const has = house.StarAttributeID.filter(
     (_, i) => star >= (house.StarAttributeNeedStar[i] ?? 0) && level >= (house.StarAttributeNeedLevel[i] ?? 0),

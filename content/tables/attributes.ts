@@ -6,6 +6,7 @@ import {
   eventTime,
   extraFocus,
   landPrice,
+  moreClaims,
   moreDevelopment,
   moreFocus,
   moreMaterial,
@@ -47,8 +48,10 @@ const circles = [
   ...circleGifts.map((effect, i) => attribute(String(5090101 + i), effect)),
   ...count(9).map((i) => attribute(String(5090201 + i), moreDevelopment(0.1))),
 ];
-/** In the focus edition people of different callings make one another's time count for more. */
-const circlesOfFocus = [moreFocus(0.1), extraFocus(0.1)].map((effect, i) => attribute(String(5090301 + i), effect));
+/** In the focus edition people of different callings make one another's time count for more, and craftsmen clear more land. */
+const circlesOfFocus = [moreFocus(0.1), extraFocus(0.1), moreClaims(1)].map((effect, i) =>
+  attribute(String(5090301 + i), effect),
+);
 /** All cities of a civilization found: each trades and travels in its own way. */
 const friends = [
   ...[altarReward(0.1), sellingPrice(0.1), scoutReward(0.2), newGoods(-0.1), scoutTime(-0.05)],

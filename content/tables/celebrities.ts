@@ -181,8 +181,8 @@ const prices = RANKS.flatMap((rank) => [
   ...levelIds(rank).map((id) => price(id, rank.level)),
 ]);
 
-/** People of different types, three and two of them, help otherwise in the focus edition. */
-const OF_FOCUS: Readonly<Record<number, number>> = { 5090105: 5090301, 5090205: 5090302 };
+/** People of different types, three and two of them, and three craftsmen help otherwise in the focus edition. */
+const OF_FOCUS: Readonly<Record<number, number>> = { 5090105: 5090301, 5090205: 5090302, 5090104: 5090303 };
 /**
  * Bonuses for a team whose celebrities match: 1 to 4 of one type, 5 of different types, 6 to 8 of one quality, 9 of
  * different qualities, 10 men, 11 women. Three of them first, then the smaller ones for two.

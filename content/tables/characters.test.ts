@@ -20,6 +20,31 @@ test('players meet every kind of effect that the rules know', () => {
   expect(missing.map(([name]) => name)).toEqual(['CELEBRITY_ENV_BUFF']); // no land waits for a celebrity
 });
 
+test('no edition is promised what only the other one knows', () => {
+  const { CLAIM_QUEUE_COUNT, CLAIM_PRICE_PERCENTAGE } = AttributeType;
+  const { DEVELOP_TIME_EXCHANGE_BONUS, DEVELOP_TIME_EXCHANGE_PERCENTAGE } = AttributeType;
+  // Land is cleared side by side here, and costs nothing there.
+  const idle: Record<string, readonly string[]> = {
+    game: [CLAIM_QUEUE_COUNT, DEVELOP_TIME_EXCHANGE_BONUS, DEVELOP_TIME_EXCHANGE_PERCENTAGE],
+    focus: [CLAIM_PRICE_PERCENTAGE],
+  };
+  const { HouseSet, TownHall, Faction, Rune, GreatPersonSetBuff } = tables;
+  const own = [...Rune.values(), ...GreatPersonSetBuff.values()];
+  const shared = [
+    ...houses.flatMap((row) => [...row.BaseAttributeID, ...row.StarAttributeID]),
+    ...[...TownHall.values()].flatMap((row) => row.BaseAttributeID),
+    ...[...HouseSet.values(), ...Faction.values()].flatMap((row) => row.AttributeID),
+  ];
+  const promised = {
+    game: [...shared, ...own.flatMap((row) => row.AttributeID)],
+    focus: [...shared, ...own.flatMap((row) => row.AttributeID_F)],
+  };
+  for (const [edition, ids] of Object.entries(promised)) {
+    const useless = ids.filter((id) => idle[edition]?.includes(tables.Attribute.get(id)?.Type ?? ''));
+    expect(useless, edition).toEqual([]);
+  }
+});
+
 test('cards of one type are a choice', () => {
   const differences = (values: readonly number[]) => [...new Set(values)].sort((a, b) => a - b);
   expect(differences(houses.map((row) => row.MaxStarLevel))).toEqual([1, 2, 3, 4, 5]);

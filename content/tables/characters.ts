@@ -41,7 +41,7 @@ import {
   types,
 } from './attribute';
 
-/** `more`: a fifth more development of its own. `gift`: more of what its type is for. */
+/** `more`: nearly a third more development of its own. `gift`: more of what its type is for. */
 type Step = Effect | 'more' | 'gift';
 interface Setting {
   /** Base id, and that of the building it lives on, if its character asks for one. */

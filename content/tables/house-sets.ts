@@ -7,13 +7,12 @@ import {
   type Effect,
   eventReward,
   eventStay,
+  eventTime,
   higherLevels,
   joyBonus,
   joyBorder,
-  landPrice,
   levelPrice,
   moreBuilders,
-  moreClaims,
   moreRequests,
   moreRuneChoices,
   moreTimeJumps,
@@ -36,7 +35,7 @@ import {
  * town something that single cards cannot: there is only one such set in it.
  */
 export const HOUSE_SETS: readonly { id: string; bases: readonly string[]; whole: Effect }[] = [
-  { id: '101', bases: ['10001', '10015', '11002', '12003'], whole: moreClaims(1) }, // hunters
+  { id: '101', bases: ['10001', '10015', '11002', '12003'], whole: quickerClaims(0.1) }, // hunters
   { id: '102', bases: ['10009', '10002', '10003', '13004'], whole: moreBuilders(1) }, // in the woods
   { id: '103', bases: ['10012', '10019', '11006', '12004'], whole: scoutPrice(-0.25) }, // on the shore
   { id: '104', bases: ['10005', '10021', '11001', '12009'], whole: moreRuneChoices(1) }, // flint
@@ -52,7 +51,7 @@ export const HOUSE_SETS: readonly { id: string; bases: readonly string[]; whole:
   { id: '204', bases: ['23002', '23010', '23011', '25009'], whole: crowdingBorder('103', '104', -0.1) }, // bread
   { id: '205', bases: ['20011', '20027', '23003', '23004'], whole: joyBorder('102', '103', -0.1) }, // olives and wine
   { id: '206', bases: ['20001', '20023', '21003', '24001'], whole: quickerBuilding(0.2) }, // builders
-  { id: '207', bases: ['20015', '25005', '25007', '23006'], whole: landPrice(-0.03) }, // the court
+  { id: '207', bases: ['20015', '25005', '25007', '23006'], whole: eventTime(-0.2) }, // the court
   { id: '208', bases: ['20013', '23013', '23005', '25001'], whole: scoutLuck(['101', '102', '103'], 500) }, // caravans
   { id: '209', bases: ['20006', '23001', '23009', '23012'], whole: sellingPrice(0.1) }, // market day
   { id: '210', bases: ['20019', '22002', '22005', '23008'], whole: bolderPrices(0.5) }, // fine things

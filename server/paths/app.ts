@@ -1,6 +1,8 @@
 import Type from 'typebox';
+import { refreshMember } from '../../rules/strength';
 import { noteAbsence } from '../absence';
 import { announcements } from '../announcements';
+import { inCampaign } from '../in-campaign';
 import { hash, newToken } from '../keys';
 import { TIME_OFFSETS } from '../local-day';
 import { type Path, post } from '../path';
@@ -17,6 +19,7 @@ export const app: Record<string, Path> = {
       const newUser = account.requestedAt === 0;
       account.timeOffset = timeOffset;
       if (deviceId) world.links[hash('device', deviceId)] = id;
+      if (!newUser) inCampaign(state, (realm) => refreshMember(realm, id)); // a new release may bring other figures
       return {
         config,
         token: state.find('links', hash('token', token)) === id ? token : newToken(state),

@@ -6,7 +6,9 @@ import { Resident } from '../../content/balance/resident';
 import type { IBuilding, ICampaign, ICampaignMapCell } from '../../rules/campaign';
 import type { IHistoryDay } from '../../rules/history';
 import { isQuestGroupClear } from '../../rules/quest';
+import { refreshMember } from '../../rules/strength';
 import { carryOver } from '../carry-over';
+import { inCampaign } from '../in-campaign';
 import { type Play, type Player, play } from '../play';
 import { type Release, readReleases, writeRows } from './rows';
 
@@ -59,6 +61,13 @@ async function expectAll(player: Player, rows: Rows) {
   }
 }
 
+/** Nobody has to change his town before it earns what its buildings promise now. */
+async function expectPromised(player: Player) {
+  const earned = structuredClone(player.own.developmentEarnRate);
+  await player.change((state) => inCampaign(state, (realm) => refreshMember(realm, state.id)));
+  expect(player.own.developmentEarnRate).toEqual(earned);
+}
+
 /** Brings the sessions that are under way to their end, and a new one of everybody else. */
 async function focus(game: Play, players: Player[]) {
   for (const player of players) {
@@ -100,7 +109,10 @@ describe.each(readReleases())('what release $version has left of the $edition ed
     const game = await open(release, rows);
     const players: Player[] = [];
     for (const device of devices) players.push(await game.join(device));
-    for (const player of players) await expectAll(player, rows);
+    for (const player of players) {
+      await expectAll(player, rows);
+      await expectPromised(player);
+    }
     await playOn(game, players, release);
     expect(faults).not.toHaveBeenCalled();
     await game.stop();
