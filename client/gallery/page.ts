@@ -1,5 +1,6 @@
 // One page over nothing, for a player who has something to show: #page=MilestoneDetailView&args="103"&language=de
 import { pageArguments } from '../../e2e/pages';
+import { version } from '../../package.json';
 import { AppContext } from '../core/AppContext';
 import { ConfigManager } from '../core/ConfigManager';
 import { headless } from '../core/Device';
@@ -38,7 +39,7 @@ Object.assign(globalThis, { quillmoor: { vlt, PageID, GameContext, stage } });
 provideFeatures();
 
 const town = { appLocalhost: `${location.origin}/town`, customLogin: true, testDeviceId: 'photographer-1' };
-const env = { version: '1.4.1', isDev: true, isChinaServer: false, edition: EDITION, ...town };
+const env = { version, isDev: true, isChinaServer: false, edition: EDITION, ...town };
 await AppContext.init(env, headless);
 GameContext.start();
 await vlt.config.load(() => vlt.res.loadTbl('tbl'));

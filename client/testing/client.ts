@@ -1,5 +1,6 @@
 /** The real client without a screen, against the real game server in the same process. Time passes when a test says so. */
 import { vi } from 'vitest';
+import { version } from '../../package.json';
 import type { ICampaign } from '../../rules/campaign';
 import { culture, development } from '../../rules/items';
 import type { IMember } from '../../rules/member';
@@ -53,7 +54,7 @@ export class TestClient {
     i18n.load = async () => ({});
     const stage = await useTestPages(...pages);
     provide({ ...campaign, CampaignWonderModel, ...features });
-    const env = { version: '1.4.1', isDev: true, isChinaServer: false, testDeviceId: 'client-1' };
+    const env = { version, isDev: true, isChinaServer: false, testDeviceId: 'client-1' };
     const appLocalhost = await game.listen();
     await AppContext.init(
       { ...env, appLocalhost, edition: edition === 'focus' ? GameEdition.FOCUS : GameEdition.PURE },
