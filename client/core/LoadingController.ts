@@ -33,8 +33,8 @@ interface LoadingTask {
 const showProgress = (progress: number, progressTipsString?: string) =>
   vlt.event.emit(EventName.UPDATE_LOADING, { progress, progressTipsString });
 
-/** They are made while the bar shows that all is there. */
 const { CurrencyBar, BottomMenuBar, CampaignPage, MainUIPage, EffectPage } = PageID;
+/** They are made while the bar shows that all is there. */
 const FIRST_PAGES = [CurrencyBar, BottomMenuBar, CampaignPage, MainUIPage, EffectPage];
 
 const loadingTasks: readonly LoadingTask[] = [

@@ -12,7 +12,7 @@ import { AppContext } from './AppContext';
 import { headless } from './Device';
 import { NetManager } from './NetManager';
 import { PageID } from './PageID';
-import { getUtcNowTime } from './ServerClock';
+import { getUtcNowTime, updateServerUtcTime } from './ServerClock';
 import { StorageItemKey } from './StorageItemKey';
 import { UserContext } from './UserContext';
 
@@ -135,6 +135,14 @@ describe('an error', () => {
     expect(tip()).toMatchObject({ text: 'Too little' });
     expect(Math.abs(getUtcNowTime() - Date.parse(timeUTC))).toBeLessThan(1000);
     expect(updateWithResponse).toHaveBeenCalledWith(result);
+  });
+
+  it('that costs an answer leaves the clock as the server has set it', async () => {
+    const timeUTC = '2031-05-05T00:00:00.000Z';
+    updateServerUtcTime(timeUTC);
+    answer = () => undefined;
+    updateServerUtcTime((await NetManager.request(ApiMethods.CampaignRefresh, {}, undefined, false)).timeUTC);
+    expect(Math.abs(getUtcNowTime() - Date.parse(timeUTC))).toBeLessThan(1000);
   });
 
   it('that costs an answer is made good before the caller goes on: it may have been done all the same', async () => {

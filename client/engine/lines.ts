@@ -1,6 +1,6 @@
 import { EDGE, LINE } from './label';
 import { PICTURE, type Run } from './markup';
-import { isProse, type Part, widthOf, wrapped } from './measure';
+import { anywhere, breaks, isProse, type Part, widthOf, wrapped } from './measure';
 
 /** Part of one line in one look. */
 export interface Segment {
@@ -61,6 +61,9 @@ const trailing = (plain: string, from: number, to: number) => {
   return line.length - line.trimEnd().length;
 };
 
+/** Where a part ends that is longer than a line: at the next best place, and within a word only when nothing else helps. */
+const IN_NEED: readonly RegExp[] = [breaks, anywhere, /(?:)/u];
+
 function partsOf(
   paragraph: string,
   where: RegExp,
@@ -74,9 +77,11 @@ function partsOf(
     at += text.length;
     return { text, bare: width(from, from + text.trimEnd().length), width: width(from, at) };
   };
-  const fits = (text: string) => width(at, at + text.trimEnd().length) <= room;
-  const lettersOf = (word: string) => (fits(word) ? part(word) : [...word].map(part));
-  return paragraph.split(where).flatMap((text) => (fits(text) ? part(text) : text.split(/(?<= )/).flatMap(lettersOf)));
+  const cut = (text: string, [place, ...others] = IN_NEED): Part[] => {
+    const fits = width(at, at + text.trimEnd().length) <= room;
+    return fits || !place ? [part(text)] : text.split(place).flatMap((piece) => cut(piece, others));
+  };
+  return paragraph.split(where).flatMap((text) => cut(text));
 }
 
 function segmentsOf(stretches: readonly Stretch[], plain: string, from: number, to: number, size: number): Segment[] {

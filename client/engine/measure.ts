@@ -9,7 +9,7 @@ export const SOFT = '\u00ad';
 const closing = '、。，！？：；…）」』》”ー々っゃゅょッャュョ)!?,.:;»';
 const opening = '（「『《“';
 /** Where a line may end. */
-const anywhere = new RegExp(
+export const anywhere = new RegExp(
   `(?<![${opening}]|« )(?![${closing}])(?:(?<=[ \u00ad])|(?<=[\u3000-\u9fff\uff00-\uffef])|(?=[\u3000-\u9fff]))`,
 );
 /** Where it should: borrowed words, written in katakana, stay whole. */
@@ -17,7 +17,7 @@ const katakana = '[\u30a1-\u30fa\u30fc]';
 /** A picture stays with the word behind it, and no line begins with a blank. */
 const besidePictures = (places: string) =>
   new RegExp(`(?! )(?<!${PICTURE} *)(?:${places})|(?<=\\p{L})(?=${PICTURE} *[\\p{L}\\p{N}])`, 'u');
-const breaks = besidePictures(`(?<!${katakana}(?=${katakana}))(?:${anywhere.source})`);
+export const breaks = besidePictures(`(?<!${katakana}(?=${katakana}))(?:${anywhere.source})`);
 /** Japanese reads best so: a phrase begins with a character, a borrowed word or a number and ends in hiragana. */
 const phrases = besidePictures(
   [

@@ -55,6 +55,7 @@ const broken = (words: string, room: number) =>
 test('lines end between words and eastern letters, whatever colour they have', () => {
   expect(broken('one <color=#f00>two three</color>, four', 150)).toEqual(['one |two', 'three|,', 'four']);
   expect(broken('<color=#f00>木を集</color>める。', 100)).toEqual(['木を集', 'める。']);
+  expect(broken('すてきですね。', 100)).toEqual(['すてき', 'です', 'ね。']);
   expect(broken('extraordinarily', 100)).toEqual(['extra', 'ordin', 'arily']);
   expect(broken('a\n\nb', 100)).toEqual(['a', '', 'b']);
   expect(broken('aaa<img src="None" /> bbb', 60)).toEqual(['aaa|\ufffc', 'bbb']);

@@ -91,6 +91,10 @@ describe('fingers', () => {
     map.page.pointAt();
     stand(0);
     expect(tapped).toHaveBeenCalledTimes(2);
+    map.page.pointAt(cell);
+    map.page.onExit(); // the guide ends after the map has gone, and can't take its hand back
+    stand(0);
+    expect(tapped).toHaveBeenCalledTimes(3);
   });
 
   it('zoom by one step a frame when two of them part, and tap nothing', async () => {

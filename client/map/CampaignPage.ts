@@ -155,6 +155,7 @@ export class CampaignPage extends BasePage {
     features.CampaignEventController.refreshEventTimer();
   }
   override onExit(_args?: unknown, done?: () => void) {
+    this.pointAt();
     CampaignManager.setCampaignPage();
     done?.();
   }

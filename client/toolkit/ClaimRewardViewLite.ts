@@ -102,6 +102,7 @@ export class ClaimRewardViewLite extends AlertPage {
 }
 
 function popIn(cell: CommonItemView, delay: number) {
+  stopTweens(cell); // it may still come in from the rewards before
   cell.uniformScale = 0;
   const onArrival = () => sparkle(cell);
   tween(cell).delay(delay).call(onArrival).to(0.25, { uniformScale: 1 }, { easing: 'backOut' }).start();

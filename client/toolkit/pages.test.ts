@@ -107,6 +107,14 @@ describe('rewards', () => {
     expect([layer.children.length, flown]).toEqual([empty, flying]);
   });
 
+  it('are not celebrated with what was left of an earlier feast', async () => {
+    await open(PageID.ClaimRewardViewLite, { rewards, occasion: 'goal' });
+    expect(at('ClaimRewardViewLite/feast').label).toBe('feast');
+    beside();
+    await open(PageID.ClaimRewardViewLite, { rewards });
+    expect(nodeAt(vlt.ui.PageRoot, 'ClaimRewardViewLite/feast')).toBeNull();
+  });
+
   it.each([
     ['one by one', () => {}, [0, 62, 122, 182, 242, 302]],
     ['even if nobody sees them land', () => vlt.ui.destroy(PageID.EffectPage), [0, 62, 122, 182, 242, 302]],

@@ -12,7 +12,8 @@ import { GameContext } from '../GameContext';
 import { PageID } from '../PageID';
 import { signInView } from './SignInView';
 
-const STEP = 0.02;
+/** Of the bar, in a second at most. */
+const PACE = 1.2;
 const SPLASH = { width: 750, height: 1624 };
 
 /** The splash with its bar, until the first screen stands. */
@@ -58,9 +59,9 @@ export class LoadingPage extends BasePage {
     discard(path);
   }
 
-  override update() {
+  override update(dt: number) {
     if (this.current >= this.target) return;
-    this.current = Math.min(this.target, this.current + STEP);
+    this.current = Math.min(this.target, this.current + PACE * dt);
     this.showBar();
   }
 

@@ -6,7 +6,7 @@ import { notch, PHONE } from './shapes';
 
 /** The valley lies higher here than in its scenery. */
 const LIFT = 290;
-const SKY = { top: LIFT, height: 1624 };
+const SKY_HEIGHT = 1624;
 const VALLEY_WIDTH = 1500;
 /** So the village lies behind a board that is no wider than a phone: it would be seen on both sides of it. */
 const SHIFT = 590;
@@ -24,11 +24,11 @@ export class Horizon extends Box {
     for (const old of this.scene.children.slice()) old.destroy();
     this.scene.posY = height / 2;
     if (width <= PHONE) {
-      this.put('sky_day', SKY.height, 0, 0);
+      this.put('sky_day', SKY_HEIGHT, 0, 0);
       this.put('far', VALLEY.far.height, -85, notch.top - 10);
       return;
     }
-    this.put('sky_day', SKY.height, 0, 0).scaleX = Math.max(1, width / VALLEY_WIDTH);
+    this.put('sky_day', SKY_HEIGHT, 0, 0).scaleX = Math.max(1, width / VALLEY_WIDTH);
     const shift = this.isBehindBroadBoard ? 0 : SHIFT;
     const beside = Math.ceil((width / VALLEY_WIDTH - 1) / 2 + shift / VALLEY_WIDTH);
     for (const [name, { top, height }] of Object.entries(VALLEY)) {

@@ -1,5 +1,6 @@
 import type { Box } from '../../engine/box';
 import { clock } from '../../engine/clock';
+import { settleLayouts } from '../../engine/flex';
 import { Node } from '../../engine/node';
 import { type ParticleStyle, Particles } from '../../engine/particles';
 import { FreePicture } from '../../engine/picture';
@@ -59,10 +60,19 @@ const shows = {
 };
 export type Occasion = keyof typeof shows;
 
+/** Pages that were closed are kept: whoever opens one again shall not find the end of what he left. */
+class Fleeting extends Node {
+  protected override onDisable() {
+    this.destroy();
+  }
+}
+
 /** Once, around the upper rim of a board that has just opened on this page. */
 export function celebrate(page: Node, board: Box, occasion: Occasion) {
+  if (!page.isEnabled) return;
+  settleLayouts(); // it may have no height yet
   const rim = localPos(page, worldPos(board, { x: 0, y: board.boxHeight / 2 }));
-  const stage = page.addChild(new Node('feast'));
+  const stage = page.addChild(new Fleeting('feast'));
   stage.eventMode = 'none';
   Object.assign(stage, { posX: rim.x, posY: rim.y });
   shows[occasion](stage);
@@ -71,13 +81,14 @@ export function celebrate(page: Node, board: Box, occasion: Occasion) {
 
 /** A few sparks where something has just appeared. */
 export function sparkle(place: Node, tint: string | readonly string[] = EMBERS) {
-  const sparks = place.addChild(
-    new Particles({
-      ...{ pictures: ['ui/circle'], tint, rate: 0, life: [0.3, 0.6] },
-      ...{ speed: [160, 380], spread: 360, size: [0.07, 0.15], fade: [0, 0.6] },
-    }),
-  );
-  sparks.eventMode = 'none';
+  if (!place.isEnabled) return;
+  const sparks = new Particles({
+    ...{ pictures: ['ui/circle'], tint, rate: 0, life: [0.3, 0.6] },
+    ...{ speed: [160, 380], spread: 360, size: [0.07, 0.15], fade: [0, 0.6] },
+  });
+  const stage = place.addChild(new Fleeting('sparks'));
+  stage.eventMode = 'none';
+  stage.addChild(sparks);
   sparks.burst(10);
-  sparks.scheduleOnce(() => sparks.destroy(), 0.7);
+  stage.scheduleOnce(() => stage.destroy(), 0.7);
 }
