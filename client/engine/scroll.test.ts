@@ -66,11 +66,15 @@ test('it moves in time, tells so, and keeps still when it is off', () => {
 
 test('with a greatest height it is as high as its content', () => {
   const line = box({ height: 100, flexShrink: 0 });
-  const view = new ScrollView({ maxHeight: 250 }, line);
+  const view = new ScrollView({ maxHeight: 550, fade: '#ffffff' }, line);
   new Root().addChild(column({ width: 400 }, view));
   tick(0);
   expect([view.boxWidth, view.boxHeight]).toEqual([400, 100]);
-  view.add(box({ height: 500, flexShrink: 0 }));
+  const more = box({ height: 500, flexShrink: 0 });
+  view.add(more);
   tick(0);
-  expect([view.boxHeight, view.reach]).toEqual([250, 350]);
+  expect([view.boxHeight, view.reach]).toEqual([550, 50]);
+  more.destroy();
+  tick(0);
+  expect(view.boxHeight).toBe(100);
 });

@@ -171,7 +171,7 @@ export class ScrollView extends Box {
     if (this.isNatural) this.flex?.remeasure();
     if (this.finger === 'none' && !this.way?.isRunning) this.offset = this.within(this.at);
     this.place();
-    if (this.fade && !this.isHorizontal) this.showStill();
+    if (this.fade && !this.isHorizontal && !this.isNatural) this.showStill(); // a measured one can lay nothing out itself
   }
 
   protected override onDisable() {
