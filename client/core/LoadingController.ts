@@ -1,5 +1,5 @@
 import type { IResponse } from '../../rules/answer';
-import { uploadPictures } from '../engine/assets';
+import { filesOfPictures, uploadPictures } from '../engine/assets';
 import { nextFrame } from '../engine/clock';
 import { AwaitTo } from '../framework/AwaitTo';
 import type { EventKey } from '../framework/EventManager';
@@ -50,8 +50,9 @@ const loadingTasks: readonly LoadingTask[] = [
     progress: 0.99,
     desc: 'load campaign',
     action: () => {
+      void features.CampaignCacheController.preloadCampaignCellTextures();
       void uploadPictures(); // some are here already
-      return features.CampaignCacheController.preloadCampaignCellTextures();
+      return filesOfPictures(); // the others are unpacked while the bar shows that all is there
     },
   },
   {

@@ -36,6 +36,7 @@ export interface PictureTexture {
 }
 
 interface Page {
+  fetching?: Promise<Blob | undefined>;
   source?: ImageSource;
   loading?: Promise<ImageSource | undefined>;
   users: number;
@@ -130,7 +131,9 @@ export async function loadPicture(path: string): Promise<PictureTexture | undefi
 }
 
 async function loadPage(page: Page, file: string, density: number): Promise<ImageSource | undefined> {
-  const data = await loadFile(file);
+  page.fetching = loadFile(file);
+  const data = await page.fetching;
+  page.fetching = undefined;
   const resource = data && (await createImageBitmap(data).catch(() => missing(file)));
   if (!resource) {
     page.loading = undefined; // the next one who asks tries again
@@ -180,9 +183,13 @@ export function release(path: string) {
   page.idleSince = clock.frame;
 }
 
-/** Hands all pages that are here to the graphics chip, one by one, so that a new scene's first frame needn't. */
+/** Waits for the files of all pictures that were asked for. To unpack them takes a while more. */
+export const filesOfPictures = () => Promise.all([...pages.values()].map(({ fetching }) => fetching));
+
+/** Hands all pages to the graphics chip, one by one, so that a new scene's first frame needn't. */
 export async function uploadPictures() {
-  for (const { source } of pages.values()) {
+  for (const page of [...pages.values()]) {
+    const source = page.source ?? (await page.loading);
     if (!source || source.destroyed) continue;
     assetHost.upload(source);
     await new Promise((next) => setTimeout(next));

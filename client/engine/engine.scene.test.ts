@@ -1,6 +1,6 @@
 import { Graphics } from 'pixi.js';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { assetHost, loadPicture, usePictures } from './assets';
+import { assetHost, filesOfPictures, loadPicture, uploadPictures, usePictures } from './assets';
 import { box, column, row } from './box';
 import { TapBox } from './button';
 import { capture } from './capture';
@@ -40,6 +40,7 @@ beforeAll(async () => {
       [paint(), 1],
       [`${paint()}#other`, 1],
       [`${paint()}#late`, 1],
+      [`${paint()}#slow`, 1],
       ...MANY.map((name) => [`${paint()}#${name}`, 1] as const),
     ],
     pictures: {
@@ -48,7 +49,8 @@ beforeAll(async () => {
       'test/panel': [0, 0, 0, ...square, [3, 3, 3, 3]],
       'other/red': [1, 0, 0, ...square],
       'late/red': [2, 0, 0, ...square],
-      ...Object.fromEntries(MANY.map((name, i) => [name, [3 + i, 0, 0, ...square] as const])),
+      'slow/red': [3, 0, 0, ...square],
+      ...Object.fromEntries(MANY.map((name, i) => [name, [4 + i, 0, 0, ...square] as const])),
     },
   });
   await loadPicture('test/red');
@@ -115,6 +117,22 @@ test('pictures that nobody shows any more give their memory back, and come again
   advance(40);
   await expect.poll(isFree).toEqual([false, true]);
   expect((await loadPicture('other/red'))?.texture.source.destroyed).toBe(false);
+});
+
+test('a file is here before its pictures are unpacked, which the graphics chip waits for', async () => {
+  let unpack = (_picture: ImageBitmap) => {};
+  const unpacked = new Promise<ImageBitmap>((done) => {
+    unpack = done;
+  });
+  vi.spyOn(globalThis, 'createImageBitmap').mockReturnValueOnce(unpacked);
+  const upload = vi.spyOn(assetHost, 'upload');
+  const wanted = loadPicture('slow/red');
+  await filesOfPictures();
+  const uploaded = uploadPictures();
+  unpack(await createImageBitmap(new ImageData(20, 10)));
+  await uploaded;
+  expect(upload).toHaveBeenCalledWith((await wanted)?.texture.source);
+  vi.restoreAllMocks();
 });
 
 test('all is drawn again after a sleep in which the graphics chip has forgotten its pictures', async () => {

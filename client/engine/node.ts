@@ -104,8 +104,14 @@ export class Node extends Container {
 
   constructor(name = '') {
     super({ label: name });
-    this.on('added', wakeAdded);
-    this.on('removed', sleepRemoved);
+  }
+
+  /** Hears by itself that it was added or removed: listeners of its own would make each node heavier. */
+  override emit(...event: Parameters<Container['emit']>) {
+    const [name] = event;
+    if (name === 'added' && lives(this.parent)) wake(this);
+    if (name === 'removed') sleep(this);
+    return super.emit(...event);
   }
 
   /** Once, before it is enabled for the first time. */
@@ -234,12 +240,4 @@ function sleep(one: Container) {
   if (one.destroyed) return;
   for (const child of [...one.children]) sleep(child);
   if (one instanceof Node) one.disable();
-}
-
-function wakeAdded(this: Node) {
-  if (lives(this.parent)) wake(this);
-}
-
-function sleepRemoved(this: Node) {
-  sleep(this);
 }
