@@ -64,6 +64,7 @@ export const nodes: Bench = {
     };
     const walk = () => tick(FRAME);
     const stageOf = (child: Container) => new Container({ children: [child] });
+    for (let i = 0; i < 4; i++) globalThis.gc?.(); // what was made first lies worse in memory, whoever made it
     const result = await ratio(frames(stageOf(crowd), walk), frames(stageOf(bareCrowd), walkBare), 300);
     crowd.destroy();
     bareCrowd.destroy({ children: true });
