@@ -10,6 +10,7 @@ import { refreshMember } from '../../rules/strength';
 import { carryOver } from '../carry-over';
 import { inCampaign } from '../in-campaign';
 import { type Play, type Player, play } from '../play';
+import { VERSION } from '../store';
 import { type Release, readReleases, writeRows } from './rows';
 
 type Rows = Release['rows'];
@@ -28,9 +29,9 @@ async function open({ edition, time }: Release, rows: Rows) {
   return game;
 }
 
-/** The entries whose keys start so, by the rest of their keys. */
+/** The entries whose keys start so, by the rest of their keys, without what the store notes of its own. */
 function below<Value>(rows: Rows, start: string) {
-  const entries = [...rows].filter(([key]) => key.startsWith(start));
+  const entries = [...rows].filter(([key]) => key.startsWith(start) && !key.endsWith(VERSION));
   return Object.fromEntries(entries.map(([key, value]) => [key.slice(start.length), value as Value]));
 }
 
