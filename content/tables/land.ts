@@ -19,9 +19,11 @@ const climb = (steps: number) => 3000 * steps + 15 * steps ** 4;
 const gentleClimb = (steps: number) => 3000 * steps + 50 * steps ** 3;
 const SECOND_LAND = 1;
 function prices(plots: number) {
-  const far = Array.from({ length: 5 }, (_, clears) => (clears === SECOND_LAND ? gentleClimb : climb)(plots - 15));
-  const price = FIRST_PRICES[plots];
-  return PRICES_BY_CLEARS[plots] ?? far.map((more) => price ?? Number((2500 + more).toPrecision(2)));
+  const priceAfter = (clears: number) => {
+    const more = (clears === SECOND_LAND ? gentleClimb : climb)(plots - 15);
+    return FIRST_PRICES[plots] ?? Number((2500 + more).toPrecision(2));
+  };
+  return PRICES_BY_CLEARS[plots] ?? [0, 1, 2, 3, 4].map(priceAfter);
 }
 
 /** Seconds at these numbers of plots, straight lines between; one list for each number of campaigns cleared. */
