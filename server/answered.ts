@@ -17,7 +17,8 @@ const NAME = /^[\w-]{1,40}$/;
 /** Answers that say anything else belong to questions, which may be asked again, or hold what opens an account. */
 const GAINS = ['rewards', 'extraRewards', 'exploreResult'];
 
-export const findAnswer = ({ answered }: Account, name: unknown) => answered?.find((one) => one.name === name)?.reply;
+export const findAnswer = (account: Account | undefined, name: unknown) =>
+  account?.answered?.find((one) => one.name === name)?.reply;
 
 export function keepAnswer(account: Account, { request: name }: IncomingHttpHeaders, reply: Reply) {
   if (typeof name !== 'string' || !NAME.test(name)) return;

@@ -90,6 +90,8 @@ export function createServer({
   const newcomers = new Newcomers();
   /** What the clients know, by their tokens. For one that has been quiet for long the next answer is a full one. */
   const told = new Recent<Told[]>();
+  /** Of the links that their tokens open: worked out once, not with each request. */
+  const names = new Recent<string>();
 
   /** Never wait in here, and leave no trace but what is saved and returned: a turn may run several times. */
   function turn(rows: View, luck: () => number, path: Path, { headers, body, routeOptions, ip }: FastifyRequest) {
@@ -98,7 +100,9 @@ export function createServer({
     const url = routeOptions.url ?? '';
     const login = url === LOGIN;
     const token = String(headers.token ?? '');
-    const owner = rows.get('links', hash('token', token));
+    const name = names.get(token) ?? hash('token', token);
+    const owner = rows.get('links', name);
+    if (owner) names.set(token, name);
     if (owner && !rows.get('accounts', owner)) fail('accountDeleted');
     const known = owner ?? (login ? memberOfDevice(rows, body) : undefined);
     if (!known && !login) fail(token ? 'invalidToken' : 'notLoggedIn');
@@ -119,7 +123,7 @@ export function createServer({
         welcome(state);
       }
       settle(state);
-      const done = findAnswer(state.account, headers.request);
+      const done = findAnswer(before.accounts[id], headers.request);
       const reply = done ? { ...done, resend: true } : (run(state) ?? {});
       if (!done) keepAnswer(state.account, headers, reply);
       conclude(state);
@@ -150,7 +154,7 @@ export function createServer({
 
   /** Gives the mark of the answer, which takes the place of the one that its client has heard before. */
   function remember(token: string, seen: Sent, heard: unknown) {
-    const mark = newId();
+    const mark = newId(Math.random); // no secret
     const others = (told.get(token) ?? []).filter((one) => one.mark !== heard);
     told.set(token, [{ ...seen, mark }, ...others].slice(0, WINDOWS));
     return mark;
