@@ -2,7 +2,7 @@
  * The server's clock was ahead for a while, and was set right. What was stamped meanwhile would stand still until that
  * time comes: it is set back by as much.
  */
-import { isDraft, original } from 'immer';
+import { original } from 'immer';
 import { announcements } from './announcements';
 import { localDay } from './local-day';
 import type { State } from './state';
@@ -14,9 +14,8 @@ const SECONDS_BELOW = 1e11;
 const DATE = /^\d{4}-\d\d-\d\dT/;
 
 export function setStampsBack({ world, now }: State) {
-  const accounts = (isDraft(world.accounts) && original(world.accounts)) || world.accounts; // nothing has changed yet
-  const heard = Object.values(accounts).map((one) => one?.requestedAt ?? 0);
-  const ahead = Math.max(...heard) - now;
+  const accounts = Object.values(original(world.accounts) ?? {}); // as stored: this is the first thing that a turn does
+  const ahead = Math.max(...accounts.map((one) => one?.requestedAt ?? 0)) - now;
   const isBehind = now < (announcements.at(-1)?.madeAt ?? 0); // a machine without a battery wakes up in the past
   if (ahead < MINUTE || isBehind) return;
   const right: Right = (time) => (time > now + ahead / 2 ? time - ahead : time);

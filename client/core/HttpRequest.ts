@@ -30,7 +30,6 @@ export const HttpRequest = {
     isSuccess: false,
     errorCode: -1,
     errorMessage,
-    timeUTC: new Date().toISOString(),
   }),
 };
 

@@ -109,7 +109,7 @@ export class NetManager {
     const headers = { ...NetManager.getHeaders(), ...(name && { request: name }) };
     const askedAt = Date.now();
     const answer: IResponse<Result> = await HttpRequest.send('POST', NetManager.getHost() + url, headers, body);
-    answer.timeUTC = isLost(answer) ? undefined : atArrival(answer.timeUTC, askedAt); // the device's own is no news
+    answer.timeUTC = atArrival(answer.timeUTC, askedAt);
     if (!answer.isSuccess) return answer;
     NetManager.mark = answer.mark ?? '';
     NetManager.campaign = answer.data?.campaign?._id ?? NetManager.campaign;

@@ -13,6 +13,7 @@ import { TutorialQuestState } from '../../rules/member';
 import { getCulture, isMilestoneAttributeActive, MilestoneAttribute } from '../../rules/milestone';
 import { isQuestGroupClear } from '../../rules/quest';
 import { getGuideDuration, isFocusTutorialComplete } from '../../rules/session';
+import type { Rulebook } from '../../rules/tables';
 import { getTimeJumpPrice } from '../../rules/time-jump';
 import { TutorialQuestCondition as Counts } from '../../rules/tutorial';
 import type { Play, Player } from '../../server/play';
@@ -55,6 +56,7 @@ export class Resident implements Errand {
   private readonly start: number;
   private readonly edition: Edition;
   private readonly tables;
+  private readonly book: Rulebook;
   private readonly taste: Taste;
   readonly refusals = new Map<string, number>();
 
@@ -68,6 +70,7 @@ export class Resident implements Errand {
     this.start = game.time;
     this.edition = player.campaign.processTime === undefined ? 'game' : 'focus';
     this.tables = readTables(this.edition);
+    this.book = { edition: this.edition, tables: this.tables, config: getConfig(this.edition).campaign };
     this.taste = habits.taste ?? thoughtful;
   }
 
@@ -365,9 +368,7 @@ export class Resident implements Errand {
   }
 
   private opens(feature: MilestoneAttribute) {
-    const { edition, tables } = this;
-    const config = getConfig(edition).campaign;
-    return isMilestoneAttributeActive(feature, getCulture(this.player.member), { edition, tables, config });
+    return isMilestoneAttributeActive(feature, getCulture(this.player.member), this.book);
   }
 
   /** For the card that earns most of those at their limit whose next star can be paid. */
@@ -391,11 +392,10 @@ export class Resident implements Errand {
 
   /** While it costs less than a card. */
   private async jump() {
-    const { edition, tables, own, player } = this;
-    const { member } = player;
-    const price = getTimeJumpPrice(member, { edition, tables });
-    const limit = getTimeJumpLimit(own, { edition, tables, config: getConfig(edition).campaign });
-    if (!this.taste.jumps || price >= DRAW_PRICE || price > this.gems || member.timeJumpTimes >= limit) return false;
+    const { member } = this.player;
+    const price = getTimeJumpPrice(member, this.book);
+    const isLeft = member.timeJumpTimes < getTimeJumpLimit(this.own, this.book);
+    if (!this.taste.jumps || !isLeft || price >= DRAW_PRICE || price > this.gems) return false;
     return this.ask('/campaign/timeJump', {}, true);
   }
 
