@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { afterAll, expect, it } from 'vitest';
 import { getQuantityValue } from '../rules/amount';
 import { grant } from './grant';
-import { type Player, play } from './play';
+import { openStore, type Player, play } from './play';
 
 const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
 const MATERIALS = ['1001', '1002', '1003', '1004', '1005'];
@@ -23,9 +23,19 @@ async function start(at: number) {
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   servers.push(server);
-  if (server.stdout) await once(server.stdout, 'data');
+  const begun = server.stdout && once(server.stdout, 'data');
+  await Promise.race([begun, once(server, 'exit')]);
+  expect(server.exitCode).toBe(null);
   return `http://127.0.0.1:${at}`;
 }
+
+it.runIf(process.env.QUILLMOOR_DATABASE)('servers that begin at once share a new database', async () => {
+  for (const name of ['new-1', 'new-2', 'new-3', 'new-4']) {
+    const stores = Array.from({ length: 12 }, () => openStore('game', name));
+    await Promise.all(stores.map((store) => store.run(() => {})));
+    await Promise.all(stores.map((store) => store.close()));
+  }
+});
 
 it.runIf(process.env.QUILLMOOR_DATABASE)(
   'two servers lose and double nothing that a team does at once, though one of them is killed',

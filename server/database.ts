@@ -23,7 +23,7 @@ interface Stored {
 type Known = Pick<Stored, 'version'> & Partial<Stored> & { row?: Rows[Table] };
 
 /** Another server was faster, or two of them have met: nothing was done. */
-const CONFLICTS = ['40001', '40P01', '23505'];
+const CONFLICTS = ['40001', '40P01', '23505', '42P07', '42710'];
 
 export class Database implements Store {
   private readonly sql;
