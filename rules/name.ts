@@ -4,11 +4,11 @@
 export const countLetters = (name: string) => [...new Intl.Segmenter().segment(name)].length;
 
 /**
- * Line breaks, signs that turn the text around or are not to be seen, and towers of accents. The joiner U+200D stays: it
- * holds pictures together.
+ * Line breaks, signs that turn the text around or are not to be seen, and towers of accents. The joiner U+200D stays where
+ * it holds pictures together.
  */
 const UNSEEMLY =
-  /[\p{Cc}\p{Zl}\p{Zp}\p{Cs}\p{Co}\u00AD\u061C\u115F\u1160\u200B\u200E\u200F\u202A-\u202E\u2060-\u206F\u3164\uFEFF\uFFA0]|\p{M}{4}/u;
+  /[\p{Cc}\p{Zl}\p{Zp}\p{Cs}\p{Co}\u00AD\u061C\u115F\u1160\u180E\u200B\u200E\u200F\u202A-\u202E\u2060-\u206F\u2800\u3164\uFEFF\uFFA0\uFFF9-\uFFFC]|\p{M}{4}|^\s*[\p{M}\p{Cf}][\s\p{M}\p{Cf}]*$/u;
 
 /** Letters and digits that pass for others; the first of each group stands for all. */
 const ALIKE = [
@@ -40,6 +40,7 @@ const bare = (text: string) =>
     .normalize('NFKD')
     .replace(/[\u0300-\u036F\p{Cf}]/gu, '')
     .toLowerCase()
+    .replaceAll('ß', 'ss')
     .normalize('NFC');
 const lower = (text: string) => text.normalize('NFC').toLowerCase();
 const fold = (text: string) =>
@@ -87,6 +88,9 @@ export function forbidNames(list: readonly string[]): (name: string) => boolean 
   return (name) => {
     if (UNSEEMLY.test(name.normalize('NFC')) || wordsOf(lower(name)).some((word) => exact.has(word))) return true;
     const spaced = name.replace(/(?<=\p{Ll})(?=\p{Lu})/gu, ' '); // "BadWord"
-    return [name, spaced].some((text) => isSaid(fold(text)) || isSaid(fold(text.replace(/[\d\p{P}\p{S}]/gu, ' '))));
+    const short = name.replace(/(\p{L})\1{2,}/giu, '$1'); // "baaad"
+    return [name, spaced, short].some(
+      (text) => isSaid(fold(text)) || isSaid(fold(text.replace(/[\d\p{P}\p{S}]/gu, ' '))),
+    );
   };
 }

@@ -93,6 +93,17 @@ it('leads to the home screen, signed in and in the language of the player', asyn
   expect(progress).toEqual([0.2, 0.3, 0.5, 0.7, 0.8, 0.9, 0.99, 1]);
 });
 
+it('stays in the language that it has when the texts of the player’s own do not come', async () => {
+  const { load } = i18n;
+  i18n.load = async (code) => (code === 'fr' ? Promise.reject(new Error('offline')) : load(code));
+  const before = AppContext.language;
+  send.mockResolvedValue(login({ member: { shortId: 'me1', language: 'fr', tutorialQuest: { statistics: [] } } }));
+  void LoadingController.startLoading();
+  await run();
+  expect(LoadingController.checkIsFinished()).toBe(true);
+  expect([AppContext.language, i18n.t('language')]).toEqual([before, before]);
+});
+
 it('wipes the local data before it stores what the login brings', async () => {
   vlt.storage.set(StorageItemKey.TOKEN, 'old');
   vlt.storage.set(StorageItemKey.VOLUME_SETTING, 1);

@@ -214,6 +214,7 @@ function showLoginError(answer: IResponse, tryAgain: () => void) {
 async function takeLanguage() {
   const language = GameContext.getMember()?.language;
   if (AppContext.IS_WECHAT_PLATFORM) return;
+  const before = AppContext.language;
   if (AppContext.isLanguageValid(language)) AppContext.language = language;
-  await i18n.init(AppContext.language);
+  if (!(await i18n.init(AppContext.language))) AppContext.language = before; // so that it can be chosen again
 }

@@ -4,7 +4,13 @@ import { i18n } from '../framework/LanguageData';
 import { GameUtil } from './GameUtil';
 
 beforeEach(async () => {
-  i18n.load = async () => ({ 'Unit.min': 'min', 'Unit.mins': 'mins', 'Unit.day.abbr': 'D', 'Unit.hour.abbr': 'H' });
+  i18n.load = async () => ({
+    'Unit.min': 'min',
+    'Unit.mins': 'mins',
+    'Unit.times': 'раз|раза',
+    'Unit.day.abbr': 'D',
+    'Unit.hour.abbr': 'H',
+  });
   await i18n.init('en');
 });
 afterEach(() => {
@@ -80,6 +86,7 @@ it('chooses the word for the number and the space for the language', () => {
   expect(GameUtil.getDayAndHourStr(2, 3, true)).toBe('2 D 3 H');
   AppContext.language = 'ru';
   expect(GameUtil.getMinuteUnitStr(2)).toBe('2 mins'); // only English has capitals there
+  expect([2, 5, 12, 24, 31].map(GameUtil.getTimesUnitStr)).toEqual(['2 раза', '5 раз', '12 раз', '24 раза', '31 раз']);
   AppContext.language = 'zh';
   expect(GameUtil.getMinuteUnitStr(2, false, false)).toBe('2mins');
 });

@@ -114,7 +114,8 @@ export const GameUtil = {
 const withUnit = (n: number, word: string) => `${n}${GameUtil.getLanguageUnitSpace()}${word}`;
 
 function unitWord(n: number, unit: string, capitalize: boolean): string {
-  const word = i18n.t(GameUtil.checkSingleNumber(n) ? `Unit.${unit}` : `Unit.${unit}s`);
+  const [usual = '', few] = i18n.t(GameUtil.checkSingleNumber(n) ? `Unit.${unit}` : `Unit.${unit}s`).split('|');
+  const word = few && new Intl.PluralRules(AppContext.language).select(n) === 'few' ? few : usual;
   const isTitled = AppContext.language === 'en'; // others write units in one way only
   return capitalize && isTitled ? GameUtil.firstCapitalized(word) : word;
 }

@@ -1,5 +1,6 @@
 import { AppContext } from '../../core/AppContext';
 import { EventName } from '../../core/EventName';
+import { GameContext } from '../../core/GameContext';
 import { GameIdentifier } from '../../core/GameIdentifier';
 import { PageID } from '../../core/PageID';
 import { ScrollView } from '../../engine/scroll';
@@ -41,7 +42,8 @@ const notification: Setting = {
   open() {
     const asksByItself = AppContext.IS_ANDROID_PLATFORM && VeltariSDK.getSdkVersion() >= ANDROID_TIRAMISU_VERSION_INT;
     if (asksByItself) VeltariSDK.applyAndroid13NotificationAuth();
-    else VeltariSDK.initNotification();
+    else if (!AppContext.IS_TEST_PLATFORM || VeltariSDK.mayAskForNotices()) VeltariSDK.initNotification();
+    else GameContext.showTips(i18n.t('NotificationSettingPage.browser.blocked')); // it would refuse without a word
   },
 };
 const watching: Setting = {

@@ -48,7 +48,7 @@ export default {
   'RecordPage.stopWatchFocusDuration.title': 'Stoppuhr-Dauer',
   'RecordPage.timeline.title': 'Zeitleiste',
   'RecordPage.lineChart.title': 'Fokuszeit',
-  'RecordPage.pieChart.title': 'Nach Tag',
+  'RecordPage.pieChart.title': 'Nach Tags',
   'RecordPage.gotoFocusBtn.desc': 'Jetzt fokussieren',
   'RecordPage.timeline.empty.desc': 'Noch nichts hier',
   'RecordPage.lineChart.empty.desc': 'Noch nichts hier',

@@ -81,7 +81,7 @@ export default {
 
   'SettlementItemDetailView.title.sell': 'Ware kaufen',
   'SettlementItemDetailView.title.recycle': 'Ware verkaufen',
-  'SettlementItemDetailView.label.unitPrice': 'Preis heute:',
+  'SettlementItemDetailView.label.unitPrice': 'Aktueller Preis:',
   'SettlementItemDetailView.btn.buy': 'Kaufen',
   'SettlementItemDetailView.btn.sell': 'Verkaufen',
   'SettlementItemDetailView.tip.success': 'Abgemacht!',

@@ -82,7 +82,7 @@ export default {
 
   'SettlementItemDetailView.title.sell': 'Comprar',
   'SettlementItemDetailView.title.recycle': 'Vender',
-  'SettlementItemDetailView.label.unitPrice': 'Precio de hoy:',
+  'SettlementItemDetailView.label.unitPrice': 'Precio actual:',
   'SettlementItemDetailView.btn.buy': 'Comprar',
   'SettlementItemDetailView.btn.sell': 'Vender',
   'SettlementItemDetailView.tip.success': 'Trato hecho',

@@ -22,7 +22,7 @@ export default {
   'Tutorial.desc.10':
     'Les nôtres aimeraient prendre leurs aises. <color=#bbf778><outline color=#2c514f width=2>Touche cette terre</outline></color> !',
   'Tutorial.desc.11':
-    'Il y a de la place pour du nouveau. <color=#bbf778><outline color=#2c514f width=2>Touche-la</outline></color> !',
+    'Il y a de la place pour du nouveau. <color=#bbf778><outline color=#2c514f width=2>Touche ici</outline></color> !',
   'Tutorial.desc.12':
     'Plus de terre, plus de vie. <color=#bbf778><outline color=#2c514f width=2>Touche cette parcelle</outline></color> pour la défricher.',
   'Tutorial.desc.13':

@@ -48,7 +48,7 @@ export default {
   'RecordPage.stopWatchFocusDuration.title': 'Tempo cronometrato',
   'RecordPage.timeline.title': 'Linea del tempo',
   'RecordPage.lineChart.title': 'Tempo di focus',
-  'RecordPage.pieChart.title': 'Per tag',
+  'RecordPage.pieChart.title': 'Per etichetta',
   'RecordPage.gotoFocusBtn.desc': 'Mi concentro',
   'RecordPage.timeline.empty.desc': 'Ancora niente',
   'RecordPage.lineChart.empty.desc': 'Ancora niente',

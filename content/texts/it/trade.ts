@@ -81,7 +81,7 @@ export default {
 
   'SettlementItemDetailView.title.sell': 'Compra',
   'SettlementItemDetailView.title.recycle': 'Vendi',
-  'SettlementItemDetailView.label.unitPrice': 'Prezzo di oggi:',
+  'SettlementItemDetailView.label.unitPrice': 'Prezzo attuale:',
   'SettlementItemDetailView.btn.buy': 'Compra',
   'SettlementItemDetailView.btn.sell': 'Vendi',
   'SettlementItemDetailView.tip.success': 'Affare fatto',

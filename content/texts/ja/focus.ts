@@ -144,7 +144,7 @@ export default {
   'FocusFastForwardPage.label.target': 'そのあと',
   'FocusFastForwardPage.desc': '進められる日数',
   'FocusFastForwardPage.tip.jumpDays': '進める日数：{0}',
-  'FocusFastForwardPage.label.skipAnim': 'アニメを省く',
+  'FocusFastForwardPage.label.skipAnim': '演出をスキップ',
 
   'FocusFastForwardResult.title': '時が流れました',
   'FocusFastForwardResult.desc': '過ぎた日数：{0}。みんなの成果はこちらです：',

@@ -7,7 +7,7 @@ export default {
   'CampaignEvent.name.204': '이야기꾼',
   'CampaignEvent.desc.204': '모든 이야기의 끝을 알면서 꼭 그 직전에 멈춰요.',
   'CampaignEvent.name.205': '씨름 대회',
-  'CampaignEvent.desc.205': '대장장이가 모두 이겼어요. 아내는 아직 안 나왔어요.',
+  'CampaignEvent.desc.205': '대장장이가 모두를 이겼어요. 아내는 아직 안 나왔어요.',
   'CampaignEvent.name.206': '줄타기',
   'CampaignEvent.desc.206': '줄을 타고 강을 건너요. 다리는 열 걸음 옆에 있어요.',
   'CampaignEvent.name.207': '그림자극',

@@ -34,7 +34,7 @@ export default {
   'Unit.min.lower.abbr': 'м',
   'Unit.hour.lower.abbr': 'ч',
   'Unit.time': 'раз',
-  'Unit.times': 'раз',
+  'Unit.times': 'раз|раза',
   'Unit.campaign.day': 'дн.',
   'Unit.campaign.days': 'дн.',
 

@@ -28,7 +28,7 @@ export default {
   'PassPage.btn.claimRewards': '全部領取',
   'PassPage.btn.claimQuest': '領取',
   'PassPage.btn.refresh': '刷新',
-  'PassPage.tip.questRefresh': '新任務來了',
+  'PassPage.tip.questRefresh': '距離新任務',
 
   'PassUnlockView.title': '',
   'PassUnlockView.desc': '解鎖本賽季的高級獎勵',

@@ -28,7 +28,7 @@ export default {
   'PassPage.btn.claimRewards': '全部领取',
   'PassPage.btn.claimQuest': '领取',
   'PassPage.btn.refresh': '刷新',
-  'PassPage.tip.questRefresh': '新任务来了',
+  'PassPage.tip.questRefresh': '距离新任务',
 
   'PassUnlockView.title': '',
   'PassUnlockView.desc': '解锁本赛季的高级奖励',
