@@ -87,7 +87,14 @@ export class FocusPrepareView extends BaseView {
   ).addClickListener(() => isFree() && vlt.ui.open(PageID.FocusHardModePage));
   private readonly rewardList = new ListViewCtrl<FocusReward, FocusRewardItemView>(
     () =>
-      new FocusRewardItemView({ iconSize: 40, width: 54, height: 100, words: { size: 22, lines: 2, align: 'center' } }),
+      new FocusRewardItemView({
+        iconSize: 40,
+        width: 54,
+        height: 100,
+        paddingTop: 6,
+        justifyContent: 'flex-start', // in one row, whatever lines stand below
+        words: { size: 22, lines: 2, align: 'center' },
+      }),
     { flexDirection: 'row' },
   );
   private readonly whitelistTick = tick();

@@ -27,13 +27,13 @@ export class FocusRewardItemView extends ListViewItemView<FocusReward> {
   private readonly itemIcon;
   private readonly itemLabel;
 
-  constructor({ iconSize, words, ...style }: FocusRewardStyle) {
+  constructor({ iconSize, words, justifyContent = 'center', ...style }: FocusRewardStyle) {
     super({ ...style });
     this.itemIcon = sign('', iconSize);
     this.itemLabel = label('', words);
     this.itemLabel.active = words !== undefined;
     const btn = new BaseButton(
-      { flexDirection: style.flexDirection ?? 'column', flexGrow: 1, gap: 8 },
+      { flexDirection: style.flexDirection ?? 'column', flexGrow: 1, gap: 8, justifyContent },
       this.itemIcon,
       this.itemLabel,
     );

@@ -1,3 +1,4 @@
+import { isRunning } from '../../../rules/session';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { MilestoneController } from '../../campaign/milestones/MilestoneController';
 import { AppContext } from '../../core/AppContext';
@@ -159,6 +160,8 @@ export class BottomMenuController {
     void BottomMenuController.handleMenuClick(type);
   }
   static async handleMenuClick(type: BottomMenuType) {
+    const isFocusing = vlt.ui.isPageOpen(PageID.FocusPage) && isRunning(GameContext.getMember()?.currentActivity);
+    if (isFocusing) return; // the menu is fading away: whoever left the session now would find no way back
     const page = entries[type]?.page;
     if (!page || !BottomMenuController.isMenuVisible(type)) {
       return GameContext.showTips(i18n.t('Function.tip.notOpen'));

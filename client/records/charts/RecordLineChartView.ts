@@ -23,7 +23,7 @@ const SMALL = 20;
 /** More columns than a week has want smaller letters. */
 const MANY = 7;
 /** From here on the two dates of a week stand one below the other. */
-const NARROW = 110;
+const NARROW = 140;
 
 const looks = {
   plain: { line: 10, bead: 11, hole: 6, lineColour: '#F1DDBD', beadColour: colours.wood },
