@@ -67,7 +67,7 @@ export function createCampaign(options: CampaignOptions, player: Player, book: R
     mapRadius: plan.radius,
     member: {},
     quest: createQuests(stageId, clears, book),
-    ...(wonderCell && { wonder: createWonder(team ? '201' : '101', wonderCell.id, now, tables, random) }),
+    ...(wonderCell && { wonder: createWonder(team ? '201' : '101', wonderCell.id, now, book, random) }),
     timeJumpExpiredAt: 0,
     questClearForecast: {},
     manualCollect: first,

@@ -3,15 +3,27 @@ import type { ICampaign, IWonder, IWonderAltar, IWonderExchange } from './campai
 import { CampaignResource, ItemType } from './items';
 import { between, pick, type Random, seededRandom, shuffle } from './random';
 import type { Realm } from './realm';
-import type { Tables, WonderStageRow } from './tables';
+import type { Edition, Rulebook, Tables, WonderStageRow } from './tables';
 
-/** Development pays at most this part of a stage. */
-const DEVELOPMENT_SHARE = 0.4;
+/**
+ * `share`: how much of a stage development may pay, 0 for all of it, as whoever focuses gathers hardly any materials.
+ * `development` and `offering`: what is asked for, as a part of the table's prices.
+ */
+const PRICES: Record<Edition, { share: number; development: number; offering: number }> = {
+  game: { share: 0.4, development: 1, offering: 1 },
+  focus: { share: 0, development: 0.15, offering: 0.25 },
+};
 const COMPLETE = '0';
 
 export const isWonderComplete = ({ stageId }: Pick<IWonder, 'stageId'>) => stageId === COMPLETE;
 
-export function createWonder(firstStageId: string, cellId: string, now: number, tables: Tables, random: Random) {
+export function createWonder(
+  firstStageId: string,
+  cellId: string,
+  now: number,
+  { tables, edition }: Pick<Rulebook, 'tables' | 'edition'>,
+  random: Random,
+) {
   const row = tables.WonderStage.get(firstStageId);
   const wonderId = pick(row?.WonderID ?? [], random);
   if (!row || !wonderId) return undefined;
@@ -21,7 +33,7 @@ export function createWonder(firstStageId: string, cellId: string, now: number, 
     stageId: firstStageId,
     point: 0,
     stageStartTime: now,
-    exchange: getExchange(row, random),
+    exchange: getExchange(row, edition, random),
     rank: { [firstStageId]: { member: {} } },
     altar: {},
   };
@@ -37,7 +49,7 @@ export function getWonderStageEnd({ wonder }: Pick<ICampaign, 'wonder'>, tables:
 }
 
 /** Ends the stage if it is due: whoever gave is rewarded, after the last one also for earlier gifts; the next begins. */
-export function advanceWonder({ campaign, book: { tables }, now }: Realm) {
+export function advanceWonder({ campaign, book: { tables, edition }, now }: Realm) {
   const { wonder } = campaign;
   const row = tables.WonderStage.get(wonder?.stageId ?? '');
   if (!wonder || !row || getWonderStageEnd(campaign, tables) > now) return;
@@ -53,24 +65,27 @@ export function advanceWonder({ campaign, book: { tables }, now }: Realm) {
       value: between(row.RewardNumMIN[i] ?? 0, row.RewardNumMAX[i] ?? 0, random),
     }));
     const left = wonder.altar[shortId]?.spinTimes ?? 0;
-    wonder.altar[shortId] = { spinTimes: left + row.AltarSpinNum, materials: getOfferingMaterials(row, random) };
+    wonder.altar[shortId] = {
+      spinTimes: left + row.AltarSpinNum,
+      materials: getOfferingMaterials(row, edition, random),
+    };
   }
 
   wonder.stageId = next ? row.RearStageID : COMPLETE;
   wonder.point = 0;
   wonder.stageStartTime = now;
-  wonder.exchange = next ? getExchange(next, random) : {};
+  wonder.exchange = next ? getExchange(next, edition, random) : {};
   if (next) wonder.rank[row.RearStageID] = { member: {} }; // the client goes by the order of the keys: none for the end
 }
 
 /** What a stage takes: development, and some of its materials. One donation is one point. */
-function getExchange(row: WonderStageRow, random: Random): Record<string, IWonderExchange> {
+function getExchange(row: WonderStageRow, edition: Edition, random: Random): Record<string, IWonderExchange> {
   const [points = 0] = row.EvolveCondition;
   const development = {
     type: ItemType.CampaignRes,
     id: CampaignResource.Development,
-    base: row.DPExchangeRate,
-    limit: Math.floor(points * DEVELOPMENT_SHARE),
+    base: row.DPExchangeRate * PRICES[edition].development,
+    limit: Math.floor(points * PRICES[edition].share),
     value: 0,
   };
   const materials = shuffle([...row.MaterialID.entries()], random)
@@ -92,8 +107,11 @@ export function getAltarStageId({ stageId, rank }: Pick<IWonder, 'stageId' | 'ra
 }
 
 /** What the next offering at the altar asks for. */
-export function getOfferingMaterials(row: WonderStageRow, random: Random): IWonderAltar['materials'] {
+export function getOfferingMaterials(row: WonderStageRow, edition: Edition, random: Random): IWonderAltar['materials'] {
   return shuffle([...row.SpinMaterialID.entries()], random)
     .slice(0, row.SpinMaterialLimit)
-    .map(([i, id]) => ({ id, value: between(row.SpinMaterialNumMIN[i] ?? 1, row.SpinMaterialNumMAX[i] ?? 1, random) }));
+    .map(([i, id]) => {
+      const value = between(row.SpinMaterialNumMIN[i] ?? 1, row.SpinMaterialNumMAX[i] ?? 1, random);
+      return { id, value: Math.ceil(value * PRICES[edition].offering) };
+    });
 }

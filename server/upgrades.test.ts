@@ -45,3 +45,11 @@ test('a card of the time when all stars brought the same has lost nothing of it'
     expect(young.attributes.map((one) => one.attributeId)).toEqual(idle);
   }
 });
+
+test('a wonder that was begun while nobody could finish it asks for less, but only in the focus edition', () => {
+  const begun = () => ({ exchange: { 0: { type: '6', id: '1', base: 2400, limit: 1000, value: 1000 } } });
+  const [focus, game] = [{ processTime: 0, wonder: begun() }, { wonder: begun() }];
+  for (const campaign of [focus, game]) upgrade('campaigns', campaign, 5, UPGRADES);
+  expect(focus.wonder.exchange[0]).toMatchObject({ base: 360, limit: 0, value: 1000 });
+  expect(game.wonder).toEqual(begun());
+});

@@ -81,6 +81,16 @@ export const UPGRADES: readonly Upgrade[] = [
       }
     },
   },
+  {
+    table: 'campaigns',
+    change: 'In the focus edition development alone can raise a wonder, and far less of it is enough.',
+    run({ processTime, wonder }) {
+      if (processTime === undefined) return; // the other edition has no such clock
+      for (const one of entriesOf(fieldsOf(wonder).exchange)) {
+        if (one.type === ItemType.CampaignRes) Object.assign(one, { base: 360, limit: 0 });
+      }
+    },
+  },
 ];
 
 function fieldsOf(value: unknown): Fields {

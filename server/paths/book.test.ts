@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
-import { piece } from '../../rules/items';
+import { focusCoins, piece, reputation } from '../../rules/items';
 import { grant } from '../grant';
 import { play, refused } from '../play';
 
@@ -34,4 +34,14 @@ it('the fifth wonder is a step of the collection', async () => {
   });
   await anna.post('/book/unlockWonder', { wonderId: '2' });
   expect(anna.member.collectionProgress['4']).toBe('20101');
+});
+
+it('pays in focus coins where no celebrity could be invited for reputation', async () => {
+  const anna = await play({ edition: 'focus' }).veteran();
+  await anna.change(({ member }) => {
+    member.book['1'] = { 2: { claimed: false } };
+  });
+  const { data } = await anna.post('/book/claimWonderRewards', { wonderId: '2' });
+  expect(data?.rewards).toContainEqual(focusCoins(40));
+  expect(data?.rewards).not.toContainEqual(reputation(20));
 });

@@ -1,4 +1,4 @@
-import { parseItemModels, piece } from '../../rules/items';
+import { getWonderRewards, piece } from '../../rules/items';
 import { countCollection } from '../collection';
 import { grant, owned, spend } from '../grant';
 import { Id, type Path, post } from '../path';
@@ -20,7 +20,7 @@ export const book: Record<string, Path> = {
     const wonder = state.member.book['1'][wonderId] ?? fail('wonderNotUnlocked');
     if (wonder.claimed) fail('wonderRewardsClaimed');
     const row = state.tables.Wonder.get(wonderId) ?? fail('noSuchWonder');
-    const rewards = parseItemModels(row.RewardType, row.RewardID, row.RewardNum);
+    const rewards = getWonderRewards(row, state.edition === 'focus');
     grant(state, rewards);
     wonder.claimed = true;
     return { rewards };

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
+import { development } from '../../rules/items';
 import { grant } from '../grant';
 import { play, refused } from '../play';
 
@@ -81,4 +82,15 @@ it('a wonder of one’s own advances with the donation that completes a stage, u
   expect(Object.keys(anna.campaign.wonder?.rank ?? {})).toEqual(['101', '102', '103', '104']);
   expect(await anna.post('/campaignWonder/donate', { index: 1, count: 1 })).toMatchObject(refused('wonderStageFull'));
   expect(await anna.post('/campaignWonder/altarSpin')).toMatchObject({ isSuccess: true });
+});
+
+it('whoever focuses can pay a stage with what his land earns: materials are rare there', async () => {
+  const anna = await play({ edition: 'focus' }).veteran();
+  const wonder = () => anna.campaign.wonder;
+  await anna.change((state) => grant(state, [development(900_000)]));
+  const [index = ''] = Object.entries(wonder()?.exchange ?? {}).find(([, { type }]) => type === '6') ?? [];
+  await anna.post('/campaignWonder/donate', { index: Number(index), count: 2500 });
+  expect(wonder()?.stageId).toBe('102');
+  const asked = wonder()?.altar[anna.member.shortId]?.materials ?? [];
+  expect(asked.map(({ value }) => value <= 10)).toEqual([true]);
 });

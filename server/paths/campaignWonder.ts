@@ -44,7 +44,7 @@ export const campaignWonder: Record<string, Path> = {
   }),
 
   '/campaignWonder/altarSpin': post({}, (state) => {
-    const { id, random, tables } = state;
+    const { id, random, tables, edition } = state;
     const wonder = state.campaign.wonder ?? fail('noWonderHere');
     const stage = tables.WonderStage.get(getAltarStageId(wonder));
     const altar = wonder.altar[id];
@@ -53,7 +53,7 @@ export const campaignWonder: Record<string, Path> = {
     if (offering.some((one) => owned(state, one.type, one.id) < one.value)) fail('notEnoughForOffering');
     spend(state, offering);
     altar.spinTimes -= 1;
-    altar.materials = getOfferingMaterials(stage, random);
+    altar.materials = getOfferingMaterials(stage, edition, random);
     const rewards = merge(Array.from({ length: stage.SpinRewardTimes }, () => drawReward(state, stage)));
     grant(state, rewards);
     return { rewards };

@@ -101,5 +101,5 @@ function getPremiumRewards(point: number): CommonItemViewModel[] {
   }
   return list
     .sort((a, b) => Number(a.type) - Number(b.type) || Number(a.id) - Number(b.id))
-    .map((one) => ({ ...one, onClick: ItemController.handleItemClick }));
+    .map((one) => ({ ...one, count: String(one.value), onClick: ItemController.handleItemClick })); // packs, too
 }

@@ -81,6 +81,7 @@ export class SettlementTradeView extends AlertPage {
   protected override addListeners() {
     vlt.event.on(EventName.CAMPAIGN_SETTLEMENT_ITEM_EXCHANGED, this.showDeals, this);
     vlt.event.on(EventName.CAMPAIGN_SETTLEMENT_ITEM_REFRESHED, this.showNewGoods, this);
+    vlt.event.on(EventName.CAMPAIGN_DATA_REFRESH, () => this.limits.showTimes(getTrade()), this); // a new day brings new trades
   }
 
   override onEnter(settlementId: string) {
