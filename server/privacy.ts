@@ -35,8 +35,8 @@ const safe = (text: string) => text.replace(/[<>&"]/g, (sign) => SIGNS[sign] ?? 
 
 export function servePrivacy(app: FastifyInstance, { maker = '', contact = '' }: Partial<Settings>) {
   app.get('/privacy.js', (_, reply) => reply.type('text/javascript; charset=utf-8').send(SCRIPT));
-  app.get('/privacy', ({ headers }, reply) => {
-    const language = preferred(headers['accept-language']);
+  app.get<{ Querystring: { language?: string } }>('/privacy', ({ headers, query }, reply) => {
+    const language = preferred(query.language, headers['accept-language']);
     reply.type('text/html; charset=utf-8').send(write(language, maker, contact));
   });
 }
@@ -71,9 +71,12 @@ function write(language: Language, maker: string, contact: string) {
 
 const OTHER_NAMES: Readonly<Record<string, Language>> = { vi: 'vn', 'zh-hk': 'zh-tw', 'zh-hant': 'zh-tw' };
 
-/** What the browser asks for, best first. */
-function preferred(accepted = ''): Language {
-  const wanted = accepted.toLowerCase().split(/[,;\s]+/);
+/** Of the languages that are asked for, best first: the game's own, then the browser's. */
+function preferred(...accepted: (string | undefined)[]): Language {
+  const wanted = accepted
+    .join()
+    .toLowerCase()
+    .split(/[,;\s]+/);
   const tries = wanted.flatMap((code) => [code, code.split('-')[0] ?? '']);
   const known = tries.map((code) => OTHER_NAMES[code] ?? LANGUAGES.find((one) => one === code));
   return known.find((one) => one !== undefined) ?? 'en';

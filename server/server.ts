@@ -109,9 +109,10 @@ export function createServer({
     if (!known && newcomers.isFull(ip, now())) fail('tooManyNewcomers');
     const id = known ?? freeId('accounts', rows, luck);
     const before = known ? worldOf(rows, known) : emptyWorld();
-    const hasMoved = headers.campaign && !before.campaigns[String(headers.campaign)];
-    if (hasMoved && !login && !MOVES.includes(url)) fail('loggedInElsewhere');
     const last = login ? undefined : told.get(token)?.find(({ mark }) => mark === headers.mark);
+    const isReborn = last && last.member.createDate !== before.accounts[id]?.member.createDate;
+    const hasMoved = headers.campaign && !before.campaigns[String(headers.campaign)];
+    if (hasMoved && !login && !MOVES.includes(url)) fail(isReborn ? 'accountDeleted' : 'loggedInElsewhere');
 
     const start: { world: World; reply: Reply } = { world: before, reply: {} };
     const [after, patches] = produceWithPatches(start, (draft) => {

@@ -1,8 +1,8 @@
 const given: Readonly<Record<string, unknown>> = { ...import.meta.env };
 /** The build gets it as VITE_COMMUNITY_URL_DISCORD and so on. What has no address is not shown. */
 const link = (name: string) => String(given[`VITE_${name}`] ?? '');
-/** The game server tells by itself what it stores. */
-const ownPrivacyPage = `${globalThis.location?.origin ?? ''}/privacy`;
+/** The game server tells by itself what it stores, in any language. */
+export const ownPrivacyPage = `${globalThis.location?.origin ?? ''}/privacy`;
 
 /** Addresses that differ from one release to the next. */
 export const links = {

@@ -1,5 +1,6 @@
 import { AppContext } from '../core/AppContext';
 import { GameIdentifier } from '../core/GameIdentifier';
+import { ownPrivacyPage } from '../core/settings';
 import type { LabelStyle } from '../engine/label';
 import { RichText } from '../engine/richText';
 import { VeltariSDK } from './VeltariSDK';
@@ -10,7 +11,8 @@ export const LinkHandler = {
     if (url) VeltariSDK.openUrl(url);
   },
   privacy() {
-    VeltariSDK.openUrl(AppContext.isChinaServer ? GameIdentifier.PRIVACY_URL_CN : GameIdentifier.PRIVACY_URL);
+    const url = AppContext.isChinaServer ? GameIdentifier.PRIVACY_URL_CN : GameIdentifier.PRIVACY_URL;
+    VeltariSDK.openUrl(url === ownPrivacyPage ? `${url}?language=${AppContext.language}` : url);
   },
 };
 

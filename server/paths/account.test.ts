@@ -63,7 +63,10 @@ test('whoever wants to be forgotten is, and his team plays on', async () => {
   const month = () => anna.post('/historyMonth/get', { date: '2027-01' });
   expect((await month()).data).toHaveProperty('historyMonth');
 
-  expect(await anna.post('/account/delete')).toMatchObject({ isSuccess: true });
+  const page = { token: anna.token }; // the one about privacy, beside the game
+  expect(await game.inject('/account/delete', {}, page)).toMatchObject({ isSuccess: true });
+  expect(await anna.post('/campaign/refresh')).toMatchObject({ ...refused('accountDeleted'), restart: true });
+  await anna.login('phone');
   expect((await month()).data).not.toHaveProperty('historyMonth');
   const again = await game.join('phone');
   expect(again.member).toMatchObject({

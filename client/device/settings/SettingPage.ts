@@ -24,6 +24,7 @@ import { vlt } from '../../framework/vlt';
 import { BadgeView } from '../../toolkit/BadgeView';
 import { copyId } from '../../toolkit/copyId';
 import { GameUtil } from '../../toolkit/GameUtil';
+import { LinkHandler } from '../../toolkit/LinkHandler';
 import { PlayerAvatarView } from '../../toolkit/PlayerAvatarView';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { NotificationController } from '../notifications/NotificationController';
@@ -223,7 +224,5 @@ function openEntry(type: SettingFunction) {
   if (type === SettingFunction.LikeUs) vlt.ui.open(PageID.ReviewPage, RewardAction.LIKE);
   if (type === SettingFunction.Notification) NotificationController.requestNotificationPermission();
   if (type === SettingFunction.AdTest) VeltariSDK.adTest();
-  if (type !== SettingFunction.Privacy) return;
-  const { PRIVACY_URL, PRIVACY_URL_CN } = GameIdentifier;
-  VeltariSDK.openUrl(AppContext.isChinaServer ? PRIVACY_URL_CN : PRIVACY_URL);
+  if (type === SettingFunction.Privacy) LinkHandler.privacy();
 }
