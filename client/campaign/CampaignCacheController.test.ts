@@ -22,13 +22,13 @@ function clearLand(record: ICampaign) {
   }
 }
 /** An answer: the member's clock has gone on, and the claims are done. */
-function finishClaims(record: ICampaign) {
+function finishClaims(record: ICampaign, minutes = 1) {
   const { p0 } = clone(record.member);
   const map = Object.fromEntries(lands.map((id) => [id, { ...record.map[id], claimEndTime: undefined }]));
   if (!p0) throw new Error('nobody there');
   GameContext.getCampaign()?.updateModel({
     _id: record._id,
-    member: { p0: { ...p0, processTime: p0.processTime + 60_000 } },
+    member: { p0: { ...p0, processTime: p0.processTime + minutes * 60_000 } },
     map: map as ICampaign['map'],
   });
 }
@@ -69,6 +69,21 @@ it('shows own land as it was left, and replays what happened in its order once t
     [CAMPAIGN_CELL_PROCESS_CHANGED, second],
     [CAMPAIGN_CELL_PROCESS_CHANGED, third],
   ]);
+});
+
+it('goes on with what it has yet to show when time jumps meanwhile', async () => {
+  const { record } = await enterTown({ edition: 'focus', lands: 5, prepare: clearLand, pages: [PageID.CampaignPage] });
+  CampaignCacheController.init();
+  vlt.ui.open(PageID.CampaignPage);
+  const heard = hear(CAMPAIGN_CELL_PROCESS_CHANGED);
+  for (const minutes of [1, 2]) {
+    finishClaims(record, minutes);
+    void CampaignCacheController.checkMapChange();
+    await vi.advanceTimersByTimeAsync(450);
+  }
+  await vi.advanceTimersByTimeAsync(1000);
+  const [third = '', first = '', second = ''] = lands;
+  expect(heard.map(([, id]) => id)).toEqual([first, second, third]);
 });
 
 it('keeps what it has yet to show over a restart, but not when nothing has happened', async () => {

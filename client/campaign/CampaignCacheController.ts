@@ -27,8 +27,9 @@ const isOwnLand = (cell: CampaignCellModel) => cell.ownerId === shown.selfShortI
  */
 export class CampaignCacheController {
   private static waitingMapChange = false;
-  /** What a running replay has yet to tell. */
   private static replay?: { stop(): void };
+  /** What a replay has yet to tell. */
+  private static changesLeft: string[] = [];
 
   static getReclaimTextureNameList = getReclaimTextureNameList;
   static preloadCampaignCellTextures = preloadCampaignCellTextures;
@@ -110,11 +111,9 @@ export class CampaignCacheController {
     store();
 
     CampaignCacheController.replay?.stop();
-    const changes = tellOneByOne(
-      EventName.CAMPAIGN_CELL_PROCESS_CHANGED,
-      changed.map(({ cell }) => cell.id),
-      STEP,
-    );
+    const left = new Set([...CampaignCacheController.changesLeft, ...changed.map(({ cell }) => cell.id)]);
+    CampaignCacheController.changesLeft = [...left];
+    const changes = tellOneByOne(EventName.CAMPAIGN_CELL_PROCESS_CHANGED, CampaignCacheController.changesLeft, STEP);
     const earnings = tellOneByOne(EventName.CAMPAIGN_CELL_RESOURCES_CHANGED, earning, 0);
     CampaignCacheController.replay = {
       stop() {
@@ -148,9 +147,8 @@ function findChanges() {
   return { changed: changed.sort((a, b) => a.time - b.time), earning };
 }
 
-/** Nobody sees what is told while something lies over the map: it waits. */
-function tellOneByOne(event: EventKey<string>, cellIds: string[], milliseconds: number) {
-  const left = [...cellIds];
+/** Nobody sees what is told while something lies over the map: it waits, and stays in the list. */
+function tellOneByOne(event: EventKey<string>, left: string[], milliseconds: number) {
   const timer = setInterval(() => {
     if (!GameContext.isCampaignPageInFront()) return;
     const next = left.shift();

@@ -46,10 +46,10 @@ export const campaignLand: Record<string, Path> = {
     const cell = cellOf(state, cellId);
     if (!state.campaign.manualCollect || cell.fog) fail('invalidLand');
     if (cell.ownerId !== state.id) fail('notYourLand');
-    const waits = cell.cacheDevelopment || cell.cachePopulation || Object.keys(cell.cacheMaterial).length;
-    if (!waits) return; // a second tap is no fault
+    const hasOutput = cell.cacheDevelopment > 0 || Object.keys(cell.cacheMaterial).length > 0;
+    if (!hasOutput && !cell.cachePopulation) return; // a second tap is no fault
     inCampaign(state, (realm) => collectCell(realm, state.id, cellId));
-    report(state, 'outputCollected');
+    if (hasOutput) report(state, 'outputCollected'); // nobody sees new people wait
   }),
 };
 

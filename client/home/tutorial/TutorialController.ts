@@ -136,6 +136,8 @@ export class TutorialController {
     if (!TutorialController.isPlayingStopTutorial(questModel.config?.StopTutorialID)) questModel.toggleForceDisplay();
     vlt.ui.close(PageID.TutorialPage);
     TutorialController.refreshTutorialStep();
+    // The board over a building hides the land that the task is about.
+    if (!playingTutorial && !TutorialController.playingTutorial) vlt.ui.close(PageID.BuildingOperationView);
   }
 
   /** After something that a step may have waited for. */

@@ -5,6 +5,7 @@ import { AppContext } from '../../core/AppContext';
 import { ConfigName } from '../../core/ConfigName';
 import { GameContext } from '../../core/GameContext';
 import type { MemberModel } from '../../core/MemberModel';
+import { PageID } from '../../core/PageID';
 import { type Box, box } from '../../engine/box';
 import { advance } from '../../engine/clock';
 import { Root } from '../../engine/node';
@@ -13,6 +14,7 @@ import { worldPos } from '../../engine/space';
 import { onTap } from '../../engine/touch';
 import { notch } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
+import { useTestPages } from '../../testing/pages';
 import { loadTables } from '../../testing/tables';
 import { TutorialQuestWidget } from '../overlay/TutorialQuestWidget';
 import { kindOf } from './steps/kinds';
@@ -100,16 +102,33 @@ it('speaks above what its words are about', () => {
   expect(footOf(page.words.plank)).toBeGreaterThan(headOf(figures));
 });
 
+function begin(questId: string) {
+  vi.spyOn(GameContext, 'getMember').mockReturnValue({
+    tutorialQuest: { questId, state: TutorialQuestState.PROCESSING, statistics: [] },
+  } as unknown as MemberModel);
+  TutorialController.init();
+}
+
+it('takes away the board over a building when the player asks for his task', async () => {
+  await useTestPages(PageID.BuildingOperationView);
+  vlt.ui.openAny(PageID.BuildingOperationView);
+  begin('141');
+  vi.spyOn(TutorialController, 'refreshTutorialStep').mockReturnValue();
+  TutorialController.playingTutorial = true; // it points at the board
+  TutorialController.askGuide();
+  expect(vlt.ui.isPageOpen(PageID.BuildingOperationView)).toBe(true);
+  TutorialController.playingTutorial = false;
+  TutorialController.askGuide();
+  expect(vlt.ui.isPageOpen(PageID.BuildingOperationView)).toBe(false);
+});
+
 it.each([
   ['short', 0],
   ['long', 30],
 ])('never stands on the task of a player with a %s phone', (_, foot) => {
-  vi.spyOn(GameContext, 'getMember').mockReturnValue({
-    tutorialQuest: { questId: '101', state: TutorialQuestState.PROCESSING, statistics: [] },
-  } as unknown as MemberModel);
   Object.assign(notch, { foot });
   AppContext.IS_FULL_SCREEN = foot > 0;
-  TutorialController.init();
+  begin('101');
   const { page, root } = show(STEPS.meetSettlers);
   const task = new TutorialQuestWidget();
   root.addChild(box({ width: 750, height: 1334 }, task));

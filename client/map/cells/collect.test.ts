@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { getCount, TutorialQuestCondition } from '../../../rules/tutorial';
 import { ApiMethods } from '../../core/ApiMethods';
 import { GameContext } from '../../core/GameContext';
 import { HttpRequest } from '../../core/HttpRequest';
@@ -14,6 +15,20 @@ afterEach(async () => {
   vi.restoreAllMocks();
   await client.stop();
 });
+
+it('a camp where only new people wait is still a camp', async () => {
+  client = await TestClient.start({ pages: [PageID.TinyTipsPage] });
+  const camp = client.campaign.getCellModel(client.campaign.camp.cellId);
+  if (!camp) throw new Error('no camp');
+  await client.pass(301);
+  expect(camp.cachePopulation).toBe(1);
+  const asked = { model: camp, cacheRes: { ask() {}, hear() {} }, stopReplay() {} };
+  tapCell(asked as unknown as CampaignGridCell, client.campaign);
+  await client.answers();
+  expect(vlt.ui.isPageOpen(PageID.TinyTipsPage)).toBe(true);
+  expect(camp.cachePopulation).toBe(0);
+  expect(getCount(GameContext.getMember()?.tutorialQuest.statistics ?? [], TutorialQuestCondition.COLLECTIONS)).toBe(0);
+}, 60_000);
 
 it('what is made after a collection stays, also when its answer came late', async () => {
   client = await TestClient.start({ pages: [PageID.CommonAlert] });

@@ -28,10 +28,16 @@ export function tapCell(cell: CampaignGridCell, campaign: CampaignModel) {
   if (cell.cacheRes?.isGiving) return;
   if (cell.cacheRes && model.hasCacheResources()) {
     AwaitTo.wait(collect(cell), true, 'the collection of a cell');
-    if (features.TutorialController.needCheckBuildingClick && model.building) openBuilding(cell, campaign);
-  } else if (model.building) openBuilding(cell, campaign);
+    const opensToo = features.TutorialController.needCheckBuildingClick && model.building;
+    if (hasOutput(model) && !opensToo) return;
+  }
+  if (model.building) openBuilding(cell, campaign);
   else openLand(cell, campaign);
 }
+
+/** Something lies about. New people are not seen: whoever taps where only they wait means the place itself. */
+const hasOutput = ({ cacheDevelopment, cacheMaterial }: CampaignGridCell['model']) =>
+  cacheDevelopment > 0 || Object.values(cacheMaterial).some((amount) => amount > 0);
 
 function openLand(cell: CampaignGridCell, campaign: CampaignModel) {
   const { model } = cell;

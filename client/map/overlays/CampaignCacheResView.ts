@@ -95,6 +95,7 @@ export class CampaignCacheResView extends Node {
     this.isAsked = true;
     this.isBursting = true;
     this.scheduleOnce(this.endBurst, BURST);
+    this.read(); // some of it may be too new to lie there
     this.collectResources();
   }
   private readonly endBurst = () => {
@@ -110,7 +111,8 @@ export class CampaignCacheResView extends Node {
 
   /** What was collected flies away. */
   collectResources() {
-    this.bubble?.playCollectAction(`+${GameUtil.toUnitString(Math.floor(this.development))}`);
+    const { development } = this;
+    if (development > 0) this.bubble?.playCollectAction(`+${GameUtil.toUnitString(Math.floor(development))}`);
     this.read();
     const nodes = this.coins.splice(0);
     for (const node of nodes) Object.assign(node, { path: iconOf(DEVELOPMENT) ?? '', uniformScale: 1 });

@@ -7,6 +7,7 @@ import { Node, Root } from '../../engine/node';
 import { vlt } from '../../framework/vlt';
 import { loadTables } from '../../testing/tables';
 import { ResIcon } from '../../toolkit/effects/ResIcon';
+import { ResBubbleView } from '../bars/ResBubbleView';
 import { CampaignCacheResView } from './CampaignCacheResView';
 
 let root: Root;
@@ -70,7 +71,10 @@ it('gives at once, and shows again what the server refused', () => {
   view.hear();
   advance(0.1);
   expect([icons() > before, view.isBubbleAt(bubble)]).toEqual([true, true]);
+  const told = vi.spyOn(ResBubbleView.prototype, 'playCollectAction');
+  cell.cacheDevelopment = 7;
   view.ask();
+  expect(told).toHaveBeenCalledWith('+7');
   cell.cacheDevelopment = 0;
   view.hear();
   advance(2);
