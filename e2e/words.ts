@@ -29,10 +29,13 @@ for (const language of values.language ? [values.language] : languages) {
   await page.evaluate(speak, languages.indexOf(language));
   for (const name of positionals.length ? positionals : allPages) {
     if (!(await showPage(page, name))) continue;
-    await page.waitForTimeout(250); // what comes from the server, and one layout
-    const faults = await page.evaluate(readWords);
+    const faults = new Set<string>();
+    for (let tab = 0; tab === 0 || (await page.evaluate(turnTo, tab)); tab++) {
+      await page.waitForTimeout(250); // what comes from the server, and one layout
+      for (const fault of await page.evaluate(readWords)) faults.add(fault);
+    }
     for (const fault of faults) console.log(`${language.padEnd(5)} ${name}: ${fault}`);
-    count += faults.length;
+    count += faults.size;
     await backHome(page);
   }
 }
@@ -50,6 +53,15 @@ async function speak(index: number) {
   if (!chooser) throw new Error('no page of languages');
   Reflect.set(chooser, 'currentLanguageIndex', index);
   await Reflect.get(chooser, 'save').call(chooser);
+}
+
+/** Runs in the app. False when the page has no such tab. */
+function turnTo(tab: number) {
+  const { stage } = globalThis.quillmoor;
+  const tabs = eyes.all(stage.root as unknown as import('./sight').Seen).findLast(({ label }) => label === 'tabView');
+  if (!tabs || !Reflect.get(tabs, 'views')[tab]) return false;
+  Reflect.get(tabs, 'onTabClick').call(tabs, tab);
+  return true;
 }
 
 /** Runs in the app: the faults of all words that can be seen on the highest page. */
@@ -72,7 +84,7 @@ function readWords(): string[] {
       const shown = node.text.replaceAll('\u200c', '');
       const { left, right } = node.getBounds();
       const whole = writer?.string ?? shown;
-      if (shown.endsWith('…') && !whole.endsWith('…')) faults.add(`cut: ${shown} (${whole})`);
+      if (/…$/m.test(shown) && !whole.includes('…')) faults.add(`cut: ${shown} (${whole})`);
       if (unwritten.test(shown)) faults.add(`unwritten: ${shown}`);
       if (left < -stage.width / 20 || right > stage.width * 1.05) faults.add(`beside the screen: ${shown}`);
       const room = node.flex ?? writer?.flex;

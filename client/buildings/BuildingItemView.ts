@@ -39,6 +39,9 @@ export const CARD = { width: 150, height: 188 };
 const PRESS_SECONDS = 0.5;
 const FADED = 150 / 255;
 const HOUSE = 138;
+/** How far down its picture a house reaches. */
+const FOOT = 0.78;
+const SASH = 45;
 
 /** The cell of a building card, in every list of cards. It is drawn at one size and scales to the room it is given. */
 export class BuildingItemView extends ListViewItemView<BuildingItemViewModel> {
@@ -50,7 +53,7 @@ export class BuildingItemView extends ListViewItemView<BuildingItemViewModel> {
   private readonly kind = sign('', 42, { right: 7, top: 6 });
   private readonly state = new LocalizedLabel('', { size: 'note', look: 'title', align: 'center' });
   private readonly sash = row(
-    { left: 3, right: 3, bottom: 45, minHeight: 34, paddingHorizontal: 3, ...middle, back: 'ui/pixel' },
+    { left: 3, right: 3, bottom: SASH, minHeight: 34, paddingHorizontal: 3, ...middle, back: 'ui/pixel' },
     this.state,
   );
   private readonly lock = sign('lock', 48, { right: 4, bottom: 40 });
@@ -69,6 +72,7 @@ export class BuildingItemView extends ListViewItemView<BuildingItemViewModel> {
   constructor(width = CARD.width) {
     super({ width, height: (width / CARD.width) * CARD.height, flexShrink: 0 });
     this.buff.addChildAt(this.buffIcon, 1);
+    this.sash.flex?.onResize(() => this.makeRoom());
     this.face.addChild(this.btn);
     this.addChild(this.face);
     this.btn.addClickListener(() => this.vm?.onClick?.(this.vm));
@@ -88,7 +92,7 @@ export class BuildingItemView extends ListViewItemView<BuildingItemViewModel> {
     const rank = rankOf(building.quality ?? '');
     this.card.path = `ui/card-${rank}`;
     this.house.path = building.icon ? ResPath.TexBuilding + building.icon : '';
-    this.house.flex?.set({ top: isBuilt ? 23 : 38 });
+    if (caption === undefined) this.house.flex?.set({ top: isBuilt ? 23 : 38 });
     this.kind.path = ResPath.AtlasBag + (building.getTypeIcon() ?? '');
     this.sash.active = isBuilt;
     if (isBuilt) {
@@ -107,6 +111,14 @@ export class BuildingItemView extends ListViewItemView<BuildingItemViewModel> {
     this.refreshStar();
     this.refreshSelect();
     this.btn.interactable = vm.onClick !== undefined || vm.onPress !== undefined;
+  }
+
+  /** A name may take two lines: the house stands above them. */
+  private makeRoom() {
+    if (this.vm?.caption === undefined) return;
+    const top = 14;
+    const size = Math.min(HOUSE, (CARD.height - SASH - this.sash.boxHeight + 6 - top) / FOOT);
+    this.house.flex?.set({ left: (CARD.width - size) / 2, top, width: size, height: size });
   }
 
   refreshLevel() {

@@ -30,13 +30,23 @@ it.each([
   expect(text.text.split('\n')).toEqual(lines);
 });
 
-it('fills the lines of prose, keeps its size and leaves no closing mark alone', () => {
+it('fills the lines of prose, keeps its size and leaves no mark and no last word alone', () => {
   const words = '山の上に、古い「町」があります。\n\n門。';
   const text = label(words, { lines: 9 });
   new Root().addChild(column({ width: 8 * widthOf('山', 30) }, text));
   settleLayouts();
   expect(text.style.fontSize).toBe(30);
-  expect(text.text.split('\n')).toEqual(['山の上に、古い', '「町」がありま', 'す。', '', '門。']);
+  expect(text.text.split('\n')).toEqual(['山の上に、古い', '「町」があり', 'ます。', '', '門。']);
+});
+
+it.each([
+  ['left', ['no no no no', 'no no']],
+  ['center', ['no no no', 'no no no']],
+] as const)('paragraphs on the %s', (align, lines) => {
+  const text = label('no no no no no no\n\nno', { lines: 9, align });
+  new Root().addChild(column({ width: widthOf('no no no no ', 30) }, text));
+  settleLayouts();
+  expect(text.text.split('\n')).toEqual([...lines, '', 'no']);
 });
 
 it('shows its words though it had none while the page was laid out', () => {

@@ -152,15 +152,16 @@ export class Label extends Text {
   }
 
   private fit(room: number): Fit {
-    const { size, lines } = this.looking;
+    const { size, lines, align } = this.looking;
+    const isCentred = align === 'center';
     const full = this.fullSize;
     const smallest = typeof size === 'number' ? size * 0.75 : least[size];
     if (!this.whole) {
-      const fit = fitted(this.words, full, smallest, Number.POSITIVE_INFINITY, lines);
+      const fit = fitted(this.words, full, smallest, Number.POSITIVE_INFINITY, lines, isCentred);
       this.whole = { fit, width: this.widthOf(fit) };
     }
     if (room >= this.whole.width) return this.whole.fit;
-    return fitted(this.words, full, smallest, room - this.rim(full), lines);
+    return fitted(this.words, full, smallest, room - this.rim(full), lines, isCentred);
   }
 
   private widthOf({ lines, size }: Fit) {

@@ -24,13 +24,13 @@ interface Stretch {
 }
 
 /** Breaks runs of different looks into lines, between words or eastern letters; a word only if it fits no line. */
-export function linesOf(runs: readonly Run[], size: number, room: number): Line[] {
+export function linesOf(runs: readonly Run[], size: number, room: number, isCentred = false): Line[] {
   const plain = runs.map(({ text }) => text).join('');
   const stretches = stretchesOf(runs);
   const cut = (from: number, to: number) => segmentsOf(stretches, plain, from, to, size);
   const width = (from: number, to: number) => cut(from, to).reduce((sum, one) => sum + one.width, 0);
   const lines: Line[] = [];
-  const isFilled = isProse(plain);
+  const isFilled = isProse(plain, isCentred);
   let at = 0;
   for (const paragraph of plain.split('\n')) {
     const from = at;

@@ -74,13 +74,14 @@ export interface Part {
   width: number;
 }
 
-/** Words in paragraphs: these share a margin, however short their last lines are. */
-export const isProse = (words: string) => words.includes('\n\n');
+/** Paragraphs or numbered lines share a margin, however short their last lines are; centred ones have none. */
+export const isProse = (words: string, isCentred: boolean) => !isCentred && /\n\n|^\d+\. /.test(words);
 
 /** The part that begins each line: no more than must be and, but for prose, none much shorter than the others. */
 function lineStarts(parts: readonly Part[], room: number, isFilled: boolean): number[] {
   let best = filled(parts, room);
-  if (isFilled || best.length < 2) return best;
+  if (best.length < 2) return best;
+  if (isFilled) return accompanied(best, parts, room);
   const total = parts.reduce((sum, { width }) => sum + width, 0);
   let low = Math.max(total / best.length, ...parts.map(({ bare }) => bare));
   for (let high = room; high - low > room / 50; ) {
@@ -103,6 +104,15 @@ export function wrapped(words: string, room: number, isFilled: boolean, partsAt:
   return isBetter ? { parts: whole, starts: better } : { parts, starts };
 }
 
+/** No word ends a paragraph all alone, if the one before it has room beside it. */
+function accompanied(starts: number[], parts: readonly Part[], room: number) {
+  const [before = 0, last = 0] = starts.slice(-2);
+  const [neighbour, word] = parts.slice(last - 1);
+  const isAlone = last === parts.length - 1 && last - before > 2;
+  const hasRoom = neighbour && word && neighbour.width + word.bare <= room;
+  return isAlone && hasRoom ? [...starts.slice(0, -1), last - 1] : starts;
+}
+
 function filled(parts: readonly Part[], room: number) {
   const starts = [0];
   let used = 0;
@@ -117,8 +127,8 @@ function filled(parts: readonly Part[], room: number) {
 }
 
 /** Breaks words into lines no wider than `width`, where a blank or an eastern letter allows it. */
-function broken(words: string, size: number, width: number, isWhole: boolean) {
-  const isFilled = isProse(words);
+function broken(words: string, size: number, width: number, isWhole: boolean, isCentred: boolean) {
+  const isFilled = isProse(words, isCentred);
   return words.split('\n').flatMap((line) => brokenLine(line, size, width, isFilled, isWhole));
 }
 
@@ -162,15 +172,22 @@ export interface Fit {
 }
 
 /** Wraps, then shrinks as far as `least`, then parts eastern words that should stay whole, then cuts. */
-export function fitted(words: string, size: number, least: number, width: number, most: number): Fit {
+export function fitted(
+  words: string,
+  size: number,
+  least: number,
+  width: number,
+  most: number,
+  isCentred = false,
+): Fit {
   const isEastern = eastern.test(words);
   for (const isWhole of isEastern ? [true, false] : [true]) {
     for (let s = size; s >= least; s -= 1) {
-      const lines = broken(words, s, width, isWhole);
+      const lines = broken(words, s, width, isWhole, isCentred);
       if (lines.length <= most && lines.every((line) => widthOf(line, s) <= width + SLACK)) return { lines, size: s };
     }
   }
-  const lines = broken(words, least, width, !isEastern);
+  const lines = broken(words, least, width, !isEastern, isCentred);
   const join = (line: string, next: string) => line + (eastern.test(line.slice(-1)) ? '' : ' ') + next;
   const kept = lines.length > most ? [...lines.slice(0, most - 1), lines.slice(most - 1).reduce(join)] : lines;
   return { lines: kept.map((line) => shortened(line, least, width)), size: least };

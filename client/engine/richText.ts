@@ -74,7 +74,7 @@ export class RichText extends Node {
   }
 
   refresh() {
-    const isOnPaper = !this.edge && !this.style.colour;
+    const isOnPaper = !this.edge;
     const words = this.words.replaceAll(SOFT, ''); // running text has room for whole words
     this.runs = parseMarkup(words).flatMap((run) => this.withPicture(isOnPaper ? inked(run) : run));
     this.write(this.flex?.width || Number.POSITIVE_INFINITY);
@@ -119,9 +119,10 @@ export class RichText extends Node {
   private fitted(width: number) {
     const { size = 'text', lines: most = Number.POSITIVE_INFINITY } = this.style;
     const smallest = typeof size === 'number' ? size * 0.75 : least[size];
-    let lines = linesOf(this.runs, this.size, width - this.rim);
+    const isCentred = this.style.align === 'center';
+    let lines = linesOf(this.runs, this.size, width - this.rim, isCentred);
     for (let s = this.size - 1; s >= smallest && lines.length > most; s--) {
-      lines = linesOf(this.runs, s, width - this.rim);
+      lines = linesOf(this.runs, s, width - this.rim, isCentred);
     }
     return lines;
   }

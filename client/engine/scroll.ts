@@ -15,6 +15,8 @@ const SLOWEST = 12;
 const ROLL_SECONDS = 0.15;
 /** Lies at the foot of a long board with a short list. */
 const STILL = { width: 560, height: 190 };
+/** Its birds may fly behind the last row. */
+const STILL_ROOM = 160;
 /** Beyond the end the content follows the finger only by this part. */
 const STRETCH = 0.4;
 
@@ -208,7 +210,7 @@ export class ScrollView extends Box {
 
   private showStill() {
     const { contentLength: used, boxHeight: height } = this;
-    const hasRoom = used > 0 && height - used > STILL.height;
+    const hasRoom = used > 0 && height - used > STILL_ROOM;
     if (hasRoom && !this.still) {
       this.still = new Picture('ui/still', { ...STILL, bottom: 0, alignSelf: 'center' });
       this.addChildAt(this.still, 0);

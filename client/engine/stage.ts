@@ -56,6 +56,7 @@ export class Stage {
     assetHost.upload = (page) => this.renderer.texture.initSource(page);
     this.scene.addChild(this.root);
     this.fit();
+    this.draw(); // a canvas is black until then
     this.hearFingers(canvas);
     addEventListener('resize', () => this.fit());
     const { ticker } = this;

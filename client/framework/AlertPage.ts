@@ -1,4 +1,5 @@
 import { type Box, column } from '../engine/box';
+import { screen } from '../engine/touch';
 import { stopTweens, tween } from '../engine/tween';
 import { BaseButton } from './BaseButton';
 import { BasePage } from './BasePage';
@@ -28,8 +29,8 @@ export abstract class AlertPage extends BasePage {
   private addBoard() {
     const { board } = this;
     if (!board) return;
-    const style = { width: '100%', height: '100%', justifyContent: 'flex-end', alignItems: 'center' } as const;
-    if (board.label !== 'root') this.root = column({ name: 'root', ...style }, board);
+    const style = { width: '100%', height: '100%', alignItems: 'center' } as const;
+    if (board.label !== 'root') this.root = column({ name: 'root', ...style, ...placeIn(screen) }, board);
     this.addChild(this.root ?? board);
   }
 
@@ -63,6 +64,10 @@ export abstract class AlertPage extends BasePage {
 
   protected override onResize(width: number, height: number) {
     this.dark.resize(width, height);
-    this.root?.setStyle({ justifyContent: width > height ? 'center' : 'flex-end' }); // a thumb reaches the foot
+    this.root?.setStyle(placeIn({ width, height }));
   }
 }
+
+/** A thumb reaches the foot, a mouse the middle. */
+const placeIn = ({ width, height }: Record<'width' | 'height', number>) =>
+  ({ justifyContent: width > height ? 'center' : 'flex-end' }) as const;

@@ -13,6 +13,7 @@ import { nodeAt } from '../engine/node';
 import { press } from '../engine/press';
 import { worldPos } from '../engine/space';
 import { stage } from '../engine/stage';
+import { screen } from '../engine/touch';
 import { BasePage } from '../framework/BasePage';
 import { vlt } from '../framework/vlt';
 import { ClaimRewardViewLite } from './ClaimRewardViewLite';
@@ -76,6 +77,19 @@ describe('the alert', () => {
     await open(PageID.CommonAlert, { oneBtn: true, rightBtnLabel: 'OK', onRightBtnClick: second });
     right();
     expect([first, second].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+  });
+
+  it.each([
+    ['low on a phone', { width: 750, height: 1334 }, true],
+    ['in the middle of a wide window', { width: 2134, height: 1334 }, false],
+  ])('stands %s from the first time on, though it was made before', async (_where, size, isLow) => {
+    const before = { ...screen };
+    Object.assign(screen, size);
+    await vlt.ui.preloadPages([PageID.CommonAlert], true);
+    advance(0.1);
+    await open(PageID.CommonAlert, words);
+    Object.assign(screen, before);
+    expect(worldPos(at('CommonAlert/root/board')).y < -100).toBe(isLow);
   });
 });
 

@@ -1,9 +1,10 @@
 import { discard } from '../../engine/assets';
 import { column, row } from '../../engine/box';
 import { label } from '../../engine/label';
-import { Picture } from '../../engine/picture';
+import { FreePicture, Panel, Picture } from '../../engine/picture';
 import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
+import { colours } from '../../framework/look/shapes';
 import { VTProgressBar } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { AppContext } from '../AppContext';
@@ -15,11 +16,19 @@ import { signInView } from './SignInView';
 /** Of the bar, in a second at most. */
 const PACE = 1.2;
 const SPLASH = { width: 750, height: 1624 };
+/** Of the splash's edges on what surrounds them. */
+const SHADOW = 60;
 
 /** The splash with its bar, until the first screen stands. */
 export class LoadingPage extends BasePage {
   readonly pageId = PageID.LoadingPage;
   private readonly splash = new Picture('', { name: 'splash' });
+  /** In a wide window the splash stands in the middle of a larger, dim one. */
+  private readonly backdrop = new FreePicture('', 'backdrop');
+  private readonly shadows = [-1, 1].map((side) => {
+    const shadow = new Panel('ui/fade', { tint: colours.dark, opacity: 150 });
+    return Object.assign(shadow, { angle: 90 * side, posX: (side * (SPLASH.width + SHADOW)) / 2 });
+  });
   private readonly bar = new VTProgressBar({ width: 560, colour: 'gold', name: 'bar' });
   private readonly percentage = label('', { look: 'title', align: 'center', name: 'percentage' });
   private readonly info = label('', { size: 'note', look: 'title', align: 'center', width: 700, name: 'info' });
@@ -37,7 +46,8 @@ export class LoadingPage extends BasePage {
   constructor() {
     super();
     this.splash.flex = undefined; // it covers the whole page, whatever the page holds
-    this.addChild(this.splash);
+    this.addChild(this.backdrop, ...this.shadows, this.splash);
+    this.backdrop.tint = '#9388AE';
   }
 
   protected override addListeners() {
@@ -47,6 +57,7 @@ export class LoadingPage extends BasePage {
 
   override onEnter(splash = '') {
     this.splash.path = splash;
+    this.backdrop.path = splash;
     this.current = 0;
     this.target = 0;
     this.isUpdating = false;
@@ -56,6 +67,7 @@ export class LoadingPage extends BasePage {
   override onExit() {
     const { path } = this.splash;
     this.splash.path = '';
+    this.backdrop.path = '';
     discard(path);
   }
 
@@ -66,7 +78,12 @@ export class LoadingPage extends BasePage {
   }
 
   protected override onResize(width: number, height: number) {
-    this.splash.uniformScale = Math.max(width / SPLASH.width, height / SPLASH.height, 1);
+    const isWide = width > height;
+    const cover = Math.max(width / SPLASH.width, height / SPLASH.height, 1);
+    this.splash.uniformScale = isWide ? 1 : cover;
+    this.backdrop.uniformScale = cover;
+    for (const piece of [this.backdrop, ...this.shadows]) piece.visible = isWide;
+    for (const shadow of this.shadows) shadow.resize(height, SHADOW);
   }
 
   private onProgress(_name: string, { progress, hotUpdateProgress }: LoadingUpdate) {

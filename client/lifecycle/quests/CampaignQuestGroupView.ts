@@ -32,6 +32,9 @@ export interface CampaignQuestGroupViewModel {
 export const ROW = 252;
 const STONE = 100;
 const LINE = 14;
+/** So far the road runs under what follows: edges that only meet would show. */
+const OVERLAP = 4;
+const LENGTH = ROW / 2 + OVERLAP;
 const VIEW = { width: 556, height: 236 };
 /** Higher than the picture is made for: its ends are cut off. */
 const BANNER = { width: 731, height: 224 };
@@ -45,12 +48,12 @@ const tip = (name: string) => () => GameContext.showTips(i18n.t(`CampaignQuestPa
 function road(top: number) {
   const walked = box({ top: 0, left: 0, right: 0, height: 0, back: 'ui/pixel', backTint: PASSED });
   const whole = box(
-    { left: (STONE - LINE) / 2, top, width: LINE, height: ROW / 2, back: 'ui/pixel', backTint: AHEAD },
+    { left: (STONE - LINE) / 2, top, width: LINE, height: LENGTH, back: 'ui/pixel', backTint: AHEAD },
     walked,
   );
   const walk = (share: number) => {
     walked.active = share > 0;
-    walked.setStyle({ height: (ROW / 2) * share });
+    walked.setStyle({ height: LENGTH * share });
   };
   return { whole, walk };
 }

@@ -1,8 +1,8 @@
 import { BaseButton } from '../../framework/BaseButton';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
-import { colours, middle } from '../../framework/look/shapes';
-import { Plate, sign } from '../../framework/look/signs';
+import { middle } from '../../framework/look/shapes';
+import { chosenMark, Plate, sign } from '../../framework/look/signs';
 
 /** A rune in its place, or a free place. */
 export interface RuneItemViewModel {
@@ -24,7 +24,11 @@ export const runeRows = { flexDirection: 'row', flexWrap: 'wrap' } as const;
 export class RuneItemView extends ListViewItemView<RuneItemViewModel> {
   private readonly stone = sign('', 80);
   private readonly level = new Plate('', { left: -4, top: -6 });
-  private readonly btn = new BaseButton({ width: SIZE, height: SIZE }, this.stone, this.level);
+  private readonly light = chosenMark();
+  private readonly btn = new BaseButton(
+    { width: SIZE, height: SIZE, back: 'ui/flat-22', backTint: '#5A3B47', backOpacity: 0.12 },
+    ...[this.stone, this.light, this.level],
+  );
 
   constructor() {
     super({ width: '20%', height: SIZE + 8, flexShrink: 0, ...middle });
@@ -33,7 +37,7 @@ export class RuneItemView extends ListViewItemView<RuneItemViewModel> {
   }
 
   protected override showItem({ level = 0, icon = '', max, selected, empty, onClick }: RuneItemViewModel) {
-    this.btn.setBack('ui/flat-22', selected ? colours.green : '#5A3B47', selected ? 1 : 0.12);
+    this.light.active = selected === true;
     this.btn.interactable = onClick !== undefined;
     this.stone.path = icon;
     this.level.active = !empty;

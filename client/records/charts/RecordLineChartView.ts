@@ -10,20 +10,16 @@ import type { LinePoint } from './linePoints';
 import { smoothGraphics } from './smooth';
 
 const HIGH = 220;
-const FOOT = 44;
+const FOOT = 52;
 /** From the middle of the view. */
 const TOP = (HIGH + FOOT) / 2;
 const BOTTOM = TOP - HIGH;
 const PLATE = 32;
-/** Between the letters and the next column. */
-const MARGIN = 2;
 const SECONDS = 0.5;
 /** Letters between a week's columns, and below a year's. */
-const SMALL = 20;
+const SMALL = 22;
 /** More columns than a week has want smaller letters. */
 const MANY = 7;
-/** From here on the two dates of a week stand one below the other. */
-const NARROW = 140;
 
 const looks = {
   plain: { line: 10, bead: 11, hole: 6, lineColour: '#F1DDBD', beadColour: colours.wood },
@@ -38,11 +34,15 @@ class RecordLineChartItemView extends Node {
   place = 1;
   from = { place: 1, ratio: 0 };
   private readonly day = this.addChild(new Label('', { size: 'note', align: 'center' }));
-  private readonly value = this.addChild(new Plate('', { height: PLATE, minWidth: 0, paddingHorizontal: 4 }));
+  private readonly value = this.addChild(
+    new Plate('', { height: 'auto', minHeight: PLATE, minWidth: 0, paddingHorizontal: 4 }),
+  );
 
   constructor(public point: LinePoint) {
     super('point');
     onTap(this, () => this.onItemClick());
+    this.value.words.restyle({ align: 'center' });
+    this.value.flex?.onResize(() => this.placeValue());
   }
   /** Set by the chart. */
   onItemClick = () => {};
@@ -61,22 +61,23 @@ class RecordLineChartItemView extends Node {
   refreshView(width: number, isSmall: boolean) {
     const { subText, dataValue } = this.point;
     touchArea(this, width, HIGH + FOOT);
-    const isFolded = width < NARROW && subText.includes('-');
+    const isFolded = subText.includes('-'); // the two dates of a week stand one below the other
     this.day.string = isFolded ? subText.replace('-', '-\n') : subText;
     this.day.restyle({ size: isFolded || isSmall ? SMALL : 'note', lines: isFolded ? 2 : 1 });
-    this.day.flex?.set({ width: 0.92 * width });
+    this.day.flex?.set({ width });
     this.day.posY = BOTTOM - FOOT / 2;
     this.value.string = dataValue;
-    this.value.words.restyle({ look: this.isSelected ? 'title' : 'brown', size: SMALL });
-    this.value.words.flex?.set({ maxWidth: width - 2 * MARGIN });
+    this.value.words.restyle({ look: this.isSelected ? 'title' : 'brown', size: SMALL, lines: 2 });
+    this.value.words.flex?.set({ maxWidth: width - (isSmall ? 6 : 16) });
     this.value.setBackTint(this.isSelected ? '#4E7F3C' : colours.raised);
   }
 
   /** Above its dot, or below where the column ends. */
   placeValue() {
     const { dotY } = this;
-    const offset = this.look.bead + 4 + PLATE / 2;
-    this.value.posY = dotY + (dotY + offset + PLATE / 2 > TOP ? -offset : offset);
+    const half = this.value.boxHeight / 2;
+    const offset = this.look.bead + 4 + half;
+    this.value.posY = dotY + (dotY + offset + half > TOP ? -offset : offset);
   }
 }
 

@@ -59,5 +59,5 @@ export default {
   'Pass.quest.title.10': '宿駅で取引する：{0}',
   'Pass.quest.title.11': '世界遺産に寄付する：{0}',
   'Pass.quest.title.12': '友情を深める：{0}',
-  'Pass.quest.title.13': '集中をやりとげる：{0}',
+  'Pass.quest.title.13': '集中を達成する：{0}',
 };

@@ -92,5 +92,5 @@ export default {
   'Settlement.type.3': 'Cidade grande',
   'Settlement.distance.near': 'Distância: perto',
   'Settlement.distance.far': 'Distância: longe',
-  'Settlement.name.unknown': 'Cidade desconhecida',
+  'Settlement.name.unknown': 'Cidade oculta',
 };

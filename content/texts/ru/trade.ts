@@ -92,5 +92,5 @@ export default {
   'Settlement.type.3': 'Большой город',
   'Settlement.distance.near': 'Близкий путь',
   'Settlement.distance.far': 'Дальний путь',
-  'Settlement.name.unknown': 'Неизвестный город',
+  'Settlement.name.unknown': 'Скрытый город',
 };
