@@ -20,9 +20,13 @@ export interface Window {
 /** Nothing that a test waits for takes long, but others may keep the machine busy. */
 const PATIENCE = 180_000;
 const LOOK_AGAIN = 30;
+/** Milliseconds. Sooner nobody taps on what the last tap has brought, and the app takes no such tap. */
+const SEEN_AFTER = 320;
 
 /** What a player does: looks for something on the screen, and touches it as soon as it stands still. */
 export class Hands<Where extends Window = Window> {
+  private tappedAt = 0;
+
   constructor(
     readonly window: Where,
     /** Whose they are: a failure names him, and so does its picture. */
@@ -60,6 +64,7 @@ export class Hands<Where extends Window = Window> {
   }
   /** Lifts the finger only afterwards. */
   async hold(what: Wanted | Place, meanwhile?: () => Promise<void>) {
+    await this.see();
     const isPlace = typeof what === 'object' && 'x' in what;
     const { x, y } = isPlace ? what : await this.wait(String(what), () => this.findStill(() => this.find(what)));
     const { mouse } = this.window;
@@ -67,6 +72,7 @@ export class Hands<Where extends Window = Window> {
     await mouse.down();
     await meanwhile?.();
     await mouse.up();
+    this.tappedAt = Date.now();
   }
   async drag(from: Place, to: Place) {
     const { mouse } = this.window;
@@ -145,6 +151,11 @@ export class Hands<Where extends Window = Window> {
     return this.evaluate((wanted) => (eyes.isHeld() ? undefined : eyes.find(wanted)), what);
   }
 
+  /** What the last tap has changed. */
+  protected async see() {
+    const left = this.tappedAt + SEEN_AFTER - Date.now();
+    if (left > 0) await pause(left);
+  }
   /** Whatever is new has found its place by then, and what moves has got on. */
   protected async blink() {
     await this.evaluate(() => new Promise((next) => requestAnimationFrame(() => requestAnimationFrame(next))));

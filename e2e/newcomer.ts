@@ -325,6 +325,8 @@ export class Newcomer extends Hands<Page> {
   protected override blink() {
     return this.pass(200);
   }
+  /** After each tap he waits in the game's time. */
+  protected override async see() {}
 
   private async rest() {
     await this.leap(REST);

@@ -27,8 +27,21 @@ export function noteAbsence({ account, own, now, edition }: State) {
   if ((account.doubledTimes ?? 0) >= DOUBLED_A_DAY) return false;
   const rewards = account.leftWith ? withHomes(own, getResourcesIncrement(account.leftWith, getResources(own))) : [];
   if (!rewards.some(({ value }) => value >= 1)) return false; // nobody sees less
+  if (own.offlineEarning) account.lastOffer = own.offlineEarning;
   own.offlineEarning = { duration: Math.floor(away / 1000), rewards };
   return true;
+}
+
+/** Takes the offer that the player has seen, by its duration; without one the newest. */
+export function takeOffer({ account, own }: State, duration?: number) {
+  const { offlineEarning: newest } = own;
+  const { lastOffer } = account;
+  if (lastOffer && duration === lastOffer.duration && duration !== newest?.duration) {
+    delete account.lastOffer;
+    return lastOffer;
+  }
+  delete own.offlineEarning;
+  return newest;
 }
 
 /** What the player can keep of it: people without a home would leave a moment after they were counted. */

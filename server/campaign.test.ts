@@ -119,6 +119,23 @@ it('pays out twice what came in during an absence, once', async () => {
   expect(await anna.post('/campaign/claimOfflineEarning')).toMatchObject(refused('rewardClaimed'));
 });
 
+it('doubles what the player was told of, though the video was an absence too', async () => {
+  const game = play();
+  const anna = await game.veteran();
+  await anna.change((state) => grant(state, [development(2500), population(5)]));
+  expect(await anna.post('/campaignCamp/level')).toMatchObject({ isSuccess: true }); // room for more people
+  game.time += 20 * MINUTE;
+  await anna.post('/campaign/refresh');
+  const { duration, rewards } = anna.own.offlineEarning ?? {};
+  game.time += 6 * MINUTE;
+  expect(await anna.post('/campaign/refresh')).toMatchObject({ data: { showOfflineEarning: true } });
+  for (const due of [rewards, anna.own.offlineEarning?.rewards]) {
+    const { data } = await anna.post('/campaign/claimOfflineEarning', { duration });
+    expect(data?.rewards).toEqual(due);
+  }
+  expect(rewards).toEqual([population(4)]);
+});
+
 it('tells of all that came in during an absence, though the team has played on', async () => {
   const game = play();
   const [anna, ben] = [await game.veteran(), await game.veteran()];

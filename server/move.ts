@@ -120,6 +120,7 @@ function leave(state: State) {
   member.campaignResetTimes += 1;
   delete account.eventTimes;
   delete account.prices;
+  delete account.lastOffer;
   account.eventAt = own.event?.nextTriggerAt ?? account.eventAt;
   report(state, 'campaignLeft');
   forgetDeeds(state);

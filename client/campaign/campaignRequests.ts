@@ -66,5 +66,6 @@ export function getFarewell(): CampaignRelocateProcessModel | undefined {
 export const timeJump = () => NetManager.request(ApiMethods.CampaignTimeJump);
 export const confirmTimeJumpRewards = () =>
   NetManager.request(ApiMethods.CampaignConfirmTimeJumpRewards, {}, undefined, false);
-export const claimOfflineEarning = () =>
-  NetManager.request<{ rewards: IConsumable[] }>(ApiMethods.CampaignClaimOfflineEarning);
+/** `duration`: of the absence, as the player was told. */
+export const claimOfflineEarning = (duration?: number) =>
+  NetManager.request<{ rewards: IConsumable[] }>(ApiMethods.CampaignClaimOfflineEarning, { duration });

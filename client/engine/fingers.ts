@@ -1,6 +1,11 @@
 import { Container, EventBoundary, extensions, FederatedContainer } from 'pixi.js';
 import { guarded } from './clock';
-import { screen, type TouchListener, touchListeners } from './touch';
+import { DRAG, screen, type TouchListener, touchListeners } from './touch';
+
+/** Milliseconds: a second tap that comes so soon was not meant for anything that the first one has changed. */
+const DOUBLE_TAP = 300;
+/** In design pixels, between the two taps of a double tap. */
+const TREMBLE = 60;
 
 extensions.mixin(Container, FederatedContainer); // it comes with the renderer only, and scenes run without one too
 
@@ -17,12 +22,23 @@ interface Finger {
   /** The node that keeps the present event from all others. */
   stopper?: Container;
   isClaimed?: boolean;
+  /** Comes for something that has gone: as a tap it means nothing to what stands there now. */
+  isLate: boolean;
+}
+
+interface Tap {
+  x: number;
+  y: number;
+  endedAt: number;
+  /** The innermost node that could hear it. */
+  met: Container;
 }
 
 /** Brings fingers to the nodes below a root. Finding what lies under a finger is left to the renderer's library. */
 export class Fingers {
   private readonly boundary: EventBoundary;
   private readonly fingers = new Map<number, Finger>();
+  private lastTap?: Tap;
 
   constructor(private readonly root: Container) {
     this.boundary = new EventBoundary(root);
@@ -30,7 +46,8 @@ export class Fingers {
 
   down(id: number, x: number, y: number) {
     this.cancel(id);
-    const finger: Finger = { id, x, y, dx: 0, dy: 0, travel: 0, from: { x, y }, followers: new Set() };
+    const isLate = this.hasGone(this.lastTap, x, y);
+    const finger: Finger = { id, x, y, dx: 0, dy: 0, travel: 0, from: { x, y }, followers: new Set(), isLate };
     this.fingers.set(id, finger);
     for (const listener of listenersAlong(this.pathAt(x, y))) {
       if (finger.isClaimed || isKeptFrom(listener, finger)) continue;
@@ -51,9 +68,20 @@ export class Fingers {
     if (!finger) return;
     this.fingers.delete(id);
     follow(finger, x, y);
+    const isTap = finger.travel <= DRAG;
+    const isVoid = isTap && finger.isLate;
+    const met = isTap && this.pathAt(x, y).findLast((node) => touchListeners.has(node));
     for (const listener of finger.followers) {
-      this.tell(listener, isKeptFrom(listener, finger) ? 'cancel' : 'end', finger);
+      this.tell(listener, isVoid || isKeptFrom(listener, finger) ? 'cancel' : 'end', finger);
     }
+    if (!isVoid) this.lastTap = met ? { x, y, met, endedAt: performance.now() } : undefined;
+  }
+
+  /** Two quick taps on a button that closes its page would else also tap what the page had covered. */
+  private hasGone(tap: Tap | undefined, x: number, y: number) {
+    if (!tap || performance.now() - tap.endedAt > DOUBLE_TAP) return false;
+    const isNear = Math.hypot(x - tap.x, y - tap.y) < TREMBLE;
+    return isNear && !this.pathAt(tap.x, tap.y).includes(tap.met);
   }
 
   /** The system took the finger away. */

@@ -21,6 +21,15 @@ export function press(root: Container, x: number, y: number) {
   fingers.up(1, x, y);
 }
 
+/** The second tap comes sooner than anybody sees what the first one has changed. */
+export function doubleTap(root: Container, x: number, y: number) {
+  const fingers = fingersOn(root);
+  for (let tap = 0; tap < 2; tap++) {
+    fingers.down(1, x, y);
+    fingers.up(1, x, y);
+  }
+}
+
 /** A finger that goes from one place to another in some frames. */
 export function drag(root: Container, from: Place, to: Place, frames = 10) {
   const fingers = fingersOn(root);

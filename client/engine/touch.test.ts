@@ -4,7 +4,7 @@ import { box } from './box';
 import { TapBox } from './button';
 import { Node, Root } from './node';
 import { NodePool } from './pool';
-import { drag, press } from './press';
+import { doubleTap, drag, press } from './press';
 import { onTap, onTouch } from './touch';
 import { changeVisibility, onVisibility } from './visibility';
 
@@ -106,6 +106,23 @@ test('a button that was taken away under the finger is not tapped, and an inert 
   });
   press(root, 0, 0);
   expect(taps).toBe(1);
+});
+
+test('a double tap that takes something away leaves alone what lay behind it', () => {
+  const taps: string[] = [];
+  const menu = box(size);
+  const page = box({ ...size, left: 0, top: 0 });
+  const root = new Root();
+  root.addChild(menu, page);
+  onTap(menu, () => taps.push('menu'));
+  onTap(page, () => {
+    taps.push('page');
+    page.visible = false;
+  });
+  doubleTap(root, 0, 0);
+  expect(taps).toEqual(['page']);
+  doubleTap(root, 0, 0);
+  expect(taps).toEqual(['page', 'menu', 'menu']);
 });
 
 test('a slider follows the finger as far as it may', () => {

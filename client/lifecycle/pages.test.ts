@@ -150,12 +150,19 @@ describe('pages', () => {
     expect(close).toHaveBeenCalledTimes(1);
   });
 
-  it('leads back to the map though nobody answers', async () => {
+  it('leads back to the map, once for two quick taps, though nobody answers', async () => {
     vi.spyOn(CampaignManager, 'refresh').mockReturnValue(new Promise(() => {}));
     vi.spyOn(TimeUtil, 'delay').mockResolvedValue();
     const open = vi.spyOn(vlt.ui, 'open').mockImplementation(() => {});
-    screen.show(new CampaignLoadingPage());
+    const page = screen.show(new CampaignLoadingPage());
+    const close = vi.spyOn(page, 'closePage').mockReturnValue();
+    page.onEnter();
     await vi.waitFor(() => expect(open.mock.calls.map(([id]) => id)).toContain(PageID.CampaignPage));
+    vlt.event.emit(EventName.CAMPAIGN_ENTER_COMPLETE);
+    await screen.settle();
+    advance(4);
+    expect(close).toHaveBeenCalledOnce();
+    expect(open.mock.calls.filter(([id]) => id === PageID.CampaignPage)).toHaveLength(1);
     CampaignManager.stopResourcesEarnTimer();
   });
 

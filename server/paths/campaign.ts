@@ -1,7 +1,7 @@
 import Type from 'typebox';
 import { parseItemModels } from '../../rules/items';
 import { isQuestGroupClear } from '../../rules/quest';
-import { noteAbsence, withHomes } from '../absence';
+import { noteAbsence, takeOffer, withHomes } from '../absence';
 import { findAnswer } from '../answered';
 import { countCollection } from '../collection';
 import { offerGifts } from '../gifts';
@@ -82,13 +82,15 @@ export const campaign: Record<string, Path> = {
     return { rewards };
   }),
 
-  /** A video doubles what came in while the player was away. */
-  '/campaign/claimOfflineEarning': post({}, (state) => {
-    const { rewards: earned } = state.own.offlineEarning ?? fail('rewardClaimed');
-    const rewards = withHomes(state.own, earned);
-    grant(state, rewards);
-    delete state.own.offlineEarning;
-    state.account.doubledTimes = (state.account.doubledTimes ?? 0) + 1;
-    return { rewards };
-  }),
+  /** A video doubles what came in while the player was away. `duration`: of the absence that he was told of. */
+  '/campaign/claimOfflineEarning': post(
+    { duration: Type.Optional(Type.Integer({ minimum: 0 })) },
+    (state, { duration }) => {
+      const { rewards: earned } = takeOffer(state, duration) ?? fail('rewardClaimed');
+      const rewards = withHomes(state.own, earned);
+      grant(state, rewards);
+      state.account.doubledTimes = (state.account.doubledTimes ?? 0) + 1;
+      return { rewards };
+    },
+  ),
 };

@@ -37,6 +37,7 @@ export class CampaignLoadingPage extends WayPage {
   }
 
   override onEnter(model: CampaignLoadingModel = {}) {
+    if (this.isUnderWay) return; // two quick taps ask for one way
     this.model = model;
     features.TutorialController.setIgnore(true);
     this.begin(TARGETS.refresh, JourneyTime.Morning);

@@ -18,7 +18,7 @@ export abstract class WayPage extends BasePage {
   protected abstract readonly pace: number;
   protected progress = 0;
   protected targetProgress = 0;
-  private isUnderWay = false;
+  protected isUnderWay = false;
 
   private readonly scene = new JourneyScene();
   private readonly bar = new VTProgressBar({ width: WIDTH, height: 40, colour: 'gold' });

@@ -64,8 +64,9 @@ export class OfflineEarningView extends AlertPage {
   }
 
   private double() {
+    const { duration } = GameContext.getCampaign()?.oneself.offlineEarning ?? {}; // a long video is an absence too
     features.AdsManager.showVideoAd(VideoAdType.OfflineEarning, async () => {
-      const { isSuccess, data } = await CampaignManager.claimOfflineEarning();
+      const { isSuccess, data } = await CampaignManager.claimOfflineEarning(duration);
       this.closePage();
       if (isSuccess && data?.rewards) {
         vlt.ui.open(PageID.ClaimRewardViewLite, { rewards: data.rewards });

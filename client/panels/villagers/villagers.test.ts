@@ -52,7 +52,13 @@ describe('requests', () => {
     expect(page.list.itemViewModels).toMatchObject([{ enough: false }, { locked: true }]);
 
     const { npcQuestRefreshLimit: limit } = GameContext.serverConfig.campaign;
-    for (let i = 0; i <= limit; i++) await screen.tap(page, `${buttons}/refreshBtn`);
+    await screen.tap(page, `${buttons}/refreshBtn`);
+    await screen.tap(page, `${buttons}/refreshBtn`);
+    expect(own().npcQuest?.refreshTimes).toBe(1); // a double tap
+    for (let i = 1; i <= limit; i++) {
+      advance(0.3);
+      await screen.tap(page, `${buttons}/refreshBtn`);
+    }
     expect([own().npcQuest?.refreshTimes, screen.said]).toEqual([
       limit,
       `Error.${REFUSALS.noVillagerQuestRefreshLeft}`,

@@ -1,10 +1,14 @@
 import type { Container } from 'pixi.js';
 import type { IConsumable } from '../../../rules/campaign';
+import { CurrencyType, ItemType } from '../../../rules/items';
 import { EventName } from '../../core/EventName';
 import { ActionButton, type ButtonKind, type ButtonStyle } from '../../framework/look/buttons';
 import { vlt } from '../../framework/vlt';
 import { PriceList } from '../PriceList';
 import { MultiCurrency } from './MultiCurrency';
+
+/** Seconds. */
+const DOUBLE_TAP = 0.3;
 
 /**
  * A button that costs something. It turns grey while the player cannot pay, and back as soon as he can, but it hears
@@ -15,6 +19,7 @@ export class CurrencyButton extends ActionButton {
   readonly list = new PriceList();
   private isDisabled = false;
   private badge?: Container;
+  private isSpending = false;
 
   constructor(words = '', kind: ButtonKind = 'green', style: ButtonStyle = {}) {
     super(words, kind, style);
@@ -57,7 +62,19 @@ export class CurrencyButton extends ActionButton {
     return this.list.getCurrencyValue(type, id);
   }
 
+  /** Levels are bought as fast as somebody taps, but a double tap does not spend gems twice. */
+  protected override tapped() {
+    if (this.isSpending) return;
+    this.isSpending = this.list.prices.some(isGems);
+    this.scheduleOnce(this.rest, DOUBLE_TAP);
+    super.tapped();
+  }
+  private readonly rest = () => {
+    this.isSpending = false;
+  };
+
   protected override onEnable() {
+    this.rest();
     vlt.event.on(EventName.CURRENCY_CHANGE, this.follow, this);
     vlt.event.on(EventName.CAMPAIGN_RES_CHANGE, this.follow, this);
     this.follow();
@@ -78,6 +95,8 @@ export class CurrencyButton extends ActionButton {
     if (this.badge) this.badge.active = isReady;
   }
 }
+
+const isGems = ({ type, id }: IConsumable) => type === ItemType.Currency && id === CurrencyType.Gem;
 
 /** The next step of a board, with its price. */
 export const priceButton = (words: string, kind: ButtonKind = 'green', style: ButtonStyle = {}) =>
