@@ -242,7 +242,7 @@ const things = {
 
 /** What the loading page, its questions and the home screen show. All else of the interface may come later. */
 const FIRST =
-  /^(bar(-gold|-green)?|flat-(8|16|28)|board|close|alert|circle|ribbon-red|button-(pressed-)?(sand|green|gold)|plank|pixel|shelf|glass|chevron(-white)?|inset|check|pill|round-green|plus)$/;
+  /^(bar(-gold|-green)?|flat-(8|16|28)|board|close|alert|circle|ribbon-red|button-(pressed-)?(sand|green|gold)|plank|pixel|shelf|fade|glass|chevron(-white)?|inset|check|pill|round-green|plus)$/;
 const HOME: readonly IconName[] = [
   'temple',
   'hammer',
