@@ -51,16 +51,15 @@ export class Stage {
       height: '100dvh',
       touchAction: 'none',
     });
-    host.append(canvas);
     canvas.addEventListener('webglcontextrestored', () => this.recover()); // after the renderer has done its part
     assetHost.upload = (page) => this.renderer.texture.initSource(page);
     this.scene.addChild(this.root);
     this.fit();
-    this.draw(); // a canvas is black until then
     this.hearFingers(canvas);
     addEventListener('resize', () => this.fit());
     const { ticker } = this;
     ticker.add(({ elapsedMS }) => this.frame(Math.min(elapsedMS, LONGEST_FRAME) / 1000));
+    ticker.addOnce(() => host.append(canvas)); // it is black until something was drawn
     ticker.start();
     onVisibility({ hidden: () => ticker.stop(), shown: () => ticker.start() }); // some browsers draw on
   }
