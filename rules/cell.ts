@@ -103,3 +103,10 @@ export const isEnvBuffActive = ({
   ownerId,
   building,
 }: Pick<ICampaignMapCell, 'fog'> & Pick<Site, 'ownerId' | 'building'>) => !fog && !ownerId && !building;
+
+/** What the land has made lies about. New people wait, too, but nobody sees them. */
+export const hasOutput = ({
+  cacheDevelopment,
+  cacheMaterial,
+}: Pick<ICampaignMapCell, 'cacheDevelopment' | 'cacheMaterial'>) =>
+  cacheDevelopment > 0 || Object.values(cacheMaterial).some((amount) => amount > 0);

@@ -1,9 +1,9 @@
-import { type ChildProcess, spawn } from 'node:child_process';
-import { once } from 'node:events';
+import type { ChildProcess } from 'node:child_process';
 import { afterAll, expect, it } from 'vitest';
 import { getQuantityValue } from '../rules/amount';
 import { grant } from './grant';
 import { openStore, type Player, play } from './play';
+import { startServer } from './processForTests';
 
 const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
 const MATERIALS = ['1001', '1002', '1003', '1004', '1005'];
@@ -17,15 +17,7 @@ afterAll(() => {
 });
 
 async function start(at: number) {
-  const env = { ...process.env, QUILLMOOR_PORT: String(at) };
-  const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
-    env,
-    stdio: ['ignore', 'pipe', 'inherit'],
-  });
-  servers.push(server);
-  const begun = server.stdout && once(server.stdout, 'data');
-  await Promise.race([begun, once(server, 'exit')]);
-  expect(server.exitCode).toBe(null);
+  servers.push(await startServer({ QUILLMOOR_PORT: String(at) }));
   return `http://127.0.0.1:${at}`;
 }
 

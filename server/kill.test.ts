@@ -1,9 +1,9 @@
-import { type ChildProcess, spawn } from 'node:child_process';
-import { once } from 'node:events';
+import type { ChildProcess } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, it, vi } from 'vitest';
+import { startServer } from './processForTests';
 
 const ROUNDS = 3;
 const CLIENTS = 8;
@@ -17,12 +17,7 @@ afterAll(() => {
 });
 
 async function start() {
-  const env = { ...process.env, QUILLMOOR_PORT: String(port), QUILLMOOR_DATA: folder };
-  server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
-    env,
-    stdio: ['ignore', 'pipe', 'inherit'],
-  });
-  if (server.stdout) await once(server.stdout, 'data');
+  server = await startServer({ QUILLMOOR_PORT: String(port), QUILLMOOR_DATA: folder });
   return server;
 }
 

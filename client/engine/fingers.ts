@@ -1,9 +1,7 @@
 import { Container, EventBoundary, extensions, FederatedContainer } from 'pixi.js';
 import { guarded } from './clock';
-import { DRAG, screen, type TouchListener, touchListeners } from './touch';
+import { DOUBLE_TAP, DRAG, screen, type TouchListener, touchListeners } from './touch';
 
-/** Milliseconds: a second tap that comes so soon was not meant for anything that the first one has changed. */
-const DOUBLE_TAP = 300;
 /** In design pixels, between the two taps of a double tap. */
 const TREMBLE = 60;
 
@@ -79,7 +77,7 @@ export class Fingers {
 
   /** Two quick taps on a button that closes its page would else also tap what the page had covered. */
   private hasGone(tap: Tap | undefined, x: number, y: number) {
-    if (!tap || performance.now() - tap.endedAt > DOUBLE_TAP) return false;
+    if (!tap || performance.now() - tap.endedAt > DOUBLE_TAP * 1000) return false;
     const isNear = Math.hypot(x - tap.x, y - tap.y) < TREMBLE;
     return isNear && !this.pathAt(tap.x, tap.y).includes(tap.met);
   }

@@ -37,6 +37,8 @@ export interface TouchListener {
 
 /** Farther than this a touch is a drag and no tap any more. */
 export const DRAG = 20;
+/** Seconds: a second tap that comes so soon was not meant for anything that the first one has changed. */
+export const DOUBLE_TAP = 0.3;
 
 /** The stage tells how large it is; its middle is 0/0. */
 export const screen = { width: 750, height: 1334 };

@@ -1,5 +1,5 @@
 import type { ICampaignMapCell } from '../../rules/campaign';
-import { CellCategory, getCellCategory } from '../../rules/cell';
+import { CellCategory, getCellCategory, hasOutput } from '../../rules/cell';
 import { CampaignResource, ItemType } from '../../rules/items';
 import { FOCUS_PRE_LAND_CLAIM_LIMIT, getPreClaimLandCount, getReclaimPrice } from '../../rules/land';
 import { claimLand, collectCell, finishClaim, markLand, unmarkLand } from '../../rules/site';
@@ -46,10 +46,10 @@ export const campaignLand: Record<string, Path> = {
     const cell = cellOf(state, cellId);
     if (!state.campaign.manualCollect || cell.fog) fail('invalidLand');
     if (cell.ownerId !== state.id) fail('notYourLand');
-    const hasOutput = cell.cacheDevelopment > 0 || Object.keys(cell.cacheMaterial).length > 0;
-    if (!hasOutput && !cell.cachePopulation) return; // a second tap is no fault
+    const isSeen = hasOutput(cell);
+    if (!isSeen && !cell.cachePopulation) return; // a second tap is no fault
     inCampaign(state, (realm) => collectCell(realm, state.id, cellId));
-    if (hasOutput) report(state, 'outputCollected'); // nobody sees new people wait
+    if (isSeen) report(state, 'outputCollected');
   }),
 };
 

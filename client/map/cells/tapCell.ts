@@ -1,5 +1,5 @@
 /** A tap on a cell opens what fits its state, or says in a few words why nothing can be done. */
-import { CampaignCellState, CellCategory, CellType } from '../../../rules/cell';
+import { CampaignCellState, CellCategory, CellType, hasOutput } from '../../../rules/cell';
 import { CampaignCacheController } from '../../campaign/CampaignCacheController';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import type { CampaignModel } from '../../campaign/CampaignModel';
@@ -29,15 +29,11 @@ export function tapCell(cell: CampaignGridCell, campaign: CampaignModel) {
   if (cell.cacheRes && model.hasCacheResources()) {
     AwaitTo.wait(collect(cell), true, 'the collection of a cell');
     const opensToo = features.TutorialController.needCheckBuildingClick && model.building;
-    if (hasOutput(model) && !opensToo) return;
+    if (hasOutput(model) && !opensToo) return; // whoever taps where only people wait means the place itself
   }
   if (model.building) openBuilding(cell, campaign);
   else openLand(cell, campaign);
 }
-
-/** Something lies about. New people are not seen: whoever taps where only they wait means the place itself. */
-const hasOutput = ({ cacheDevelopment, cacheMaterial }: CampaignGridCell['model']) =>
-  cacheDevelopment > 0 || Object.values(cacheMaterial).some((amount) => amount > 0);
 
 function openLand(cell: CampaignGridCell, campaign: CampaignModel) {
   const { model } = cell;

@@ -2,13 +2,11 @@ import type { Container } from 'pixi.js';
 import type { IConsumable } from '../../../rules/campaign';
 import { CurrencyType, ItemType } from '../../../rules/items';
 import { EventName } from '../../core/EventName';
+import { DOUBLE_TAP } from '../../engine/touch';
 import { ActionButton, type ButtonKind, type ButtonStyle } from '../../framework/look/buttons';
 import { vlt } from '../../framework/vlt';
 import { PriceList } from '../PriceList';
 import { MultiCurrency } from './MultiCurrency';
-
-/** Seconds. */
-const DOUBLE_TAP = 0.3;
 
 /**
  * A button that costs something. It turns grey while the player cannot pay, and back as soon as he can, but it hears
