@@ -5,7 +5,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { ICampaign, ICampaignMapCell } from '../rules/campaign';
 import type { IMember } from '../rules/member';
-import { type Differ, type Fields, isFields } from './differences';
+import { type Differ, type Fields, fieldsOf, isFields } from './differences';
 
 export interface Sent {
   member: IMember;
@@ -64,14 +64,16 @@ function memberPatch(last: IMember | undefined, now: IMember, differ: Differ) {
   }
 }
 
+/** Of these the client takes over what has changed in them. */
+const IN_PARTS = ['map', 'quest', 'wonder'];
+
 function campaignPatch(last: ICampaign, now: ICampaign, differ: Differ) {
-  const { map: lastMap, quest: lastQuest, wonder: lastWonder = {}, ...lastRest } = last;
-  const { map, quest, wonder = {}, ...rest } = now;
+  const whole = differ(last, now).filter((key) => !IN_PARTS.includes(key));
   const patch = {
-    ...changes(lastRest, rest),
-    ...part('map', cellPatches(lastMap, map, differ)),
-    ...part('quest', changes(lastQuest, quest)),
-    ...part('wonder', changes(lastWonder, wonder)),
+    ...changes(last, now, whole),
+    ...part('map', cellPatches(last.map, now.map, differ)),
+    ...part('quest', changes(last.quest, now.quest, differ(last.quest, now.quest))),
+    ...part('wonder', changes(last.wonder, now.wonder, differ(last.wonder, now.wonder))),
     ...(last.age !== now.age && { ageQuest: now.ageQuest }),
   };
   return Object.keys(patch).length ? { _id: now._id, ...patch } : undefined;
@@ -80,24 +82,20 @@ function campaignPatch(last: ICampaign, now: ICampaign, differ: Differ) {
 const part = (name: string, patch: object) => Object.keys(patch).length > 0 && { [name]: patch };
 
 function cellPatches(last: ICampaign['map'], now: ICampaign['map'], differ: Differ) {
-  const patches: Record<string, Partial<ICampaignMapCell>> = {};
+  const patches: Record<string, Fields> = {};
   for (const id of differ(last, now)) {
     const cell = now[id];
-    if (cell && !isDeepStrictEqual(last[id], cell)) patches[id] = cellPatch(last[id] ?? {}, cell);
+    const changed = changes(last[id], cell, differ(last[id], cell));
+    if (!cell || !Object.keys(changed).length) continue;
+    for (const field of TIMING) changed[field] = cell[field];
+    patches[id] = changed;
   }
   return patches;
 }
 
-function cellPatch(last: Partial<ICampaignMapCell>, now: ICampaignMapCell) {
-  const timing = Object.fromEntries(TIMING.map((field) => [field, now[field]]));
-  return { ...changes(last, now), ...timing };
-}
-
-function changes<T extends object>(last: Partial<T>, now: T): Partial<T> {
-  const patch: Partial<T> = {};
-  for (const key in now) {
-    const [old, value] = [last[key], now[key]];
-    if (old !== value && !isDeepStrictEqual(old, value)) patch[key] = value;
-  }
+function changes(last: unknown, now: unknown, keys: string[]) {
+  const [old, values] = [fieldsOf(last), fieldsOf(now)];
+  const patch: Fields = {};
+  for (const key of keys) if (!isDeepStrictEqual(old[key], values[key])) patch[key] = values[key];
   return patch;
 }

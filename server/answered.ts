@@ -20,8 +20,14 @@ const GAINS = ['rewards', 'extraRewards', 'exploreResult'];
 export const findAnswer = (account: Account | undefined, name: unknown) =>
   account?.answered?.find((one) => one.name === name)?.reply;
 
-export function keepAnswer(account: Account, { request: name }: IncomingHttpHeaders, reply: Reply) {
+/** `before`: the account as it was stored. */
+export function keepAnswer(
+  account: Account,
+  before: Account | undefined,
+  { request: name }: IncomingHttpHeaders,
+  reply: Reply,
+) {
   if (typeof name !== 'string' || !NAME.test(name)) return;
   if (Object.keys(reply).some((field) => !GAINS.includes(field))) return;
-  account.answered = [{ name, reply }, ...(account.answered ?? [])].slice(0, KEPT);
+  account.answered = [{ name, reply }, ...(before?.answered ?? [])].slice(0, KEPT);
 }

@@ -7,17 +7,23 @@ export function isFields(value: unknown): value is Fields {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
-/** Gives the keys whose values are not the same any more, also those that came or went. */
-export type Differ = (before: Fields, after: Fields) => string[];
+export const fieldsOf = (value: unknown): Fields => (isFields(value) ? value : {});
 
-export const differences: Differ = (before, after) => [
-  ...Object.keys(after).filter((key) => before[key] !== after[key]),
-  ...Object.keys(before).filter((key) => !(key in after)),
-];
+/** Gives the keys whose values are not the same any more, also those that came or went. */
+export type Differ = (before: unknown, after: unknown) => string[];
+
+export const differences: Differ = (before, after) => {
+  if (before === after) return [];
+  const [old, now] = [fieldsOf(before), fieldsOf(after)];
+  return [
+    ...Object.keys(now).filter((key) => old[key] !== now[key]),
+    ...Object.keys(old).filter((key) => !(key in now)),
+  ];
+};
 
 /** The same after a change that has told its patches: nobody has to look for one card among hundreds. */
 export function differencesBy(patches: readonly Patch[], before: Fields, after: Fields): Differ {
-  const told = new Map<object, { before: object; keys: string[] }>();
+  const told = new Map<unknown, { before: object; keys: string[] }>();
   for (const { path } of patches) {
     let [old, now]: unknown[] = [before, after];
     for (const step of path) {
@@ -31,6 +37,6 @@ export function differencesBy(patches: readonly Patch[], before: Fields, after: 
   }
   return (old, now) => {
     const entry = told.get(now);
-    return entry?.before === old ? entry.keys : differences(old, now);
+    return entry && entry.before === old ? entry.keys : differences(old, now);
   };
 }

@@ -19,9 +19,9 @@ const seconds = ({ now }: State) => Math.floor(now / 1000);
 /** Makes the record of the caller's events when their time has come. The very first one waits at once. */
 export function openEvents(state: State) {
   const { own, campaign, member, account } = state;
+  if ('event' in own || !campaign.setting || !isFeatureActive(state, MilestoneAttribute.Event)) return;
   // In his second campaign a player has something to do before the first visitor comes.
   const isSecond = getCount(member.tutorialQuest.statistics, TutorialQuestCondition.CAMPAIGN_RESET_TIMES) === 1;
-  if (own.event || !campaign.setting || !isFeatureActive(state, MilestoneAttribute.Event)) return;
   if (isSecond && !hasLands(state, 'events')) return;
   own.event = { events: [], nextTriggerAt: Math.max(seconds(state), account.eventAt ?? 0) };
 }

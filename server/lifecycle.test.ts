@@ -19,6 +19,14 @@ const list = async (player: Player, page = 1, stageId = '0') => {
   return data as unknown as { campaignCoops: { shortId: string }[]; pageCount: number };
 };
 
+it('founds one team where there is none, for everybody to find', async () => {
+  const game = play();
+  const [anna, bert] = [await game.veteran(), await game.veteran()];
+  const { campaignCoops } = await list(anna);
+  expect(campaignCoops).toHaveLength(1);
+  expect((await list(bert)).campaignCoops).toEqual(campaignCoops);
+});
+
 it('shows the open teams, newest first, page by page; hidden ones are found by their code', async () => {
   const game = play();
   const hosts: Player[] = [];

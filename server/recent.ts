@@ -12,9 +12,11 @@ export class Recent<Value> {
   private since = performance.now();
 
   get(key: string): Value | undefined {
-    const value = this.used.get(key) ?? this.idle.get(key);
-    if (value !== undefined && !this.used.has(key)) this.set(key, value);
-    return value;
+    const used = this.used.get(key);
+    if (used !== undefined) return used;
+    const idle = this.idle.get(key);
+    if (idle !== undefined) this.set(key, idle);
+    return idle;
   }
 
   set(key: string, value: Value) {

@@ -90,14 +90,17 @@ export function createServer({
   const newcomers = new Newcomers();
   /** What the clients know, by their tokens. For one that has been quiet for long the next answer is a full one. */
   const told = new Recent<Told[]>();
+  /** Marks are no secret, but those of two servers must differ. */
+  const series = newId(Math.random);
+  let answers = 0;
   /** Of the links that their tokens open: worked out once, not with each request. */
   const names = new Recent<string>();
 
   /** Never wait in here, and leave no trace but what is saved and returned: a turn may run several times. */
-  function turn(rows: View, luck: () => number, path: Path, { headers, body, routeOptions, ip }: FastifyRequest) {
+  function turn(rows: View, luck: () => number, url: string, path: Path, request: FastifyRequest) {
+    const { headers, body } = request;
     const game: Game = { ...options, store: rows, random: luck };
     const run = path(body);
-    const url = routeOptions.url ?? '';
     const login = url === LOGIN;
     const token = String(headers.token ?? '');
     const name = names.get(token) ?? hash('token', token);
@@ -106,11 +109,12 @@ export function createServer({
     if (owner && !rows.get('accounts', owner)) fail('accountDeleted');
     const known = owner ?? (login ? memberOfDevice(rows, body) : undefined);
     if (!known && !login) fail(token ? 'invalidToken' : 'notLoggedIn');
-    if (!known && newcomers.isFull(ip, now())) fail('tooManyNewcomers');
+    if (!known && newcomers.isFull(request.ip, now())) fail('tooManyNewcomers');
     const id = known ?? freeId('accounts', rows, luck);
     const before = known ? worldOf(rows, known) : emptyWorld();
+    const stored = before.accounts[id];
     const last = login ? undefined : told.get(token)?.find(({ mark }) => mark === headers.mark);
-    const isReborn = last && last.member.createDate !== before.accounts[id]?.member.createDate;
+    const isReborn = last && last.member.createDate !== stored?.member.createDate;
     const hasMoved = headers.campaign && !before.campaigns[String(headers.campaign)];
     if (hasMoved && !login && !MOVES.includes(url)) fail(isReborn ? 'accountDeleted' : 'loggedInElsewhere');
 
@@ -124,9 +128,9 @@ export function createServer({
         welcome(state);
       }
       settle(state);
-      const done = findAnswer(before.accounts[id], headers.request);
+      const done = findAnswer(stored, headers.request);
       const reply = done ? { ...done, resend: true } : (run(state) ?? {});
-      if (!done) keepAnswer(state.account, headers, reply);
+      if (!done) keepAnswer(state.account, stored, headers, reply);
       conclude(state);
       noteVisit(state, url);
       listTeams(state, before);
@@ -155,7 +159,7 @@ export function createServer({
 
   /** Gives the mark of the answer, which takes the place of the one that its client has heard before. */
   function remember(token: string, seen: Sent, heard: unknown) {
-    const mark = newId(Math.random); // no secret
+    const mark = `${series}${++answers}`;
     const others = (told.get(token) ?? []).filter((one) => one.mark !== heard);
     told.set(token, [{ ...seen, mark }, ...others].slice(0, WINDOWS));
     return mark;
@@ -192,7 +196,7 @@ export function createServer({
   for (const [url, path] of Object.entries(paths)) {
     app.post(url, async (request) => {
       const luck = repeat(random);
-      const { data, seen, token } = await store.run((rows) => turn(rows, luck(), path, request));
+      const { data, seen, token } = await store.run((rows) => turn(rows, luck(), url, path, request));
       if ('newUser' in data && data.newUser) newcomers.count(request.ip, now());
       const mark = remember(token, seen, request.headers.mark);
       return { isSuccess: true, timeUTC: new Date(now()).toISOString(), mark, data };

@@ -107,6 +107,9 @@ export interface Game {
 export class State {
   /** All as this client was last told of it; nothing for one who is to be told everything anyway. */
   told?: Sent;
+  /** Each step through a draft costs: these are taken once. */
+  private readonly accounts;
+  private readonly campaigns;
 
   constructor(
     readonly game: Game,
@@ -116,7 +119,10 @@ export class State {
     /** Milliseconds UTC; the campaign's clock runs alike. */
     readonly now: number,
     readonly headers: IncomingHttpHeaders,
-  ) {}
+  ) {
+    this.accounts = world.accounts;
+    this.campaigns = world.campaigns;
+  }
 
   get edition() {
     return this.game.edition;
@@ -135,13 +141,13 @@ export class State {
   }
 
   get account() {
-    return this.world.accounts[this.id] ?? fail('noMember');
+    return this.accounts[this.id] ?? fail('noMember');
   }
   get member() {
     return this.account.member;
   }
   get campaign() {
-    return this.world.campaigns[this.account.campaignId] ?? fail('campaignLost');
+    return this.campaigns[this.account.campaignId] ?? fail('campaignLost');
   }
   /** The caller's part of the campaign. */
   get own() {

@@ -1,7 +1,7 @@
 import { freeze } from 'immer';
 import { open } from 'lmdb';
 import type { Edition } from '../content/tables/read';
-import { type Differ, differences, type Fields, isFields } from './differences';
+import { type Differ, differences, type Fields, fieldsOf, isFields } from './differences';
 import { bringUpToDate } from './fresh';
 import { endByDisk } from './misfortune';
 import { Recent } from './recent';
@@ -37,7 +37,7 @@ const TABLES = ['accounts', 'campaigns', 'links', 'history'] as const satisfies 
 
 /** What a turn has made, changed or removed. */
 export function getChanges(before: World, after: World) {
-  return TABLES.flatMap((table) => {
+  return TABLES.filter((table) => before[table] !== after[table]).flatMap((table) => {
     const ids = new Set([...Object.keys(before[table]), ...Object.keys(after[table])]);
     const rows = [...ids].map((id) => ({ table, id, key: `${table}/${id}`, row: after[table][id] ?? undefined }));
     return rows.filter(({ id, row }) => !row || row !== before[table][id]);
@@ -113,10 +113,9 @@ export class FileStore implements Store, View {
       else this.rows.delete(key);
     }
     if (!this.db) return;
-    const forget = () => {
+    this.written.then(() => {
       for (const { key, row } of changes) if (this.unwritten.get(key) === row) this.unwritten.delete(key);
-    };
-    this.written.then(forget, endByDisk);
+    }, endByDisk);
   }
 
   private write(key: string, value: unknown) {
@@ -172,7 +171,7 @@ function changedParts(
 ): [path: string, value: unknown][] {
   if (before === after) return [];
   if (path && !split.includes(path)) return [[path, after]];
-  const [old, now] = [isFields(before) ? before : {}, isFields(after) ? after : {}];
+  const [old, now] = [fieldsOf(before), fieldsOf(after)];
   const below = path && `${path}.`;
   return differ(old, now).flatMap((key) => changedParts(old[key], now[key], split, differ, below + key));
 }

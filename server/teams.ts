@@ -7,12 +7,12 @@ const ANY = '0';
 /** So many open teams are enough to choose from. */
 const LISTED = 200;
 
+/** Once and for all. */
+const isPublic = ({ type, setting }: ICampaign) =>
+  type === CampaignType.COOP && setting?.[CampaignSettingType.CAMPAIGN_LIMIT] === CAMPAIGN_LIMIT_PUBLIC_ID;
+
 /** Others may join it and are told of it. */
-function isOpen(team: ICampaign) {
-  if (team.type !== CampaignType.COOP || team.clear) return false;
-  const isPublic = team.setting?.[CampaignSettingType.CAMPAIGN_LIMIT] === CAMPAIGN_LIMIT_PUBLIC_ID;
-  return isPublic && Object.keys(team.member).length < TEAM_SIZE;
-}
+const isOpen = (team: ICampaign) => isPublic(team) && !team.clear && Object.keys(team.member).length < TEAM_SIZE;
 
 const listOf = (stageId: string) => `team-${stageId}-`;
 /** The newest team comes first. */
@@ -20,8 +20,9 @@ const linkOf = (stageId: string, { _id, createdAt }: ICampaign) => `${listOf(sta
 
 /** Keeps the lists of open teams true to what a request has made of the campaigns, of which it may have ended some. */
 export function listTeams({ game, world }: State, before: World) {
-  for (const id of new Set([...Object.keys(before.campaigns), ...Object.keys(world.campaigns)])) {
+  for (const id of new Set([...Object.keys(before.campaigns), ...Object.getOwnPropertyNames(world.campaigns)])) {
     const [old, now] = [game.store.get('campaigns', id), world.campaigns[id]];
+    if (old && !isPublic(old)) continue;
     const open = [old, now].findLast((team) => team && isOpen(team));
     if (!open) continue;
     const link = now && isOpen(now) ? id : null;

@@ -41,7 +41,7 @@ const change = ({ own, tables }: State, type: AttributeType) =>
 export function openTrade(state: State) {
   const { own, member, tables, random } = state;
   const [house] = tables.Caravansary.values();
-  if (own.trade || !house || !isFeatureActive(state, MilestoneAttribute.TradeDiplomacy)) return;
+  if ('trade' in own || !house || !isFeatureActive(state, MilestoneAttribute.TradeDiplomacy)) return;
   member.tradeActive = true;
   const [east = 0, north = 0] = pick([...tables.Settlement.values()], random)?.SettlementPosition ?? [];
   const ids = new Set([...tables.Caravansary.values()].flatMap(({ ScoutID }) => ScoutID));

@@ -26,14 +26,15 @@ const isLasting = (counter: Counts) => MIRRORS[counter] !== undefined || LIFELON
 
 /** The quest is achieved as soon as its counter says so, whatever moved it. */
 export function checkTutorial(state: State) {
-  const { questId, state: progress, statistics } = state.member.tutorialQuest;
-  const row = state.tables.TutorialQuest.get(questId);
-  if (!row || progress !== TutorialQuestState.PROCESSING) return;
+  const quest = state.member.tutorialQuest;
+  const row = state.tables.TutorialQuest.get(quest.questId);
+  if (!row || quest.state !== TutorialQuestState.PROCESSING) return;
+  const { statistics } = quest;
   const counter = row.ObjectiveType;
   const value = MIRRORS[counter]?.(state) ?? getCount(statistics, counter);
-  if (value !== getCount(statistics, counter)) setCount(state.member.tutorialQuest, counter, value);
+  if (value !== getCount(statistics, counter)) setCount(quest, counter, value);
   const isReached = value >= (row.ObjectiveParameterA[0] ?? 0);
-  if (isReached || isImpossible(counter, state)) state.member.tutorialQuest.state = TutorialQuestState.ACHIEVED;
+  if (isReached || isImpossible(counter, state)) quest.state = TutorialQuestState.ACHIEVED;
 }
 
 /** On a full map nothing more can be built, and a newcomer cannot take anything down: he would never get away. */
