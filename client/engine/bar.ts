@@ -1,5 +1,5 @@
 import { Box, type BoxStyle } from './box';
-import { Panel, Picture } from './picture';
+import { FreePicture, Panel } from './picture';
 import { localPos } from './space';
 import { DRAG, onTouch, type Touch, touchArea } from './touch';
 
@@ -61,12 +61,11 @@ export class Slider extends ProgressBar {
   onSlide?: (progress: number) => void;
   /** Off: it shows its value and takes no finger. */
   enabled = true;
-  private readonly thumb = new Picture('ui/slider-thumb');
+  private readonly thumb = new FreePicture('ui/slider-thumb');
   private limit = { from: 0, to: 1 };
 
   constructor(style: BarStyle = {}) {
     super({ marginVertical: (THUMB - 30) / 2, marginHorizontal: THUMB / 2, ...style });
-    this.thumb.flex = undefined; // the layout must not move it
     this.addChild(this.thumb);
     onTouch(this, {
       move: (touch) => this.pull(touch),

@@ -1,6 +1,6 @@
 import { type Container, Graphics } from 'pixi.js';
 import { Flex, type FlexStyle } from './flex';
-import { Node } from './node';
+import { Node, type Told } from './node';
 import { Panel } from './picture';
 
 export interface BoxStyle extends FlexStyle {
@@ -30,10 +30,14 @@ export class Box extends Node {
     if (clip) this.clip();
     if (opacity !== undefined) this.opacity = opacity;
     this.add(...pieces);
-    this.on('childAdded', this.relay, this);
-    this.on('childRemoved', this.relay, this);
     if (isActive === false) this.active = false;
     this.flex.changed();
+  }
+
+  /** Other children take other places. */
+  override emit(name: Told, ...about: unknown[]) {
+    if ((name === 'childAdded' || name === 'childRemoved') && !this.destroyed) this.flex?.changed();
+    return super.emit(name, ...about);
   }
 
   get boxWidth() {
@@ -58,7 +62,7 @@ export class Box extends Node {
     if (!this.panel) {
       this.panel = new Panel();
       this.addChildAt(this.panel, 0);
-      this.panel.resize(this.boxWidth, this.boxHeight);
+      if (this.boxWidth) this.panel.resize(this.boxWidth, this.boxHeight);
     }
     this.panel.path = path;
     this.panel.tint = tint;
@@ -96,10 +100,6 @@ export class Box extends Node {
     this.frame = new Graphics();
     this.addChild(this.frame);
     this.mask = this.frame;
-  }
-
-  private relay() {
-    this.flex?.changed();
   }
 }
 

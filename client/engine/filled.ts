@@ -29,7 +29,7 @@ export class FilledPicture extends MeshSimple {
     this.way = way;
     this.label = name ?? '';
     if (tint) this.tint = tint;
-    this.flex = new Flex(this, { flexShrink: 0, ...style });
+    this.flex = new Flex(this, style);
     this.showing = new Showing((picture) => {
       this.texture = picture?.texture ?? Texture.EMPTY;
       this.shape();
@@ -54,6 +54,7 @@ export class FilledPicture extends MeshSimple {
 
   override destroy(options?: Parameters<MeshSimple['destroy']>[0]) {
     this.showing.end();
+    this.flex?.free();
     super.destroy(options);
   }
 

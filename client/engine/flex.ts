@@ -87,27 +87,31 @@ export function applyStyle(node: YogaNode, style: FlexStyle) {
 /** Found once for each name: pages set thousands of styles. */
 function setterOf(name: string): Setter {
   // The layout library names its setters after the styles, which no type of its own tells.
-  const call = (node: YogaNode, setter: string, ...values: unknown[]) =>
-    (node as unknown as Record<string, (...values: unknown[]) => void>)[`set${setter}`]?.(...values);
+  const setter = (of: string) => {
+    const method = `set${capital(of)}`;
+    return (node: YogaNode, ...values: unknown[]) =>
+      (node as unknown as Record<string, (...values: unknown[]) => void>)[method]?.(...values);
+  };
   const around = /^(padding|margin)(\w*)$/.exec(name);
   if (around) {
-    const setter = capital(around[1] ?? '');
+    const set = setter(around[1] ?? '');
     const edge = Edge[(around[2] || 'All') as keyof typeof Edge];
-    return (node, value) => call(node, setter, edge, value);
+    return (node, value) => set(node, edge, value);
   }
   if (name === 'left' || name === 'top' || name === 'right' || name === 'bottom') {
+    const set = setter('position');
     const edge = Edge[capital(name) as keyof typeof Edge];
     return (node, value) => {
       node.setPositionType(PositionType.Absolute);
-      call(node, 'Position', edge, value);
+      set(node, edge, value);
     };
   }
-  if (name === 'gap') return (node, value) => call(node, 'Gap', Gutter.All, value);
-  const setter = capital(name);
-  if (lengths.includes(name)) return (node, value) => call(node, setter, value);
+  const set = setter(name);
+  if (name === 'gap') return (node, value) => set(node, Gutter.All, value);
+  if (lengths.includes(name)) return set;
   if (!(name in named)) return () => {};
   const values = wordsOf(named[name as keyof typeof named]);
-  return (node, value) => call(node, setter, values.get(String(value)));
+  return (node, value) => set(node, values.get(String(value)));
 }
 
 /** Else a share of the room, once worked out without knowing the room, would never be worked out again. */
@@ -137,7 +141,6 @@ export class Flex {
     style: FlexStyle,
   ) {
     applyStyle(this.yoga, style);
-    owner.once('destroyed', () => this.free());
   }
 
   set(style: FlexStyle) {
@@ -214,7 +217,9 @@ export class Flex {
     for (const listener of this.listeners ?? []) guarded(listener);
   }
 
-  private free() {
+  /** For good: the owner calls it at his own end. To listen for that would cost each of thousands more than this. */
+  free() {
+    if (this.isFree) return;
     this.isFree = true;
     waiting.delete(this);
     this.yoga.getParent()?.removeChild(this.yoga); // only this tells the parent of the free room

@@ -79,11 +79,21 @@ export function styleFor({ size, fill, edge, edgeWidth = size * EDGE, align = 'l
   return style;
 }
 
+interface Written extends Fit {
+  width: number;
+}
+
+const widest = ({ lines, size }: Fit) => Math.max(0, ...lines.map((line) => widthOf(line, size)));
+
+/** Of a label that no layout has written yet. */
+const unwritten = new TextStyle();
+
 /** Live words in a box: they wrap if they may, then shrink to the next size, and only then are cut. */
 export class Label extends Text {
   private words = '';
-  /** How it is written where nothing is in its way: layouts ask for it again and again. */
-  private whole?: { fit: Fit; width: number };
+  /** How it is written where nothing is in its way, and how in less room: layouts ask for it again and again. */
+  private whole?: Written;
+  private squeezed?: Written & { room: number };
   private looking: Required<Pick<LabelStyle, 'size' | 'align' | 'lines'>> &
     Pick<LabelStyle, 'look' | 'colour' | 'edge' | 'edgeWidth'>;
 
@@ -91,15 +101,12 @@ export class Label extends Text {
     words: string | number = '',
     { size, look, colour, edge, edgeWidth, align, lines, name, ...style }: LabelStyle = {},
   ) {
-    super({ text: '', label: name ?? '', anchor: 0.5, style: styleFor({ size: sizes.text, fill: looks.brown.fill }) });
+    super({ text: '', label: name ?? '', anchor: 0.5, style: unwritten });
     this.looking = { size: size ?? 'text', align: align ?? 'left', lines: lines ?? 1, look, colour, edge, edgeWidth };
     this.flex = new Flex(this, { flexShrink: 1, ...style });
     this.flex.yoga.setMeasureFunc((room, mode) => {
-      const fit = this.fit(mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : room);
-      return {
-        width: Math.ceil(this.widthOf(fit)),
-        height: this.words ? Math.ceil(fit.lines.length * fit.size * LINE) : 0,
-      };
+      const { width, lines, size } = this.fit(mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : room);
+      return { width: Math.ceil(width), height: this.words ? Math.ceil(lines.length * size * LINE) : 0 };
     });
     living.add(this);
     this.string = String(words);
@@ -128,6 +135,7 @@ export class Label extends Text {
   /** Measures and writes again, as after a change of the face. */
   refresh() {
     this.whole = undefined;
+    this.squeezed = undefined;
     const width = this.flex?.width;
     if (width) this.write(this.fit(width), width); // else the first layout writes it
     this.flex?.remeasure();
@@ -135,6 +143,7 @@ export class Label extends Text {
 
   override destroy(options?: Parameters<Text['destroy']>[0]) {
     living.delete(this);
+    this.flex?.free();
     super.destroy(options);
   }
 
@@ -146,42 +155,37 @@ export class Label extends Text {
     return this.looking.edge ?? (this.looking.colour ? undefined : looks[this.looking.look ?? 'brown'].edge);
   }
 
-  private get fullSize() {
-    const { size } = this.looking;
-    return typeof size === 'number' ? size : sizes[size];
+  private fit(room: number): Written {
+    this.whole ??= this.fitInto(Number.POSITIVE_INFINITY);
+    if (room >= this.whole.width) return this.whole;
+    const { squeezed } = this;
+    if (squeezed && room <= squeezed.room && room >= Math.min(squeezed.width, squeezed.room)) return squeezed;
+    this.squeezed = { ...this.fitInto(room), room };
+    return this.squeezed;
   }
 
-  private fit(room: number): Fit {
-    const { size, lines, align } = this.looking;
-    const isCentred = align === 'center';
-    const full = this.fullSize;
+  private fitInto(room: number): Written {
+    const { size, lines: most, align } = this.looking;
+    const full = typeof size === 'number' ? size : sizes[size];
     const smallest = typeof size === 'number' ? size * 0.75 : least[size];
-    if (!this.whole) {
-      const fit = fitted(this.words, full, smallest, Number.POSITIVE_INFINITY, lines, isCentred);
-      this.whole = { fit, width: this.widthOf(fit) };
-    }
-    if (room >= this.whole.width) return this.whole.fit;
-    return fitted(this.words, full, smallest, room - this.rim(full), lines, isCentred);
+    const rim = this.rim(full);
+    const fit = fitted(this.words, full, smallest, room - rim, most, align === 'center');
+    return { ...fit, width: widest(fit) + rim };
   }
 
-  private widthOf({ lines, size }: Fit) {
-    return Math.max(0, ...lines.map((line) => widthOf(line, size))) + this.rim(this.fullSize);
-  }
-
-  private write({ lines, size }: Fit, width: number) {
+  private write({ lines, size }: Written, width: number) {
     const { look, colour, edgeWidth, align } = this.looking;
     const fill = colour ?? looks[look ?? 'brown'].fill;
     const style = styleFor({ size, fill, edge: this.edgeColour, edgeWidth, align });
     if (style !== this.style) this.style = style;
     this.text = written(lines.join('\n'));
     if (!this.words) return; // nothing has a width to stand by
-    const own = Math.max(1, ...lines.map((line) => widthOf(line, size))) + this.rim(size);
-    const room = Number.isFinite(width) && this.flex?.width ? Math.max(width, own) : own;
-    if (align === 'center' || room <= own) {
+    const own = align === 'center' ? width : Math.max(1, widest({ lines, size })) + this.rim(size);
+    if (width <= own || !Number.isFinite(width) || !this.flex?.width) {
       this.anchor.x = 0.5;
       return;
     }
-    const part = room / Math.ceil(this.bounds.width) / 2; // of its picture: letters may reach over their own width
+    const part = width / Math.ceil(this.bounds.width) / 2; // of its picture: letters may reach over their own width
     this.anchor.x = align === 'left' ? part : 1 - part;
   }
 }

@@ -91,6 +91,8 @@ interface Schedule {
   times: number;
 }
 
+export type Told = Parameters<Container['emit']>[0];
+
 /**
  * A thing on the stage that has a life: it is enabled while it and everything above it is active,
  * and only then gets its updates and schedules.
@@ -103,15 +105,18 @@ export class Node extends Container {
   private schedules?: Map<() => void, Schedule>;
 
   constructor(name = '') {
-    super({ label: name });
+    super();
+    this.label = name;
   }
 
-  /** Hears by itself that it was added or removed: listeners of its own would make each node heavier. */
-  override emit(...event: Parameters<Container['emit']>) {
-    const [name] = event;
+  /**
+   * Hears by itself that it was added or removed: listeners of its own would make each node heavier. Whatever this and
+   * `wake` leave behind in memory parts the nodes there, and a crowd is then drawn a sixth slower.
+   */
+  override emit(name: Told, ...about: unknown[]) {
     if (name === 'added' && lives(this.parent)) wake(this);
     if (name === 'removed') sleep(this);
-    return super.emit(...event);
+    return super.emit(name, ...(about as []));
   }
 
   /** Once, before it is enabled for the first time. */
@@ -154,6 +159,7 @@ export class Node extends Container {
     sleep(this);
     stopTweens(this);
     guarded(() => this.onDestroy());
+    this.flex?.free();
     super.destroy(options ?? { children: true });
   }
 
@@ -228,16 +234,25 @@ function lives(one: Container | null): boolean {
   return one instanceof Node ? one.isEnabled : one.visible && lives(one.parent);
 }
 
+/** One that leaves meanwhile makes room for the next. */
+function eachChild({ children }: Container, run: (child: Container) => void) {
+  for (let i = 0; i < children.length; ) {
+    const child = children[i];
+    if (child) run(child);
+    if (children[i] === child) i++;
+  }
+}
+
 function wake(one: Container) {
   if (one instanceof Node) {
     if (!one.isOn) return;
     one.enable();
   }
-  for (const child of [...one.children]) wake(child);
+  eachChild(one, wake);
 }
 
 function sleep(one: Container) {
   if (one.destroyed) return;
-  for (const child of [...one.children]) sleep(child);
+  eachChild(one, sleep);
   if (one instanceof Node) one.disable();
 }

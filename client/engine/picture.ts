@@ -90,6 +90,7 @@ export class FreePicture extends Sprite {
 
   override destroy(options?: Parameters<Sprite['destroy']>[0]) {
     this.showing.end();
+    this.flex?.free();
     super.destroy(options);
   }
 }
@@ -100,7 +101,7 @@ export class Picture extends FreePicture {
     super(path, name);
     const isFlexible = Object.keys(style).length > 0;
     const size = isFlexible ? undefined : pictureSize(path);
-    this.flex = new Flex(this, { flexShrink: 0, ...size, ...style });
+    this.flex = new Flex(this, { ...size, ...style });
     if (tint) this.tint = tint;
     if (opacity !== undefined) this.opacity = opacity;
   }
@@ -126,7 +127,7 @@ export class Panel extends NineSliceSprite {
   private boxHeight = 0;
 
   constructor(path = '', { tint, opacity, name, ...style }: PictureStyle = {}) {
-    super({ texture: Texture.EMPTY, label: name ?? '', anchor: 0.5 });
+    super({ texture: Texture.EMPTY, label: name ?? '', anchor: 0.5, width: 0, height: 0 });
     this.showing = new Showing((picture) => this.apply(picture));
     if (Object.keys(style).length) this.flex = new Flex(this, style);
     if (tint) this.tint = tint;
@@ -153,13 +154,14 @@ export class Panel extends NineSliceSprite {
 
   override destroy(options?: Parameters<NineSliceSprite['destroy']>[0]) {
     this.showing.end();
+    this.flex?.free();
     super.destroy(options);
   }
 
   private apply(picture: PictureTexture | undefined) {
     this.texture = picture?.texture ?? Texture.EMPTY;
     this.stretch = picture?.stretch;
-    this.resize(this.boxWidth, this.boxHeight);
+    if (this.boxWidth) this.resize(this.boxWidth, this.boxHeight);
   }
 
   private cut(width: number, height: number) {

@@ -1,7 +1,7 @@
 import { discard } from '../../engine/assets';
 import { column, row } from '../../engine/box';
 import { label } from '../../engine/label';
-import { FreePicture, Panel, Picture } from '../../engine/picture';
+import { FreePicture, Panel } from '../../engine/picture';
 import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
 import { colours } from '../../framework/look/shapes';
@@ -22,7 +22,7 @@ const SHADOW = 60;
 /** The splash with its bar, until the first screen stands. */
 export class LoadingPage extends BasePage {
   readonly pageId = PageID.LoadingPage;
-  private readonly splash = new Picture('', { name: 'splash' });
+  private readonly splash = new FreePicture('', 'splash');
   /** In a wide window the splash stands in the middle of a larger, dim one. */
   private readonly backdrop = new FreePicture('', 'backdrop');
   private readonly shadows = [-1, 1].map((side) => {
@@ -45,7 +45,6 @@ export class LoadingPage extends BasePage {
 
   constructor() {
     super();
-    this.splash.flex = undefined; // it covers the whole page, whatever the page holds
     this.addChild(this.backdrop, ...this.shadows, this.splash);
     this.backdrop.tint = '#9388AE';
   }

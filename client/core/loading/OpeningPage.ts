@@ -1,5 +1,5 @@
 import { column } from '../../engine/box';
-import { Picture, picture } from '../../engine/picture';
+import { FreePicture, picture } from '../../engine/picture';
 import { type RichText, richText } from '../../engine/richText';
 import { stopTweens, tween } from '../../engine/tween';
 import { AlertPage } from '../../framework/AlertPage';
@@ -17,7 +17,7 @@ const RISE = { first: 300, less: 100 };
 /** Tells a new player of the focus edition what this place is. A tap tells the rest at once, the next goes on. */
 export class OpeningPage extends AlertPage {
   readonly pageId = PageID.OpeningPage;
-  private readonly landscape = new Picture('texture/loading/opening', { name: 'bg' });
+  private readonly landscape = new FreePicture('texture/loading/opening', 'bg');
   private readonly captions = CAPTIONS.map(() =>
     richText('', { colour: '#2c514f', lines: 4, align: 'center', width: 620, name: 'caption' }),
   );
@@ -36,7 +36,6 @@ export class OpeningPage extends AlertPage {
 
   constructor() {
     super();
-    this.landscape.flex = undefined;
     this.addChildAt(this.landscape, 0);
     super.isDark = false;
   }
