@@ -180,8 +180,8 @@ export class Label extends Text {
     if (style !== this.style) this.style = style;
     this.text = written(lines.join('\n'));
     if (!this.words) return; // nothing has a width to stand by
-    const own = align === 'center' ? width : Math.max(1, widest({ lines, size })) + this.rim(size);
-    if (width <= own || !Number.isFinite(width) || !this.flex?.width) {
+    const hasRoom = align !== 'center' && Number.isFinite(width) && this.flex?.width;
+    if (!hasRoom || width <= Math.max(1, widest({ lines, size })) + this.rim(size)) {
       this.anchor.x = 0.5;
       return;
     }
