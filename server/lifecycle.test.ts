@@ -2,7 +2,6 @@ import { expect, it } from 'vitest';
 import { getQuantityValue } from '../rules/amount';
 import type { ICampaignEvent } from '../rules/campaign';
 import { dust, gems } from '../rules/items';
-import { REFUSALS } from '../rules/refusals';
 import { type Player, play, refused } from './play';
 
 const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
@@ -71,12 +70,14 @@ it('gives the last place in a team to one of two; the other stays where he was',
   const guests = [await game.veteran(), await game.veteran(), await game.veteran()];
   const campaignId = host.campaign.shortId;
   await guests[0]?.post('/campaign/join', { campaignId });
-  const before = guests.slice(1).map(({ campaign }) => campaign._id);
-  const answers = await Promise.all(guests.slice(1).map((guest) => guest.post('/campaign/join', { campaignId })));
-  expect(answers.map(({ errorCode }) => errorCode)).toEqual([undefined, REFUSALS.teamFull]);
-  expect(answers[1]).toMatchObject({ data: { campaign: { _id: before[1] } } });
-  await guests[2]?.post('/campaign/refresh');
-  expect(guests[2]?.campaign._id).toBe(before[1]);
+  const rivals = guests.slice(1);
+  const before = rivals.map(({ campaign }) => campaign._id);
+  const answers = await Promise.all(rivals.map((guest) => guest.post('/campaign/join', { campaignId })));
+  const late = answers.findIndex(({ isSuccess }) => !isSuccess); // a database may hear the second one first
+  expect(answers[1 - late]).toMatchObject({ isSuccess: true });
+  expect(answers[late]).toMatchObject({ ...refused('teamFull'), data: { campaign: { _id: before[late] } } });
+  await rivals[late]?.post('/campaign/refresh');
+  expect(rivals[late]?.campaign._id).toBe(before[late]);
 });
 
 it('moves once, however often that is asked', async () => {
