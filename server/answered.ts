@@ -3,6 +3,7 @@
  * whoever then asks once more is told what came of it, and pays once.
  */
 import type { IncomingHttpHeaders } from 'node:http';
+import { current } from 'immer';
 import type { Reply } from './path';
 import type { Account } from './state';
 
@@ -20,14 +21,9 @@ const GAINS = ['rewards', 'extraRewards', 'exploreResult'];
 export const findAnswer = (account: Account | undefined, name: unknown) =>
   account?.answered?.find((one) => one.name === name)?.reply;
 
-/** `before`: the account as it was stored. */
-export function keepAnswer(
-  account: Account,
-  before: Account | undefined,
-  { request: name }: IncomingHttpHeaders,
-  reply: Reply,
-) {
+export function keepAnswer(account: Account, { request: name }: IncomingHttpHeaders, reply: Reply) {
   if (typeof name !== 'string' || !NAME.test(name)) return;
   if (Object.keys(reply).some((field) => !GAINS.includes(field))) return;
-  account.answered = [{ name, reply }, ...(before?.answered ?? [])].slice(0, KEPT);
+  const others = account.answered ? current(account.answered) : [];
+  account.answered = [{ name, reply }, ...others].slice(0, KEPT);
 }

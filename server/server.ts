@@ -130,7 +130,7 @@ export function createServer({
       settle(state);
       const done = findAnswer(stored, headers.request);
       const reply = done ? { ...done, resend: true } : (run(state) ?? {});
-      if (!done) keepAnswer(state.account, stored, headers, reply);
+      if (!done) keepAnswer(state.account, headers, reply);
       conclude(state);
       noteVisit(state, url);
       listTeams(state, before);

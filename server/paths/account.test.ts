@@ -78,3 +78,12 @@ test('whoever wants to be forgotten is, and his team plays on', async () => {
   await host.post('/campaign/refresh');
   expect(Object.keys(host.campaign.member)).toEqual([host.member.shortId]);
 });
+
+test('what a deleted account was answered is gone with it', async () => {
+  const game = play();
+  const anna = await game.join('phone');
+  await anna.post('/campaign/refresh', {}, 'before');
+  await anna.post('/account/delete', {}, 'farewell');
+  const account = await game.store.run((rows) => rows.get('accounts', anna.member.shortId));
+  expect(account?.answered?.map(({ name }) => name)).toEqual(['farewell']);
+});
