@@ -68,12 +68,11 @@ function memberPatch(last: IMember | undefined, now: IMember, differ: Differ) {
 const IN_PARTS = ['map', 'quest', 'wonder'];
 
 function campaignPatch(last: ICampaign, now: ICampaign, differ: Differ) {
-  const whole = differ(last, now).filter((key) => !IN_PARTS.includes(key));
   const patch = {
-    ...changes(last, now, whole),
+    ...changes(last, now, differ, IN_PARTS),
     ...part('map', cellPatches(last.map, now.map, differ)),
-    ...part('quest', changes(last.quest, now.quest, differ(last.quest, now.quest))),
-    ...part('wonder', changes(last.wonder, now.wonder, differ(last.wonder, now.wonder))),
+    ...part('quest', changes(last.quest, now.quest, differ)),
+    ...part('wonder', changes(last.wonder, now.wonder, differ)),
     ...(last.age !== now.age && { ageQuest: now.ageQuest }),
   };
   return Object.keys(patch).length ? { _id: now._id, ...patch } : undefined;
@@ -85,7 +84,7 @@ function cellPatches(last: ICampaign['map'], now: ICampaign['map'], differ: Diff
   const patches: Record<string, Fields> = {};
   for (const id of differ(last, now)) {
     const cell = now[id];
-    const changed = changes(last[id], cell, differ(last[id], cell));
+    const changed = changes(last[id], cell, differ);
     if (!cell || !Object.keys(changed).length) continue;
     for (const field of TIMING) changed[field] = cell[field];
     patches[id] = changed;
@@ -93,9 +92,11 @@ function cellPatches(last: ICampaign['map'], now: ICampaign['map'], differ: Diff
   return patches;
 }
 
-function changes(last: unknown, now: unknown, keys: string[]) {
+function changes(last: unknown, now: unknown, differ: Differ, others: readonly string[] = []) {
   const [old, values] = [fieldsOf(last), fieldsOf(now)];
   const patch: Fields = {};
-  for (const key of keys) if (!isDeepStrictEqual(old[key], values[key])) patch[key] = values[key];
+  for (const key of differ(last, now)) {
+    if (!others.includes(key) && !isDeepStrictEqual(old[key], values[key])) patch[key] = values[key];
+  }
   return patch;
 }

@@ -6,7 +6,7 @@ import { readTables } from '../content/tables/read';
 import { thousandths } from '../rules/amount';
 import { CampaignResource, ItemType } from '../rules/items';
 import { CampaignQuestCondition } from '../rules/quest';
-import { type Fields, isFields } from './differences';
+import { type Fields, fieldsOf, isFields } from './differences';
 import { Misfortune } from './misfortune';
 import type { Table } from './state';
 
@@ -93,9 +93,6 @@ export const UPGRADES: readonly Upgrade[] = [
   },
 ];
 
-function fieldsOf(value: unknown): Fields {
-  return isFields(value) ? value : {};
-}
 /** The records of a list or a map. */
 function entriesOf(value: unknown): Fields[] {
   return typeof value === 'object' && value ? Object.values(value).filter(isFields) : [];

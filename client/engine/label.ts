@@ -173,7 +173,8 @@ export class Label extends Text {
     return { ...fit, width: widest(fit) + rim };
   }
 
-  private write({ lines, size }: Written, width: number) {
+  private write(fit: Fit, width: number) {
+    const { lines, size } = fit;
     const { look, colour, edgeWidth, align } = this.looking;
     const fill = colour ?? looks[look ?? 'brown'].fill;
     const style = styleFor({ size, fill, edge: this.edgeColour, edgeWidth, align });
@@ -181,7 +182,7 @@ export class Label extends Text {
     this.text = written(lines.join('\n'));
     if (!this.words) return; // nothing has a width to stand by
     const hasRoom = align !== 'center' && Number.isFinite(width) && this.flex?.width;
-    if (!hasRoom || width <= Math.max(1, widest({ lines, size })) + this.rim(size)) {
+    if (!hasRoom || width <= Math.max(1, widest(fit)) + this.rim(size)) {
       this.anchor.x = 0.5;
       return;
     }
