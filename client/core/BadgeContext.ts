@@ -3,7 +3,7 @@ import { TimeUtil } from '../toolkit/TimeUtil';
 import { BadgeType } from './BadgeType';
 import { EventName } from './EventName';
 import { features } from './Features';
-import { getUtcNow } from './ServerClock';
+import { getUtcNow, getUtcNowTime } from './ServerClock';
 import { StorageItemKey } from './StorageItemKey';
 import { UserContext } from './UserContext';
 
@@ -62,7 +62,7 @@ export class BadgeContext {
     return BadgeContext.states[type] ?? false;
   }
 
-  static saveBadgeTimestamp(type: BadgeType, timestamp = Date.now()) {
+  static saveBadgeTimestamp(type: BadgeType, timestamp = getUtcNowTime()) {
     if (!BadgeContext.ready) return;
     BadgeContext.timestamps[type] = timestamp;
     vlt.storage.set(StorageItemKey.BADGE_STAGE_TIMESTAMP, BadgeContext.timestamps);

@@ -34,6 +34,8 @@ export interface CollectedResource {
 export const EventName = {
   // App life, loading and login
   GAME_ON_SHOW: event('GameOnShow'),
+  /** The device's clock had gone wrong, and an answer has put the time right. */
+  SERVER_TIME_CORRECTED: event('ServerTimeCorrected'),
   GAME_ON_HIDE: event('GameOnHide'),
   Language_Changed: event('LanguageChanged'),
   DAY_CHANGE: event('DayChange'),

@@ -48,7 +48,6 @@ export class LoginContext {
     if (GameContext.CurrentUser) GameContext.CurrentUser.updateWithResponse(answer);
     else if (member && campaign) GameContext.initUserContext({ member, campaign });
     else throw new Error('a login without a player');
-    GameContext.updateServerUtcTime(answer.timeUTC);
     if (token) NetManager.saveToken(token);
     features.SettingController.showAnnouncement = showAnnouncement ?? false;
     features.CampaignManager.showOfflineEarning = showOfflineEarning ?? false;

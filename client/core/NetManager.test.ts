@@ -12,6 +12,7 @@ import { AppContext } from './AppContext';
 import { headless } from './Device';
 import { NetManager } from './NetManager';
 import { PageID } from './PageID';
+import { noteRead } from './presence';
 import { getUtcNowTime, updateServerUtcTime } from './ServerClock';
 import { StorageItemKey } from './StorageItemKey';
 import { UserContext } from './UserContext';
@@ -54,7 +55,7 @@ afterAll(() => {
 
 beforeEach(async () => {
   vi.spyOn(console, 'debug');
-  stage = await useTestPages(PageID.WaitingAlert, PageID.CommonAlert, PageID.TinyTipsPage);
+  stage = await useTestPages(PageID.WaitingAlert, PageID.CommonAlert, PageID.TinyTipsPage, PageID.ClaimRewardViewLite);
   posts.length = 0;
   restart.mockClear();
   updateWithResponse.mockReset();
@@ -127,6 +128,19 @@ describe('the queue', () => {
   });
 });
 
+it('tells of what the player has read until an answer has come', async () => {
+  noteRead(7);
+  const heard: unknown[] = [];
+  for (const isHeard of [false, true, true]) {
+    answer = ({ headers }) => {
+      heard.push(headers.read);
+      return isHeard ? { isSuccess: true } : undefined;
+    };
+    await NetManager.request(ApiMethods.PassGet, {}, undefined, false);
+  }
+  expect(heard).toEqual(['7', '7', '']);
+});
+
 describe('an error', () => {
   it('of the server shows its text, sets the clock and is applied', async () => {
     const timeUTC = '2031-05-05T00:00:00.000Z';
@@ -175,6 +189,24 @@ describe('an error', () => {
     expect(posts.at(-1)?.body).toEqual({ lost: posts[0]?.headers.request });
     expect(updateWithResponse.mock.calls).toEqual([[done]]);
     expect(stage.names).toEqual([]);
+  });
+
+  it('that was made good when the line is back shows what was gained; then the same wish is a new one', async () => {
+    const draw = () => NetManager.request(ApiMethods.CardPackDrawOnce, { id: 'late' });
+    answer = () => undefined;
+    await draw();
+    const name = posts[0]?.headers.request;
+    const rewards = [{ type: '2', id: '100003', value: 1 }];
+    answer = ({ body }) => ({
+      isSuccess: true,
+      data: Reflect.get(Object(body), 'lost') === name ? { isDone: true, rewards } : {},
+    });
+    await NetManager.request(ApiMethods.MemberRefresh, {}, undefined, false);
+    expect(vlt.ui.getParam(PageID.ClaimRewardViewLite)?.args).toEqual({ rewards });
+    posts.length = 0;
+    await draw();
+    expect(posts.map(({ url }) => url)).toEqual([ApiMethods.CardPackDrawOnce]);
+    expect(posts[0]?.headers.request).not.toBe(name);
   });
 
   it('that is a refusal of what the player wished shows him how things are', async () => {

@@ -1,4 +1,5 @@
 import type { IResponse } from '../../rules/answer';
+import type { IConsumable } from '../../rules/campaign';
 import { AwaitTo } from '../framework/AwaitTo';
 import { i18n } from '../framework/LanguageData';
 import { Logger } from '../framework/Logger';
@@ -15,6 +16,10 @@ import { GamePlatform } from './Device';
 import { ErrorCode } from './ErrorCode';
 import { BundleIdentifiers } from './GameIdentifier';
 import { HttpRequest } from './HttpRequest';
+import { UN_CLOSEABLE_PAGE } from './PageConfigData';
+import { PageID } from './PageID';
+import type { PageArgs } from './PageRegistry';
+import { forgetRead, getPresence, getRead } from './presence';
 import { atArrival, updateServerUtcTime } from './ServerClock';
 import { StorageItemKey } from './StorageItemKey';
 import { hosts, TEST_BUNDLE_IDENTIFIER } from './settings';
@@ -32,6 +37,21 @@ interface QueuedRequest {
   /** Until it is answered nothing can be tapped. */
   isBlocking: boolean;
   resolve(answer: IResponse): void;
+}
+
+/** The answer to a request got lost: it may have been done or not. */
+interface Lost {
+  /** By which the server knows it. */
+  name: string;
+  /** Nobody has asked the server yet, and nobody else will. */
+  isOpen: boolean;
+}
+
+/** What the server says of it. */
+interface Late {
+  isDone?: boolean;
+  rewards?: readonly IConsumable[];
+  exploreResult?: PageArgs<PageID.ScoutResultView>;
 }
 
 interface Message {
@@ -62,8 +82,8 @@ export class NetManager {
   private static mark = '';
   /** Where the player is, as far as is known here. Servers that share their work keep a team together by it. */
   private static campaign = '';
-  /** Requests that may have been done or not, with the names under which the server knows them. */
-  private static readonly lost = new Map<string, string>();
+  /** By what was asked for. */
+  private static readonly lost = new Map<string, Lost>();
 
   /**
    * Never fails: test `isSuccess`. By then the answer has been applied, so the models are up to date.
@@ -106,11 +126,14 @@ export class NetManager {
 
   /** Posts at once, past the queue, and leaves the answer to the caller. */
   static async postMessage<Result extends object = object>({ url, body, name }: Message): Promise<IResponse<Result>> {
-    const headers = { ...NetManager.getHeaders(), ...(name && { request: name }) };
+    const read = getRead();
+    const headers = { ...NetManager.getHeaders(), read: read.join(), ...(name && { request: name }) };
     const askedAt = Date.now();
     const answer: IResponse<Result> = await HttpRequest.send('POST', NetManager.getHost() + url, headers, body);
     answer.timeUTC = atArrival(answer.timeUTC, askedAt);
+    if (!isLost(answer)) updateServerUtcTime(answer.timeUTC);
     if (!answer.isSuccess) return answer;
+    forgetRead(read);
     NetManager.mark = answer.mark ?? '';
     NetManager.campaign = answer.data?.campaign?._id ?? NetManager.campaign;
     return answer;
@@ -137,6 +160,7 @@ export class NetManager {
       token: NetManager.getToken(),
       mark: NetManager.mark,
       campaign: NetManager.campaign,
+      here: String(getPresence()),
     };
   }
 
@@ -170,8 +194,7 @@ export class NetManager {
     if (errorCode === ErrorCode.MUST_UPGRADE) return mustUpgrade(desc);
     if (errorCode === ErrorCode.CAMPAIGN_NOT_EXIST) return handleCampaignException();
     if (desc) showTips(desc);
-    if (answer.errorCode > 0) updateServerUtcTime(answer.timeUTC);
-    else if (showAlert) showErrorAlert();
+    if (answer.errorCode < 0 && showAlert) showErrorAlert();
   }
 
   private static async handleNetRequest(): Promise<void> {
@@ -194,6 +217,7 @@ export class NetManager {
       // The player was shown something that is no longer so: he shall not be shown it again.
       if (handleResult && showAlert === true && isRefused(answer)) await NetManager.askAfter();
       guarded(url, () => callback?.(answer));
+      if (!isLost(answer)) await NetManager.makeGood();
     }
     if (isBlocking) guarded(url, () => WaitingAlert.close());
     resolve(answer ?? { isSuccess: false });
@@ -205,30 +229,61 @@ export class NetManager {
    */
   private static async exchange({ url, body, showAlert, handleResult }: QueuedRequest): Promise<IResponse> {
     const deed = `${url} ${JSON.stringify(body)}`;
-    const name = NetManager.lost.get(deed) ?? (showAlert ? newName() : undefined);
-    const answer = await NetManager.postMessage({ url, body, name });
+    const lost = NetManager.lost.get(deed) ?? (showAlert ? { name: newName(), isOpen: handleResult } : undefined);
+    const answer = await NetManager.postMessage({ url, body, name: lost?.name });
     if (!isLost(answer)) {
       NetManager.lost.delete(deed);
       return answer;
     }
-    if (!name) return answer;
-    NetManager.lost.set(deed, name);
-    const late = showAlert && handleResult ? await NetManager.askAfter(name) : undefined;
+    if (!lost) return answer;
+    NetManager.lost.set(deed, lost);
+    const late = showAlert && handleResult ? await NetManager.askAfter(lost) : undefined;
     if (late) NetManager.lost.delete(deed);
     return late ?? answer;
   }
 
   /** The answer that got lost, if the request was done all the same. If not, the player at least sees how things are. */
-  private static async askAfter(lost?: string): Promise<IResponse | undefined> {
-    const answer = await NetManager.postMessage<{ isDone: boolean }>({
-      url: ApiMethods.CampaignRefresh,
-      body: { lost },
-    });
+  private static async askAfter(lost?: Lost): Promise<IResponse<Late> | undefined> {
+    const answer = await NetManager.postMessage<Late>({ url: ApiMethods.CampaignRefresh, body: { lost: lost?.name } });
+    if (isLost(answer)) return undefined;
+    if (lost) lost.isOpen = false;
     if (answer.data?.isDone) return answer;
-    if (!isLost(answer)) guarded(ApiMethods.CampaignRefresh, () => UserContext.current?.updateWithResponse(answer));
+    guarded(ApiMethods.CampaignRefresh, () => UserContext.current?.updateWithResponse(answer));
     return undefined;
   }
+
+  /**
+   * The line is back. Whoever was told that it was down now sees what was done all the same, and what it brought: from
+   * here on the same wish is a new one.
+   */
+  private static async makeGood() {
+    for (const [deed, lost] of NetManager.lost) {
+      if (!lost.isOpen) continue;
+      const late = await NetManager.askAfter(lost);
+      if (lost.isOpen) return; // it is down again
+      if (!late) continue; // a second try goes under the old name: the first may still be on its way
+      NetManager.lost.delete(deed);
+      guarded(ApiMethods.CampaignRefresh, () => showLate(late));
+    }
+  }
 }
+
+function showLate(late: IResponse<Late>) {
+  UserContext.current?.updateWithResponse(late);
+  vlt.ui.drawAgain(NEVER_DRAWN_AGAIN);
+  const { rewards, exploreResult } = late.data ?? {};
+  if (exploreResult) vlt.ui.open(PageID.ScoutResultView, exploreResult);
+  else if (rewards) vlt.ui.open(PageID.ClaimRewardViewLite, { rewards });
+}
+
+/** The scenes follow what happens by themselves, and an alert's words stay. */
+const NEVER_DRAWN_AGAIN = new Set([
+  ...UN_CLOSEABLE_PAGE,
+  PageID.CampaignPage,
+  PageID.FocusPage,
+  PageID.StickerTipPage,
+  PageID.CommonAlert,
+]);
 
 const isLost = ({ errorCode = 0 }: IResponse) => errorCode < 0;
 const isRefused = ({ errorCode = 0, restart }: IResponse) => errorCode > 0 && !restart;

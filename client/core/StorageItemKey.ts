@@ -12,6 +12,7 @@ export const StorageItemKey = {
   CAMPAIGN_AGE_CURRENT: 'CampaignAgeCurrent',
   CAMPAIGN_EVENT_DRAW_STATE: 'CampaignEventDrawState',
   CAMPAIGN_DEVELOP_CACHE: 'CampaignDevelopCache',
+  NEWS_READ: 'NewsRead',
   CAMPAIGN_MAP_CACHE: 'CampaignMapCache',
   CAMPAIGN_REMEMBERED: 'CampaignRemembered',
   CAMPAIGN_DEPARTURE: 'CampaignDeparture',

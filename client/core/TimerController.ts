@@ -35,15 +35,18 @@ export class TimerController {
     TimerController.dueAt.set(id, getUtcNowTime() + milliseconds);
     vlt.event.offs(TimerController);
     vlt.event.on(EventName.GAME_ON_SHOW, TimerController.catchUp, TimerController);
+    vlt.event.on(EventName.SERVER_TIME_CORRECTED, TimerController.catchUp, TimerController);
     Logger.d(`timer ${id} runs for ${milliseconds} ms`);
   }
 
-  /** Timers stand still while the phone sleeps; the time of day does not. */
+  /** Timers stand still while the phone sleeps; the time of day does not, and on a flight midnight moves. */
   private static catchUp() {
     for (const [id, dueAt] of TimerController.dueAt) {
       const timer = vlt.timer.getTimer(id);
       if (!timer || !vlt.timer.isRunning(id)) continue;
-      timer.durationMilliseconds = Math.max(1, dueAt - getUtcNowTime());
+      const left = dueAt - getUtcNowTime();
+      const isDay = id === TimerCategory.MidNightRefresh;
+      timer.durationMilliseconds = Math.max(1, isDay ? Math.min(left, untilTheDayEnds(getUtcNow())) : left);
       vlt.timer.restartTimer(id);
     }
   }
@@ -57,10 +60,4 @@ export class TimerController {
   }
 }
 
-/** A day ends 24 hours after it began. One with a 25th hour has then not ended yet: its midnight counts. */
-function untilTheDayEnds(now: Date): number {
-  const left = TimeUtil.endOfDay(now).getTime() + AFTER_MIDNIGHT - now.getTime();
-  if (left > 0) return left;
-  const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1);
-  return midnight.getTime() + AFTER_MIDNIGHT - now.getTime();
-}
+const untilTheDayEnds = (now: Date) => TimeUtil.endOfDay(now).getTime() + AFTER_MIDNIGHT - now.getTime();

@@ -11,7 +11,6 @@ import { i18n } from '../framework/LanguageData';
 import { Timer } from '../framework/Timer';
 import { vlt } from '../framework/vlt';
 import { getCurrentActivity, getRunningActivity, getStretch, keepHere } from './activity';
-import { setTime } from './serverTime';
 
 interface Letter {
   path: ApiPath;
@@ -56,7 +55,6 @@ export async function deliver(path: ApiPath, body: object = {}): Promise<IRespon
     underway = undefined;
     vlt.storage.remove(StorageItemKey.FOCUS_UNDELIVERED);
   }
-  if (!isLost(answer)) setTime(answer.timeUTC);
   if (answer.isSuccess && getRunningActivity()) keepHere();
   return answer;
 }

@@ -6,7 +6,6 @@ import { getRunningActivity, keepHere } from './activity';
 import { getStartBody } from './choices';
 import type { FocusType } from './FocusDefines';
 import { startWithPermission } from './permissions';
-import { setTime } from './serverTime';
 
 export function handleStart(kind: FocusType, plan: object) {
   if (!getRunningActivity()) startWithPermission(() => void start(kind, plan));
@@ -16,7 +15,6 @@ async function start(kind: FocusType, plan: object) {
   if (getRunningActivity()) return;
   const answer = await NetManager.request(`/${kind}/start`, { ...plan, ...getStartBody() });
   if (!answer.isSuccess) return;
-  setTime(answer.timeUTC);
   keepHere();
   features.TrackingManager.focusStart();
   features.TrackingManager.focusStartHardMode();

@@ -1,5 +1,6 @@
 /** Looks after the running session once a second, whatever is on the screen. */
 import { GameContext } from '../core/GameContext';
+import { isClockMoved } from '../core/ServerClock';
 import { Timer } from '../framework/Timer';
 import { vlt } from '../framework/vlt';
 import { place } from './absence';
@@ -8,7 +9,7 @@ import { getInHardMode } from './choices';
 import { hurry, isDelivering } from './delivery';
 import { isHeldForFailed, trainFailed, trainSuccess } from './ending';
 import { FocusPauseController } from './FocusPauseController';
-import { askTime, isClockMoved } from './serverTime';
+import { askTime } from './serverTime';
 import { getCoolDownTime, getEnd, setLeaveTime } from './sessionTime';
 
 const SECOND = 1000;

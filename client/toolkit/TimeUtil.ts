@@ -25,8 +25,8 @@ export const TimeUtil = {
   startOfDay: (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate()),
   /** Of a text such as "2027-01-31". */
   startOfDayByString: (text: string) => new Date(text.replaceAll('-', '/')),
-  /** 24 hours later, also on a day that is longer or shorter. */
-  endOfDay: (date: Date) => new Date(TimeUtil.startOfDay(date).getTime() + DAY),
+  /** The next midnight: twice a year that is not 24 hours after the last one. */
+  endOfDay: (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate() + 1),
   addDay: (date: Date, days: number) => new Date(date.getTime() + days * DAY),
   /** Monday, or Sunday when `firstDay` is 0. */
   getWeekFirstDay(date: Date, firstDay: 0 | 1 = 1): Date {

@@ -1,0 +1,29 @@
+/** What each request tells of the player himself: how long he has been here, and what he has read. */
+import { vlt } from '../framework/vlt';
+import { StorageItemKey } from './StorageItemKey';
+
+/** Milliseconds without a sign of the app's being awake: then he was away. */
+const BREAK = 60_000;
+
+let since = 0;
+let seen = 0;
+
+/** Milliseconds since he came. To be asked more often than every minute: that is how a sleep is noticed. */
+export function getPresence(): number {
+  const now = Date.now();
+  if (now < seen || now - seen > BREAK) since = now;
+  seen = now;
+  return now - since;
+}
+
+/** What the server tells until it knows that it was read, by the time at which it was noted. */
+export const getRead = () => vlt.storage.getJson<number[]>(StorageItemKey.NEWS_READ, []);
+export const isRead = (at: number) => getRead().includes(at);
+export const noteRead = (at: number) => vlt.storage.set(StorageItemKey.NEWS_READ, [...getRead(), at]);
+export function forgetRead(known: readonly number[]) {
+  if (known.length)
+    vlt.storage.set(
+      StorageItemKey.NEWS_READ,
+      getRead().filter((at) => !known.includes(at)),
+    );
+}
