@@ -1,23 +1,41 @@
 import { Node } from '../engine/node';
 import { stage } from '../engine/stage';
-import { screen } from '../engine/touch';
+import { scene, screen, touchArea } from '../engine/touch';
 import { AlertPage } from '../framework/AlertPage';
 import { BasePage } from '../framework/BasePage';
+import { PageID } from './PageID';
 import type { PageStage } from './PageManager';
 import type { Page } from './PageRegistry';
+
+/** They lie beside or over others, and take only what meets them. Every other page keeps all touches from what it covers. */
+const LETS_THROUGH = new Set([
+  PageID.MainUIPage,
+  PageID.InfoBar,
+  PageID.CurrencyBar,
+  PageID.BottomMenuBar,
+  PageID.EffectPage,
+  PageID.BuildingOperationView,
+  PageID.TutorialPage,
+  PageID.TinyTipsPage,
+  PageID.PressTipsPage,
+]);
 
 /** The pages' nodes: shown ones under the root, closed ones hidden beside it. */
 export class PageStageNodes implements PageStage<Node> {
   readonly root = new Node('pages');
   private readonly cache = new Node('cache');
+  /** At the bottom of the highest page, whatever that draws: takes the touches that would go through. */
+  private readonly floor = new Node('floor');
 
   constructor() {
     this.cache.active = false;
+    touchArea(this.floor, screen.width, screen.height);
     stage.root.addChild(this.root, this.cache);
     stage.onResize(() => {
       for (const page of [...this.root.children, ...this.cache.children]) {
         if (page instanceof BasePage) page.setStyle({ width: screen.width, height: screen.height });
       }
+      touchArea(this.floor, screen.width, screen.height);
     });
   }
 
@@ -34,27 +52,40 @@ export class PageStageNodes implements PageStage<Node> {
     if (node.parent === this.root) this.root.setChildIndex(node, index);
     else this.root.addChildAt(node, index);
     node.active = true;
-    if (isNew) node.appear();
-    this.darkenBelowTop();
+    if (isNew) {
+      countTurn(page);
+      node.appear();
+    }
+    this.coverBelowTop();
   }
 
   hide(page: Page) {
     const node = nodeOf(page);
+    countTurn(page);
     node.active = false;
     this.cache.addChild(node);
-    this.darkenBelowTop();
+    this.coverBelowTop();
   }
 
   destroy(page: Page) {
-    nodeOf(page).destroy();
+    const node = nodeOf(page);
+    if (this.floor.parent === node) this.floor.removeFromParent();
+    node.destroy();
   }
 
-  private darkenBelowTop() {
+  private coverBelowTop() {
+    const top = this.root.children.findLast((page) => page instanceof BasePage && !LETS_THROUGH.has(page.pageId));
+    if (top && this.floor.parent !== top) top.addChildAt(this.floor, 0);
     const boards = this.root.children.filter((page) => page instanceof AlertPage);
     boards.forEach((page, i) => {
       page.isDark = i === boards.length - 1;
     });
   }
+}
+
+/** A tip changes nothing for the finger. */
+function countTurn({ pageId }: Page) {
+  if (pageId !== PageID.TinyTipsPage) scene.turns++;
 }
 
 function nodeOf(page: Page): BasePage {

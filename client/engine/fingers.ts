@@ -1,6 +1,6 @@
 import { Container, EventBoundary, extensions, FederatedContainer } from 'pixi.js';
 import { guarded } from './clock';
-import { DOUBLE_TAP, DRAG, screen, type TouchListener, touchListeners } from './touch';
+import { DOUBLE_TAP, DRAG, scene, screen, type TouchListener, touchListeners } from './touch';
 
 /** In design pixels, between the two taps of a double tap. */
 const TREMBLE = 60;
@@ -30,6 +30,8 @@ interface Tap {
   endedAt: number;
   /** The innermost node that could hear it. */
   met: Container;
+  /** Of the scene, before anybody had heard it. */
+  turns: number;
 }
 
 /** Brings fingers to the nodes below a root. Finding what lies under a finger is left to the renderer's library. */
@@ -69,17 +71,18 @@ export class Fingers {
     const isTap = finger.travel <= DRAG;
     const isVoid = isTap && finger.isLate;
     const met = isTap && this.pathAt(x, y).findLast((node) => touchListeners.has(node));
+    const { turns } = scene;
     for (const listener of finger.followers) {
       this.tell(listener, isVoid || isKeptFrom(listener, finger) ? 'cancel' : 'end', finger);
     }
-    if (!isVoid) this.lastTap = met ? { x, y, met, endedAt: performance.now() } : undefined;
+    if (!isVoid) this.lastTap = met ? { x, y, met, turns, endedAt: performance.now() } : undefined;
   }
 
-  /** Two quick taps on a button that closes its page would else also tap what the page had covered. */
+  /** The second of two quick taps would else tap what a page had covered, or buy the next level unasked. */
   private hasGone(tap: Tap | undefined, x: number, y: number) {
     if (!tap || performance.now() - tap.endedAt > DOUBLE_TAP * 1000) return false;
     const isNear = Math.hypot(x - tap.x, y - tap.y) < TREMBLE;
-    return isNear && !this.pathAt(tap.x, tap.y).includes(tap.met);
+    return isNear && (scene.turns !== tap.turns || !this.pathAt(tap.x, tap.y).includes(tap.met));
   }
 
   /** The system took the finger away. */

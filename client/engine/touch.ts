@@ -39,6 +39,8 @@ export interface TouchListener {
 export const DRAG = 20;
 /** Seconds: a second tap that comes so soon was not meant for anything that the first one has changed. */
 export const DOUBLE_TAP = 0.3;
+/** How often what is on the screen has changed under the finger: then a button may mean something else. */
+export const scene = { turns: 0 };
 
 /** The stage tells how large it is; its middle is 0/0. */
 export const screen = { width: 750, height: 1334 };

@@ -32,7 +32,7 @@ export class StickerTipPage extends BasePage {
 
   constructor() {
     super();
-    onTouch(this, { start: () => this.closePage() });
+    onTouch(this, { end: () => this.closePage(), cancel: () => {} }); // the second of two quick taps leaves it open
   }
 
   override onEnter({

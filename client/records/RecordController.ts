@@ -98,16 +98,23 @@ export class RecordController {
   }
 }
 
+/** In passing: nobody who pages on waits for each page. */
 async function getHistoryDays(days: readonly Date[]) {
   const dates = days.map(toDayKey);
-  const { data } = await NetManager.request<{ historyDays: IHistoryDay[] }>(ApiMethods.HistoryGetDays, { dates });
+  const { data } = await NetManager.requestInPassing<{ historyDays: IHistoryDay[] }>(ApiMethods.HistoryGetDays, {
+    dates,
+  });
   return data?.historyDays ?? [];
 }
 async function getHistoryMonth(date: string) {
-  const { data } = await NetManager.request<{ historyMonth: IHistoryMonth }>(ApiMethods.HistoryGetMonth, { date });
+  const { data } = await NetManager.requestInPassing<{ historyMonth: IHistoryMonth }>(ApiMethods.HistoryGetMonth, {
+    date,
+  });
   return data?.historyMonth ? [data.historyMonth] : [];
 }
 async function getHistoryYear(date: string) {
-  const { data } = await NetManager.request<{ historyMonths: IHistoryMonth[] }>(ApiMethods.HistoryGetYear, { date });
+  const { data } = await NetManager.requestInPassing<{ historyMonths: IHistoryMonth[] }>(ApiMethods.HistoryGetYear, {
+    date,
+  });
   return data?.historyMonths ?? [];
 }

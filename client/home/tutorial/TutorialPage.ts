@@ -5,7 +5,7 @@ import { PageID } from '../../core/PageID';
 import { Node } from '../../engine/node';
 import { picture } from '../../engine/picture';
 import { localPos, type Place, worldPos } from '../../engine/space';
-import { onTap, onTouch, screen } from '../../engine/touch';
+import { onTap, onTouch, scene, screen } from '../../engine/touch';
 import { tween } from '../../engine/tween';
 import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
@@ -48,7 +48,10 @@ export class TutorialPage extends BasePage {
     Object.assign(this.finger, { posX: -FINGERTIP.x, posY: -FINGERTIP.y });
     this.hand.addChild(this.finger);
     this.addChild(this.spotlight, this.ripple, this.words, this.hand);
-    onTouch(this, { end: () => this.isTold && setTimeout(() => TutorialController.refreshTutorialStep(true)) });
+    onTouch(this, {
+      end: () => this.isTold && setTimeout(() => TutorialController.refreshTutorialStep(true)),
+      cancel: () => {},
+    });
     onTap(
       this.words.plank,
       () => (this.words.active = false), // the player needs the room
@@ -68,6 +71,7 @@ export class TutorialPage extends BasePage {
     this.step = step;
     TutorialController.playingTutorial = true;
     if (!isNew) return;
+    scene.turns++; // a hurried second tap leaves the next sentence unread
     const { kind, row, targetNode: target } = step;
     this.eventMode = kind.isTold ? 'static' : 'passive';
     this.hand.active = row.DisplayFocus === 1 && target !== undefined && target !== CampaignManager.Page;
