@@ -104,6 +104,10 @@ export class CampaignPage extends BasePage {
     this.pointed.active = false;
   }
 
+  /** The page may have been made ahead. */
+  get hasLand(): boolean {
+    return this.gridCellMap !== undefined;
+  }
   get cells(): Iterable<CampaignGridCell> {
     return this.gridCellMap?.values() ?? [];
   }

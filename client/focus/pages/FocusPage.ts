@@ -1,4 +1,3 @@
-import { afterReplay } from '../../campaign/afterReplay';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { BadgeContext } from '../../core/BadgeContext';
 import { BGMType } from '../../core/BGMType';
@@ -36,9 +35,12 @@ export class FocusPage extends BasePage {
     column({ name: 'board', flexGrow: 1 }, this.focusPrepareView, this.focusOnGoingView),
   );
   private playingAnim = false;
+  /** The town stands in its place again, whatever becomes known of a session. */
+  private isLeaving = false;
 
   /** `true`: it is the first screen, or there is no town to come from. */
   override onEnter(isAtOnce?: boolean) {
+    this.isLeaving = false;
     if (isAtOnce) this.resetState();
     else this.playAnimEnter();
     CurrencyController.showDefaultCurrency();
@@ -48,6 +50,7 @@ export class FocusPage extends BasePage {
   }
 
   override onExit(isAtOnce?: unknown, done?: () => void) {
+    this.isLeaving = true;
     if (!isAtOnce) this.playAnimExit(done);
     vlt.storage.set(StorageItemKey.INSIDE_FOCUS_PAGE, false);
   }
@@ -62,6 +65,7 @@ export class FocusPage extends BasePage {
   }
 
   private handleCurrentActivityUpdate() {
+    if (this.isLeaving) return;
     switch (FocusController.getCurrentActivity()?.status) {
       case 'PROGRESS':
       case 'PROGRESS_REVIVE':
@@ -189,7 +193,7 @@ export class FocusPage extends BasePage {
       .call(() => {
         done?.();
         this.end();
-        afterReplay(() => features.SettingController.checkReview());
+        CampaignManager.handleBackCampaign();
       })
       .start();
   }

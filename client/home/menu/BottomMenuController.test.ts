@@ -17,6 +17,7 @@ afterAll(() => client.stop());
 
 it('leads away from the focus page only while no session runs', async () => {
   vlt.ui.open(PageID.CampaignPage);
+  Object.assign(vlt.ui.getPage(PageID.CampaignPage) ?? {}, { hasLand: true });
   vlt.ui.open(PageID.FocusPage);
   await NetManager.request(ApiMethods.FocusSoloStart, { duration: 10 });
   await BottomMenuController.handleMenuClick(BottomMenuType.Main); // it is still fading away

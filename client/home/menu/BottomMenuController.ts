@@ -174,9 +174,9 @@ export class BottomMenuController {
   }
 }
 
-/** When the app started on the focus page, the map has yet to be loaded. */
+/** When the app started on the focus page, the map has yet to be built. */
 function returnToTown() {
-  if (vlt.ui.getPage(PageID.CampaignPage)) return vlt.ui.animClose(PageID.FocusPage);
+  if (vlt.ui.getPage(PageID.CampaignPage)?.hasLand) return vlt.ui.animClose(PageID.FocusPage);
   vlt.ui.open(PageID.CampaignLoadingPage, {
     onLoadingStart: () => vlt.ui.close(PageID.FocusPage, true),
     onLoadingEnd: () => CampaignManager.handleBackCampaign(),
