@@ -83,7 +83,7 @@ export async function town(edition: Edition, language = 'en', app = resolve('bui
       const rank = { 101: { member: { [id]: { rewards } } }, 102: { member: {} } };
       Object.assign(wonder, { stageId: '102', point: 4320, rank, altar });
     }
-    own.offlineEarning = { duration: 7700, rewards: [development(12_400), ...earned] };
+    own.offlineEarning = { at: 1, duration: 7700, rewards: [development(12_400), ...earned] };
   });
   return { game, player, deviceId, address: await game.listen() };
 }

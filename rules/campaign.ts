@@ -183,9 +183,9 @@ export interface ICampaignMember {
   buildingSet?: Record<string, ICampaignBuildingSet>;
   /** Present while a low stage earns less: the factor. */
   stageEarningRate?: number;
-  /** `duration` in seconds. */
+  /** `duration` in seconds: what came in while the player was away, until he has read of it. */
   offlineEarning?: ICampaignEarning;
-  /** `duration` in milliseconds: time jumps of team mates, until confirmed. */
+  /** `duration` in milliseconds: time jumps of team mates, likewise. */
   timeJumpEarning?: ICampaignEarning;
 }
 
@@ -227,6 +227,8 @@ export interface ICampaignAttribute {
 }
 
 export interface ICampaignEarning {
+  /** When it was noted, in milliseconds: its name. */
+  at: number;
   duration: number;
   rewards: IConsumable[];
 }

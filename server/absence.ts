@@ -2,6 +2,7 @@ import type { ICampaign, ICampaignMember, IConsumable } from '../rules/campaign'
 import { getRoom } from '../rules/earning';
 import { CampaignResource, ItemType } from '../rules/items';
 import { getResources, getResourcesIncrement } from '../rules/resources';
+import { merge } from './grant';
 import type { State } from './state';
 
 const LEAST = 60_000;
@@ -20,28 +21,31 @@ export function keepStocks({ world, edition }: State, { member }: ICampaign) {
   }
 }
 
-/** Tells the player what came in while he was away, if that was long enough, and offers no more than he can have twice. */
-export function noteAbsence({ account, own, now, edition }: State) {
-  const away = now - account.requestedAt;
-  if (edition === 'focus' || !account.requestedAt || away < LEAST) return false;
-  if ((account.doubledTimes ?? 0) >= DOUBLED_A_DAY) return false;
-  const rewards = account.leftWith ? withHomes(own, getResourcesIncrement(account.leftWith, getResources(own))) : [];
-  if (!rewards.some(({ value }) => value >= 1)) return false; // nobody sees less
-  if (own.offlineEarning) account.lastOffer = own.offlineEarning;
-  own.offlineEarning = { duration: Math.floor(away / 1000), rewards };
-  return true;
+/**
+ * Whichever request comes first after an absence: what came in is owed to the player until he has read of it, and adds
+ * up with what he has not read yet.
+ */
+export function noteAbsence({ account, own, now, edition, headers }: State) {
+  const here = Number(headers.here) || 0; // some pages ask for nothing while he looks at them
+  const away = now - here - account.requestedAt;
+  if (edition === 'focus' || !account.requestedAt || away < LEAST) return;
+  if ((account.doubledTimes ?? 0) >= DOUBLED_A_DAY) return;
+  const earned = account.leftWith ? withHomes(own, getResourcesIncrement(account.leftWith, getResources(own))) : [];
+  if (!earned.some(({ value }) => value >= 1)) return; // nobody sees less
+  const { duration, rewards } = own.offlineEarning ?? { duration: 0, rewards: [] };
+  own.offlineEarning = {
+    at: now,
+    duration: duration + Math.floor(away / 1000),
+    rewards: merge([...rewards, ...earned]),
+  };
 }
 
-/** Takes the offer that the player has seen, by its duration; without one the newest. */
-export function takeOffer({ account, own }: State, duration?: number) {
-  const { offlineEarning: newest } = own;
-  const { lastOffer } = account;
-  if (lastOffer && duration === lastOffer.duration && duration !== newest?.duration) {
-    delete account.lastOffer;
-    return lastOffer;
+/** What was told is told with each answer until the client names it as read. */
+export function forgetWhatWasRead({ own, headers }: State) {
+  const read = String(headers.read ?? '').split(',');
+  for (const news of ['offlineEarning', 'timeJumpEarning'] as const) {
+    if (read.includes(String(own[news]?.at))) delete own[news];
   }
-  delete own.offlineEarning;
-  return newest;
 }
 
 /** What the player can keep of it: people without a home would leave a moment after they were counted. */

@@ -82,6 +82,7 @@ describe('a team', () => {
     await ben.post('/campaign/refresh');
     expect(ben.campaign.timeJumpExpiredAt).toBe(Math.floor(game.time / 1000) + 3600);
     expect(ben.own.timeJumpEarning).toMatchObject({ duration: 60 * MINUTE });
+    ben.tells = { read: String(ben.own.timeJumpEarning?.at) };
     await ben.post('/campaign/confirmTimeJumpRewards');
     expect(ben.own).not.toHaveProperty('timeJumpEarning');
   });
@@ -119,21 +120,34 @@ it('pays out twice what came in during an absence, once', async () => {
   expect(await anna.post('/campaign/claimOfflineEarning')).toMatchObject(refused('rewardClaimed'));
 });
 
-it('doubles what the player was told of, though the video was an absence too', async () => {
+it('owes the player what came in until he has read of it, whichever request comes first', async () => {
   const game = play();
   const anna = await game.veteran();
   await anna.change((state) => grant(state, [development(2500), population(5)]));
   expect(await anna.post('/campaignCamp/level')).toMatchObject({ isSuccess: true }); // room for more people
   game.time += 20 * MINUTE;
-  await anna.post('/campaign/refresh');
-  const { duration, rewards } = anna.own.offlineEarning ?? {};
-  game.time += 6 * MINUTE;
-  expect(await anna.post('/campaign/refresh')).toMatchObject({ data: { showOfflineEarning: true } });
-  for (const due of [rewards, anna.own.offlineEarning?.rewards]) {
-    const { data } = await anna.post('/campaign/claimOfflineEarning', { duration });
-    expect(data?.rewards).toEqual(due);
+  await anna.post('/member/refresh');
+  game.time += 6 * MINUTE; // a look into another app, or a long video
+  for (let i = 0; i < 2; i++) {
+    expect(await anna.post('/campaign/refresh')).toMatchObject({ data: { showOfflineEarning: true } });
   }
-  expect(rewards).toEqual([population(4)]);
+  const { at, ...owed } = anna.own.offlineEarning ?? {};
+  expect(owed).toEqual({ duration: 26 * 60, rewards: [population(5)] });
+  game.time += 20 * MINUTE;
+  anna.tells = { read: String(at) };
+  const { data } = await anna.post('/campaign/refresh');
+  expect(data).toMatchObject({ showOfflineEarning: true });
+  expect(anna.own.offlineEarning?.duration).toBe(20 * 60);
+});
+
+it('takes nobody for absent who looks at a page that asks for nothing', async () => {
+  const game = play();
+  const anna = await game.veteran();
+  await anna.post('/campaign/refresh');
+  game.time += 20 * MINUTE;
+  anna.tells = { here: String(21 * MINUTE) };
+  const { data } = await anna.post('/campaign/refresh');
+  expect(data).not.toHaveProperty('showOfflineEarning');
 });
 
 it('tells of all that came in during an absence, though the team has played on', async () => {
@@ -155,12 +169,13 @@ it('tells of all that came in during an absence, though the team has played on',
   expect(await ben.post('/campaign/timeJump')).toMatchObject({ isSuccess: true }); // told apart from an absence
   expect(await anna.post('/campaign/refresh')).toMatchObject({ data: { showOfflineEarning: true } });
   const { offlineEarning, timeJumpEarning } = anna.own;
-  expect(offlineEarning).toEqual({ duration: 20 * 60, rewards: [population(4)] });
+  expect(offlineEarning).toMatchObject({ duration: 20 * 60, rewards: [population(4)] });
   const [jumped] = timeJumpEarning?.rewards ?? [];
   expect(getQuantityValue(anna.own.population)).toBe(before + 4 + (jumped?.value ?? 0));
-  game.time += MINUTE / 2;
+  anna.tells = { read: [offlineEarning?.at, timeJumpEarning?.at].join() };
   const { data } = await anna.post('/campaign/refresh');
   expect(data).not.toHaveProperty('showOfflineEarning');
+  expect(anna.own).not.toHaveProperty('timeJumpEarning');
 });
 
 it('doubles no people for whom there is no room', async () => {
@@ -169,7 +184,7 @@ it('doubles no people for whom there is no room', async () => {
   const rewards = [development(50), population(9)];
   await anna.change(({ own }) => {
     own.population = { gained: own.populationLimit - 2, lost: 0 };
-    own.offlineEarning = { duration: 600, rewards };
+    own.offlineEarning = { at: 1, duration: 600, rewards };
   });
   const { data } = await anna.post('/campaign/claimOfflineEarning');
   expect(data?.rewards).toEqual([rewards[0], population(2)]);

@@ -5,7 +5,7 @@ import { getCulture, getCultureLevel } from '../rules/milestone';
 import { PassQuestCondition, timeOf } from '../rules/pass';
 import { shuffle } from '../rules/random';
 import { isWonderComplete } from '../rules/wonder';
-import { localDay, TIME_OFFSETS, weekOf } from './local-day';
+import { getTimeOffset, localDay, weekOf } from './local-day';
 import { startPlanWeek } from './plan';
 import type { State } from './state';
 import { renewTrades } from './trade';
@@ -19,8 +19,7 @@ type Draw = Pick<State, 'tables' | 'edition' | 'random' | 'world' | 'id'>;
 /** The changes of a new local day, made before its first request. */
 export function dailyReset(state: State) {
   const { account, member, now, headers } = state;
-  const timeOffset = Number(headers.timeoffset ?? Number.NaN); // clocks are changed, and people travel
-  if (timeOffset >= TIME_OFFSETS.minimum && timeOffset <= TIME_OFFSETS.maximum) account.timeOffset = timeOffset;
+  account.timeOffset = getTimeOffset(headers) ?? account.timeOffset;
   const day = localDay(now, account.timeOffset);
   renewPass(state);
   if (day <= account.day) return;

@@ -24,7 +24,7 @@ function makeRows(edition: Edition): FreshRows {
   const tables = readTables(edition);
   const world = emptyWorld();
   const random = () => 0;
-  const { member, ...account } = newAccount({ id: '0', now: 0, edition, tables, random, world }, '0');
+  const { member, ...account } = newAccount({ id: '0', now: 0, edition, tables, random, world, headers: {} }, '0');
   const campaign = newCampaign('0', member, { tables, edition, config: getConfig(edition).campaign }, 0);
   const card = member.building[addCard({ member, random }, '100001')];
   const [cell] = Object.values(campaign.map);

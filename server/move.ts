@@ -120,7 +120,6 @@ function leave(state: State) {
   member.campaignResetTimes += 1;
   delete account.eventTimes;
   delete account.prices;
-  delete account.lastOffer;
   account.eventAt = own.event?.nextTriggerAt ?? account.eventAt;
   report(state, 'campaignLeft');
   forgetDeeds(state);

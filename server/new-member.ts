@@ -8,14 +8,14 @@ import { QUESTS } from '../rules/tutorial';
 import { newPass } from './day';
 import { grant } from './grant';
 import { freeId } from './keys';
-import { localDay } from './local-day';
+import { getTimeOffset, localDay } from './local-day';
 import type { Account, State } from './state';
 
 const FIRST_STAGE = '10101';
 const FIRST_HOME = '100001';
 
 /** What a new member's record depends on. */
-type Birth = Pick<State, 'id' | 'now' | 'edition' | 'tables' | 'random' | 'world'>;
+type Birth = Pick<State, 'id' | 'now' | 'edition' | 'tables' | 'random' | 'world' | 'headers'>;
 
 /** Makes the account and the first campaign of whoever the state is about. */
 export function addMember(state: State) {
@@ -27,8 +27,9 @@ export function addMember(state: State) {
 }
 
 export function newAccount(birth: Birth, campaignId: string): Account {
-  const day = localDay(birth.now, 0);
-  return { member: newMember(birth), campaignId, timeOffset: 0, day, requestedAt: 0, announcedAt: 0 };
+  const timeOffset = getTimeOffset(birth.headers) ?? 0;
+  const day = localDay(birth.now, timeOffset);
+  return { member: newMember(birth), campaignId, timeOffset, day, requestedAt: 0, announcedAt: 0 };
 }
 
 export function newCampaign(id: string, member: IMember, book: Rulebook, now: number) {

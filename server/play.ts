@@ -132,6 +132,8 @@ let requests = 0;
 /** A client: all that it knows comes from answers. */
 export class Player {
   token = '';
+  /** What his device tells besides, such as its time zone. */
+  tells: Record<string, string> = {};
   /** Of the last answer that came. */
   private mark = '';
   private user: { member: IMember; campaign: ICampaign } | undefined;
@@ -150,7 +152,7 @@ export class Player {
     return own;
   }
   private get headers() {
-    return { token: this.token, mark: this.mark, campaign: this.user?.campaign._id ?? '' };
+    return { ...this.tells, token: this.token, mark: this.mark, campaign: this.user?.campaign._id ?? '' };
   }
   private get known() {
     if (!this.user) throw new Error('Log in first.');

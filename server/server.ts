@@ -3,6 +3,7 @@ import { enablePatches, produceWithPatches } from 'immer';
 import { type Edition, readTables } from '../content/tables/read';
 import { getConfig } from '../rules/config';
 import { REFUSALS, type Reason } from '../rules/refusals';
+import { forgetWhatWasRead, noteAbsence } from './absence';
 import { answer, type Sent } from './answer';
 import { findAnswer, keepAnswer } from './answered';
 import { differencesBy } from './differences';
@@ -128,6 +129,8 @@ export function createServer({
         welcome(state);
       }
       settle(state);
+      forgetWhatWasRead(state);
+      noteAbsence(state);
       const done = findAnswer(stored, headers.request);
       const reply = done ? { ...done, resend: true } : (run(state) ?? {});
       if (!done) keepAnswer(state.account, headers, reply);
@@ -146,7 +149,7 @@ export function createServer({
     const data = { ...reply, ...answer(resend ? undefined : last, seen, differ) };
 
     rows.save(before, after.world, differ); // last, so that whatever fails above changes nothing
-    return { data, seen, token: login ? String(reply.token) : token };
+    return { data, seen, token: login ? String(reply.token) : token, isNew: !known };
   }
 
   /** The member with his campaign and all who share it: his request may finish what is theirs. */
@@ -196,8 +199,8 @@ export function createServer({
   for (const [url, path] of Object.entries(paths)) {
     app.post(url, async (request) => {
       const luck = repeat(random);
-      const { data, seen, token } = await store.run((rows) => turn(rows, luck(), url, path, request));
-      if ('newUser' in data && data.newUser) newcomers.count(request.ip, now());
+      const { data, seen, token, isNew } = await store.run((rows) => turn(rows, luck(), url, path, request));
+      if (isNew) newcomers.count(request.ip, now());
       const mark = remember(token, seen, request.headers.mark);
       return { isSuccess: true, timeUTC: new Date(now()).toISOString(), mark, data };
     });

@@ -1,6 +1,6 @@
 import type { IncomingHttpHeaders } from 'node:http';
 import type { Edition, TableMaps } from '../content/tables/read';
-import type { ICampaign, ICampaignEarning, IConsumable } from '../rules/campaign';
+import type { ICampaign, IConsumable } from '../rules/campaign';
 import type { IConfig } from '../rules/config';
 import type { IHistoryDay, IHistoryLifetime } from '../rules/history';
 import type { IMember } from '../rules/member';
@@ -50,8 +50,8 @@ export interface Account {
   eventAt?: number;
   /** What opens it, hashed, the newest first. */
   tokens?: string[];
-  /** What an absence had brought before the last one: the video that doubles it may take longer than a short absence. */
-  lastOffer?: ICampaignEarning;
+  /** Those that opened the account whose place it has taken: what their devices remember is of somebody who is gone. */
+  formerTokens?: string[];
   /** How often today the earnings of an absence were doubled. */
   doubledTimes?: number;
   /** Where each scout was sent last. */

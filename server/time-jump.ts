@@ -43,7 +43,11 @@ function helpMate(mate: State, duration: number) {
   if (mate.edition === 'focus') return; // there the map shows what has come to pass
   const { own, account } = mate;
   const earned: IConsumable[] = getResourcesIncrement(before, getResources(own));
-  const { timeJumpEarning: told = { duration: 0, rewards: [] } } = own;
+  const { timeJumpEarning: owed = { duration: 0, rewards: [] } } = own;
   account.leftWith &&= merge([...account.leftWith, ...earned]); // told apart from what an absence brings
-  own.timeJumpEarning = { duration: told.duration + duration, rewards: merge([...told.rewards, ...earned]) };
+  own.timeJumpEarning = {
+    at: mate.now,
+    duration: owed.duration + duration,
+    rewards: merge([...owed.rewards, ...earned]),
+  };
 }

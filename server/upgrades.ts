@@ -91,6 +91,17 @@ export const UPGRADES: readonly Upgrade[] = [
       }
     },
   },
+  {
+    table: 'campaigns',
+    change:
+      'What came in during an absence stays in the record until the player has read of it: so far it was told once.',
+    run({ member }) {
+      for (const one of entriesOf(member)) {
+        delete one.offlineEarning;
+        if (isFields(one.timeJumpEarning)) one.timeJumpEarning.at = 0;
+      }
+    },
+  },
 ];
 
 /** The records of a list or a map. */

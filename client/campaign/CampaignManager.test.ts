@@ -84,7 +84,6 @@ it('asks the server to end what is due, and after a failure waits for the next r
 
 it('goes on after a return from the background even when the refresh was refused', async () => {
   await town();
-  const correct = vi.spyOn(GameContext, 'updateServerUtcTime');
   const checkStreakWeekChange = vi.fn();
   Object.assign(features, { TrainingPlanController: { checkStreakWeekChange } });
   CampaignManager.init();
@@ -93,7 +92,6 @@ it('goes on after a return from the background even when the refresh was refused
   GameContext.onGameShow();
   expect(CampaignManager.showResEffect).toBe(false);
   await vi.advanceTimersByTimeAsync(1000);
-  expect(correct).toHaveBeenCalledWith(undefined);
   expect(CampaignManager.showResEffect).toBe(true);
   expect(checkStreakWeekChange).toHaveBeenCalledWith(true); // only a lost streak is told of then
 });

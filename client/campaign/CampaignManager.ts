@@ -9,6 +9,8 @@ import { features } from '../core/Features';
 import { GameContext } from '../core/GameContext';
 import { NetManager } from '../core/NetManager';
 import { PageID } from '../core/PageID';
+import { getPresence, isRead } from '../core/presence';
+import { isClockMoved } from '../core/ServerClock';
 import { TimerCategory } from '../core/TimerController';
 import { AwaitTo } from '../framework/AwaitTo';
 import { i18n } from '../framework/LanguageData';
@@ -155,7 +157,10 @@ export class CampaignManager {
     vlt.timer.stopTimer(TimerCategory.CampaignResEarn);
   }
   static startCampaignRefreshTimer() {
-    startTimer(TimerCategory.CampaignRefresh, CampaignConst.SYNC_INTERVAL * 1000, () => void CampaignManager.refresh());
+    startTimer(TimerCategory.CampaignRefresh, CampaignConst.SYNC_INTERVAL * 1000, () => {
+      getPresence(); // also where nothing is asked
+      void CampaignManager.refresh();
+    });
   }
   static stopCampaignRefreshTimer() {
     vlt.timer.stopTimer(TimerCategory.CampaignRefresh);
@@ -165,6 +170,8 @@ export class CampaignManager {
   static handleResourcesEarn() {
     const campaign = GameContext.getCampaign();
     if (!campaign || AppContext.IS_FOCUS_EDITION) return; // there, only focusing earns
+    const canAsk = !CampaignManager.hasRefreshFailed && !CampaignManager.disableRefresh;
+    if (canAsk && isClockMoved()) return void CampaignManager.refresh(); // nothing is earned by it
     const now = campaign.getNowTime(true);
     const hasJumpEnded = Boolean(campaign.timeJumpExpiredAt) && campaign.timeJumpExpiredAt <= now;
     if (!hasJumpEnded && !campaign.checkClaimComplete(now) && !campaign.checkBuildComplete(now)) {
@@ -200,7 +207,7 @@ export class CampaignManager {
     features.ShopController.checkChargeGiftEnterPopup();
     CampaignManager.checkOfflineEarning();
     CampaignMemberController.checkDevelopChange();
-    void CampaignMemberController.checkTimeJumpChange();
+    CampaignMemberController.checkTimeJumpChange();
     void CampaignCacheController.checkMapChange();
   }
   /** The same when he comes back to the map from elsewhere. */
@@ -220,8 +227,11 @@ export class CampaignManager {
     if (CampaignManager.showOfflineEarning) CampaignManager.displayOfflineEarning();
     CampaignManager.showOfflineEarning = false;
   }
+  /** The server tells of it until it knows that the player has read it. */
   static displayOfflineEarning() {
-    if (!AppContext.IS_FOCUS_EDITION) vlt.ui.open(PageID.OfflineEarningView);
+    const { at } = GameContext.getCampaign()?.oneself.offlineEarning ?? {};
+    if (AppContext.IS_FOCUS_EDITION || at === undefined || isRead(at)) return;
+    if (vlt.ui.getPage(PageID.OfflineEarningView)?.shown !== at) vlt.ui.open(PageID.OfflineEarningView);
   }
 
   /** After a rest in the background, quietly: the icons of all that was earned meanwhile would flood the map. */
@@ -230,8 +240,7 @@ export class CampaignManager {
     CampaignManager.showResEffect = false;
     try {
       await TimeUtil.delay(EARN_INTERVAL);
-      const answer = await CampaignManager.refresh(false, true);
-      GameContext.updateServerUtcTime(answer?.timeUTC);
+      await CampaignManager.refresh(false, true);
       features.TrainingPlanController.checkStreakWeekChange(true);
       await TimeUtil.delay(EARN_INTERVAL);
       features.FocusController.syncFocusData();

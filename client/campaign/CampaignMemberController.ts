@@ -17,14 +17,17 @@ import { ConfigName } from '../core/ConfigName';
 import { EventName } from '../core/EventName';
 import { GameContext } from '../core/GameContext';
 import { PageID } from '../core/PageID';
+import type { PageArgs } from '../core/PageRegistry';
+import { isRead, noteRead } from '../core/presence';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
 import type { BuildingModel } from './BuildingModel';
 import { CampaignCacheController } from './CampaignCacheController';
+import type { CampaignModel } from './CampaignModel';
 import { confirmTimeJumpRewards } from './campaignRequests';
 import { getRulebook, tables } from './rulebook';
 
-/** Focus edition, in a team: what the player had when he last looked. */
+/** Focus edition, in a team: what the player had when he last read of it. */
 interface DevelopCache {
   /** Milliseconds. */
   processTime: number;
@@ -40,16 +43,18 @@ const clearTimes = () => GameContext.getMember()?.campaignClearTimes ?? 0;
 export class CampaignMemberController {
   /** The time-jump page shows what its own jump brings. */
   static ignoreDevelopCheck = false;
-  private static isConfirming = false;
+  /** The gains that the player was shown last, by their time. */
+  private static shown?: number;
 
   static init() {
+    CampaignMemberController.shown = undefined;
     CampaignMemberController.initDevelopCache();
     vlt.event.offs(CampaignMemberController);
     vlt.event.on(
       EventName.CAMPAIGN_REFRESH_COMPLETE,
       () => {
         CampaignMemberController.checkDevelopChange();
-        void CampaignMemberController.checkTimeJumpChange();
+        CampaignMemberController.checkTimeJumpChange();
         void CampaignCacheController.checkMapChange();
       },
       CampaignMemberController,
@@ -146,38 +151,50 @@ export class CampaignMemberController {
     const campaign = GameContext.getCampaign();
     if (!AppContext.IS_FOCUS_EDITION || !campaign) return;
     if (!campaign.isCoop) vlt.storage.remove(StorageItemKey.CAMPAIGN_DEVELOP_CACHE);
-    else if (force || !vlt.storage.has(StorageItemKey.CAMPAIGN_DEVELOP_CACHE)) storeDevelopCache();
+    else if (force || !vlt.storage.has(StorageItemKey.CAMPAIGN_DEVELOP_CACHE)) storeDevelopCache(getDevelop(campaign));
   }
 
-  /** Shows what the team has earned for the player since he last looked. */
+  /** Shows what the team has earned for the player since he last read of it. */
   static checkDevelopChange() {
     const campaign = GameContext.getCampaign();
     const { processTime, resources } = readDevelopCache();
     if (CampaignMemberController.ignoreDevelopCheck || !campaign || processTime === undefined || !resources) return;
-    const incProcessTime = campaign.oneself.processTime - processTime;
+    const develop = getDevelop(campaign);
+    const incProcessTime = develop.processTime - processTime;
     if (incProcessTime <= 0) return;
-    const rewards = getResourcesIncrement(resources, campaign.getResources());
-    vlt.ui.open(PageID.TimeJumpResultView, { self: false, rewards, incProcessTime });
-    storeDevelopCache();
+    const rewards = getResourcesIncrement(resources, develop.resources);
+    CampaignMemberController.showGains(develop.processTime, {
+      rewards,
+      incProcessTime,
+      onRead: () => storeDevelopCache(develop),
+    });
   }
 
-  /** Shows what a team mate's time jump brought. Several places ask; the player sees it once. */
-  static async checkTimeJumpChange() {
+  /** Shows what a team mate's time jump brought. */
+  static checkTimeJumpChange() {
     const earning = GameContext.getCampaign()?.oneself.timeJumpEarning;
-    if (!AppContext.IS_PURE_EDITION || !earning || CampaignMemberController.isConfirming) return;
-    const { duration, rewards = [] } = structuredClone(earning);
-    CampaignMemberController.isConfirming = true;
-    const answer = await confirmTimeJumpRewards();
-    CampaignMemberController.isConfirming = false;
-    if (answer.isSuccess) vlt.ui.open(PageID.TimeJumpResultView, { self: false, rewards, incProcessTime: duration });
+    if (!AppContext.IS_PURE_EDITION || !earning || isRead(earning.at)) return;
+    const { at, duration, rewards } = structuredClone(earning);
+    const onRead = () => {
+      noteRead(at);
+      void confirmTimeJumpRewards();
+    };
+    CampaignMemberController.showGains(at, { rewards, incProcessTime: duration, onRead });
+  }
+
+  /** Several places ask; the player sees it once. */
+  private static showGains(time: number, gains: Omit<PageArgs<PageID.TimeJumpResultView>, 'self'>) {
+    if (CampaignMemberController.shown === time) return;
+    CampaignMemberController.shown = time;
+    vlt.ui.open(PageID.TimeJumpResultView, { self: false, ...gains });
   }
 }
 
 const readDevelopCache = () => vlt.storage.getJson<Partial<DevelopCache>>(StorageItemKey.CAMPAIGN_DEVELOP_CACHE, {});
 
-function storeDevelopCache() {
-  const campaign = GameContext.getCampaign();
-  if (!campaign) return;
-  const cache: DevelopCache = { processTime: campaign.oneself.processTime, resources: campaign.getResources() };
-  vlt.storage.set(StorageItemKey.CAMPAIGN_DEVELOP_CACHE, cache);
-}
+const storeDevelopCache = (cache: DevelopCache) => vlt.storage.set(StorageItemKey.CAMPAIGN_DEVELOP_CACHE, cache);
+
+const getDevelop = (campaign: CampaignModel): DevelopCache => ({
+  processTime: campaign.oneself.processTime,
+  resources: campaign.getResources(),
+});

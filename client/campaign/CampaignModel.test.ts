@@ -16,7 +16,7 @@ it('tells what a patch changed, in a fixed order, once all of it is done', async
     ...clone(own),
     landProgress: own.landProgress + 1,
     processTime: 5,
-    timeJumpEarning: { duration: 60, rewards: [] },
+    timeJumpEarning: { at: 1, duration: 60, rewards: [] },
   };
   const patch = clone({
     _id: record._id,

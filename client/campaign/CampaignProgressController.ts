@@ -10,6 +10,7 @@ import { vlt } from '../framework/vlt';
 import { CurrencyController } from '../toolkit/CurrencyController';
 import { ResPath } from '../toolkit/ResPath';
 import { getAgeDesc, getAgeEventDesc, getAgeName } from './CampaignAgeModel';
+import { beginNews, tellNews } from './news';
 import { checkRemembered } from './remembered';
 
 /** A campaign's record or its model. */
@@ -24,6 +25,8 @@ const nextAge = (id: string | undefined) => {
   return next === '0' ? undefined : next;
 };
 
+const noteAge = (id: string) => vlt.storage.set(StorageItemKey.CAMPAIGN_AGE_CURRENT, id);
+
 /** The ages that a campaign passes, and the popups that greet them. */
 export class CampaignProgressController {
   static getAgeName = getAgeName;
@@ -32,6 +35,7 @@ export class CampaignProgressController {
 
   static init() {
     checkRemembered(); // before anybody reads what is remembered
+    beginNews();
     vlt.event.offs(CampaignProgressController);
     vlt.event.on(EventName.CAMPAIGN_AGE_CHANGED, CampaignProgressController.onAgeChanged, CampaignProgressController);
   }
@@ -43,27 +47,23 @@ export class CampaignProgressController {
     if (vlt.ui.isPageOpen(PageID.MainUIPage)) CurrencyController.showDefaultCampaignRes();
   }
 
-  /** Greets each age that was reached since the last one that the player was told of. */
+  /** Greets each age that was reached since the last one that the player has read of. */
   static checkAgeChange() {
     const current = GameContext.getCampaign()?.ageId;
     const seen = vlt.storage.get(StorageItemKey.CAMPAIGN_AGE_CURRENT);
     if (!current || seen === current) return;
-    for (let age = seen && nextAge(seen); age; age = age === current ? undefined : nextAge(age)) {
+    if (!seen) return noteAge(current);
+    for (let age = nextAge(seen); age; age = age === current ? undefined : nextAge(age)) {
       CampaignProgressController.showEnterAgeEvent(age);
     }
-    vlt.storage.set(StorageItemKey.CAMPAIGN_AGE_CURRENT, current);
   }
 
   static showEnterAgeEvent(age: string | Row<'Age'>) {
     const row = typeof age === 'string' ? ageRow(age) : age;
     if (!row) return;
-    vlt.ui.openOrderly(PageID.CampaignEventView, {
-      icon: row.ImageName,
-      iconPath: ResPath.TexQuest,
-      title: getAgeName(row.Name ?? ''),
-      desc: getAgeEventDesc(row.AgeID),
-      occasion: 'age',
-    });
+    const view = { icon: row.ImageName, iconPath: ResPath.TexQuest, title: getAgeName(row.Name ?? '') };
+    const news = { ...view, desc: getAgeEventDesc(row.AgeID), occasion: 'age' } as const;
+    tellNews(`age ${row.AgeID}`, news, () => noteAge(row.AgeID));
   }
 
   static getBeginAge({ setting }: Pick<ICampaign, 'setting'>): string {

@@ -66,6 +66,5 @@ export function getFarewell(): CampaignRelocateProcessModel | undefined {
 export const timeJump = () => NetManager.request(ApiMethods.CampaignTimeJump);
 export const confirmTimeJumpRewards = () =>
   NetManager.request(ApiMethods.CampaignConfirmTimeJumpRewards, {}, undefined, false);
-/** `duration`: of the absence, as the player was told. */
-export const claimOfflineEarning = (duration?: number) =>
-  NetManager.request<{ rewards: IConsumable[] }>(ApiMethods.CampaignClaimOfflineEarning, { duration });
+export const claimOfflineEarning = () =>
+  NetManager.request<{ rewards: IConsumable[] }>(ApiMethods.CampaignClaimOfflineEarning);

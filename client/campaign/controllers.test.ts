@@ -21,6 +21,12 @@ import { create } from './campaignRequests';
 type Page = PageID | undefined;
 const opened = (open: { mock: { calls: unknown[][] } }) => open.mock.calls.map(([id, args]) => [id as Page, args]);
 
+/** Puts the popup away that was opened last. */
+function read(open: { mock: { calls: unknown[][] } }) {
+  const { onRead } = Object(open.mock.calls.at(-1)?.[1]);
+  onRead();
+}
+
 const ofPlayer = (change: Partial<ICampaignMember>) => (record: ICampaign) =>
   Object.assign(record.member.p0 ?? {}, change);
 
@@ -43,17 +49,32 @@ describe('gains that came while the player was away', () => {
     CampaignMemberController.checkDevelopChange();
     CampaignMemberController.checkDevelopChange();
     const rewards = [development(50)];
-    expect(opened(open)).toEqual([[PageID.TimeJumpResultView, { self: false, rewards, incProcessTime: 1_800_000 }]]);
+    const told = [PageID.TimeJumpResultView, { self: false, rewards, incProcessTime: 1_800_000 }];
+    expect(opened(open)).toMatchObject([told]);
+    CampaignMemberController.init(); // the app was closed before he had read it
+    CampaignMemberController.checkDevelopChange();
+    expect(opened(open)).toMatchObject([told, told]);
+    read(open);
+    CampaignMemberController.init();
+    CampaignMemberController.checkDevelopChange();
+    expect(open).toHaveBeenCalledTimes(2);
   });
 
-  it("of a team mate's time jump are confirmed and shown once, whoever asks", async () => {
+  it("of a team mate's time jump are shown once, whoever asks, and confirmed when they were read", async () => {
     const rewards = [development(9)];
-    await enterTown({ prepare: ofPlayer({ timeJumpEarning: { duration: 60, rewards } }) });
+    await enterTown({ prepare: ofPlayer({ timeJumpEarning: { at: 1, duration: 60, rewards } }) });
+    CampaignMemberController.init();
     const open = vi.spyOn(vlt.ui, 'open').mockImplementation(() => {});
-    const request = vi.spyOn(NetManager, 'request').mockResolvedValue({ isSuccess: true });
-    await Promise.all([CampaignMemberController.checkTimeJumpChange(), CampaignMemberController.checkTimeJumpChange()]);
+    const request = vi.spyOn(NetManager, 'request').mockResolvedValue({ isSuccess: false, errorCode: -1 });
+    CampaignMemberController.checkTimeJumpChange();
+    CampaignMemberController.checkTimeJumpChange();
+    expect(opened(open)).toMatchObject([[PageID.TimeJumpResultView, { self: false, rewards, incProcessTime: 60 }]]);
+    expect(request).not.toHaveBeenCalled();
+    read(open);
     expect(request).toHaveBeenCalledTimes(1);
-    expect(opened(open)).toEqual([[PageID.TimeJumpResultView, { self: false, rewards, incProcessTime: 60 }]]);
+    CampaignMemberController.init(); // though the answer got lost
+    CampaignMemberController.checkTimeJumpChange();
+    expect(open).toHaveBeenCalledTimes(1);
   });
 });
 
@@ -106,6 +127,8 @@ describe('ages', () => {
     CampaignProgressController.checkAgeChange();
     CampaignProgressController.checkAgeChange();
     expect(open.mock.calls.map(([, args]) => args)).toMatchObject([{ icon: 'BronzeAge' }, { icon: 'IronAge' }]);
+    expect(vlt.storage.get(StorageItemKey.CAMPAIGN_AGE_CURRENT)).toBe('1'); // until they are read
+    read(open);
     expect(vlt.storage.get(StorageItemKey.CAMPAIGN_AGE_CURRENT)).toBe('3');
   });
 

@@ -79,6 +79,35 @@ test('whoever wants to be forgotten is, and his team plays on', async () => {
   expect(Object.keys(host.campaign.member)).toEqual([host.member.shortId]);
 });
 
+test('no record of a deleted account is left, whatever the day of his month was', async () => {
+  const game = play({ edition: 'focus' });
+  game.time = Date.UTC(2027, 1, 1, 2); // in Los Angeles still January
+  const anna = await game.join('phone');
+  anna.tells = { timeoffset: '480' };
+  const focus = async () => {
+    await anna.post('/focusSolo/start', { duration: 600 });
+    game.time += 600_000;
+    await anna.post('/focusSolo/success');
+    expect(await anna.post('/focusSolo/claimRewards', { tagId: '1' })).toMatchObject({ isSuccess: true });
+  };
+  await focus();
+  game.time = Date.UTC(2027, 3, 1, 8, 30); // and now April, but at an earlier hour than he came
+  await focus();
+  await anna.post('/account/delete');
+  await anna.login('phone');
+  for (const date of ['2027-01', '2027-04']) {
+    expect((await anna.post('/historyMonth/get', { date })).data).not.toHaveProperty('historyMonth');
+  }
+});
+
+test('what his devices remember of a deleted account is forgotten', async () => {
+  const game = play();
+  const anna = await game.join('phone');
+  await anna.post('/account/delete');
+  expect((await anna.login('phone')).data).toMatchObject({ resetCache: true, newUser: true });
+  expect((await anna.login('phone')).data).toMatchObject({ resetCache: false, newUser: false });
+});
+
 test('what a deleted account was answered is gone with it', async () => {
   const game = play();
   const anna = await game.join('phone');

@@ -1,6 +1,5 @@
 import Type from 'typebox';
 import { refreshMember } from '../../rules/strength';
-import { noteAbsence } from '../absence';
 import { announcements } from '../announcements';
 import { inCampaign } from '../in-campaign';
 import { hash, newToken } from '../keys';
@@ -16,17 +15,20 @@ export const app: Record<string, Path> = {
     (state, { deviceId, timeOffset }) => {
       const { account, world, config, id } = state;
       const token = String(state.headers.token ?? '');
-      const newUser = account.requestedAt === 0;
+      const name = hash('token', token);
+      const isDeleted = account.formerTokens?.includes(name) ?? false;
+      const isKnown = state.find('links', name) === id && !isDeleted;
+      const newUser = !isKnown && account.visit !== undefined; // also when the first answer got lost
       account.timeOffset = timeOffset;
       if (deviceId) world.links[hash('device', deviceId)] = id;
       if (!newUser) inCampaign(state, (realm) => refreshMember(realm, id)); // a new release may bring other figures
       return {
         config,
-        token: state.find('links', hash('token', token)) === id ? token : newToken(state),
+        token: isKnown ? token : newToken(state),
         newUser,
-        resetCache: false,
+        resetCache: isDeleted,
         showAnnouncement: announcements.some(({ madeAt }) => madeAt > account.announcedAt),
-        showOfflineEarning: noteAbsence(state),
+        showOfflineEarning: state.own.offlineEarning !== undefined,
       };
     },
   ),

@@ -1,7 +1,7 @@
 import Type from 'typebox';
 import { parseItemModels } from '../../rules/items';
 import { isQuestGroupClear } from '../../rules/quest';
-import { noteAbsence, takeOffer, withHomes } from '../absence';
+import { withHomes } from '../absence';
 import { findAnswer } from '../answered';
 import { countCollection } from '../collection';
 import { offerGifts } from '../gifts';
@@ -32,7 +32,7 @@ export const campaign: Record<string, Path> = {
       const done = findAnswer(state.account, lost);
       return {
         ...(missed && { resend: true }),
-        ...(noteAbsence(state) && { showOfflineEarning: true }),
+        ...(state.own.offlineEarning && { showOfflineEarning: true }),
         ...(done && { ...done, isDone: true }),
       };
     },
@@ -59,9 +59,8 @@ export const campaign: Record<string, Path> = {
     timeJump(state);
   }),
 
-  '/campaign/confirmTimeJumpRewards': post({}, ({ own }) => {
-    delete own.timeJumpEarning;
-  }),
+  /** Tells at once what has been read, as all requests do. */
+  '/campaign/confirmTimeJumpRewards': post({}, () => {}),
 
   /** Takes the rewards of all goals that are reached, each of them once. */
   '/campaign/claimAllQuestRewards': post({}, (state) => {
@@ -82,15 +81,14 @@ export const campaign: Record<string, Path> = {
     return { rewards };
   }),
 
-  /** A video doubles what came in while the player was away. `duration`: of the absence that he was told of. */
-  '/campaign/claimOfflineEarning': post(
-    { duration: Type.Optional(Type.Integer({ minimum: 0 })) },
-    (state, { duration }) => {
-      const { rewards: earned } = takeOffer(state, duration) ?? fail('rewardClaimed');
-      const rewards = withHomes(state.own, earned);
-      grant(state, rewards);
-      state.account.doubledTimes = (state.account.doubledTimes ?? 0) + 1;
-      return { rewards };
-    },
-  ),
+  /** A video doubles what came in while the player was away; a long one was an absence, too. */
+  '/campaign/claimOfflineEarning': post({}, (state) => {
+    const { own, account } = state;
+    const { rewards: earned } = own.offlineEarning ?? fail('rewardClaimed');
+    delete own.offlineEarning;
+    const rewards = withHomes(own, earned);
+    grant(state, rewards);
+    account.doubledTimes = (account.doubledTimes ?? 0) + 1;
+    return { rewards };
+  }),
 };

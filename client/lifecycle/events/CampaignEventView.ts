@@ -17,6 +17,8 @@ export interface CampaignEventModel {
   title: string;
   desc: string;
   occasion?: Occasion;
+  /** It was put away. */
+  onRead?(): void;
 }
 
 const TURN = 16;
@@ -24,6 +26,7 @@ const TURN = 16;
 /** Greets an achievement. A tap anywhere closes it. */
 export class CampaignEventView extends AlertPage {
   readonly pageId = PageID.CampaignEventView;
+  private onRead?: () => void;
   private readonly rays = picture('ui/rays', { width: 760, height: 760, left: -69, top: -200, tint: '#FFE9A8' });
   private readonly image = picture('', { width: 480, height: 411 });
   private readonly desc = label('', { lines: 5, align: 'center' });
@@ -38,7 +41,8 @@ export class CampaignEventView extends AlertPage {
     actions(mainButton('Btn.ok', 'gold', { name: 'okBtn' }).addClickListener(this.onCloseBtnClick, this)),
   );
 
-  override onEnter({ icon, iconPath, title, desc, occasion }: CampaignEventModel) {
+  override onEnter({ icon, iconPath, title, desc, occasion, onRead }: CampaignEventModel) {
+    this.onRead = onRead;
     if (this.board.ribbon) this.board.ribbon.string = title;
     this.desc.string = desc;
     this.image.path = icon ? iconPath + icon : '';
@@ -53,6 +57,7 @@ export class CampaignEventView extends AlertPage {
 
   override onExit(_args?: unknown, done?: () => void) {
     stopTweens(this.rays);
+    this.onRead?.();
     done?.();
   }
 }

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { ICampaign, IQuestBaseGroup } from '../../../rules/campaign';
 import { CampaignManager } from '../../campaign/CampaignManager';
+import { beginNews } from '../../campaign/news';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
@@ -28,6 +29,7 @@ async function enter(clears = 3, more: Partial<ICampaign> = {}, pages: PageID[] 
       Object.assign(record, more);
     },
   });
+  beginNews();
   CampaignQuestController.init();
   const clearFirst = () =>
     town.campaign.updateModel({ _id: town.record._id, quest: { '101': quests(town.record, 1000, 1000) } });

@@ -5,6 +5,7 @@ import { isReadyToLeave } from '../../../rules/quest';
 import { CampaignSettingType, MODE_SINGLE_ID } from '../../../rules/setting';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { MilestoneController } from '../../campaign/milestones/MilestoneController';
+import { tellNews } from '../../campaign/news';
 import { ApiMethods } from '../../core/ApiMethods';
 import { AppContext } from '../../core/AppContext';
 import { EventName } from '../../core/EventName';
@@ -120,11 +121,11 @@ export class CampaignQuestController {
   /** Celebrates what was cleared while the player was elsewhere. */
   static checkQuestGroupClear() {
     for (const group of getGroups())
-      if (group.clear && takeOffCheckList(group)) CampaignQuestController.showQuestClearEvent(group);
+      if (group.clear && isOnCheckList(group)) CampaignQuestController.showQuestClearEvent(group);
   }
   static onGroupClear(_name: string, groupId: string) {
     const group = GameContext.getCampaign()?.getQuestGroup(groupId);
-    if (vlt.ui.isPageOpen(PageID.FocusPage) || !group || !takeOffCheckList(group)) return;
+    if (vlt.ui.isPageOpen(PageID.FocusPage) || !group || !isOnCheckList(group)) return;
     CampaignQuestController.showQuestClearEvent(group);
     const { TutorialController } = features;
     if (!AppContext.IS_FOCUS_EDITION && TutorialController.needCheckQuestGroupClear) {
@@ -132,10 +133,10 @@ export class CampaignQuestController {
     }
   }
   /** Newcomers have the guide, which says it already. */
-  static showQuestClearEvent({ resource, name, desc }: CampaignQuestGroupModel) {
-    if (!GameContext.hasResetCampaignTwice()) return;
+  static showQuestClearEvent({ groupId, resource, name, desc }: CampaignQuestGroupModel) {
+    if (!GameContext.hasResetCampaignTwice()) return takeOffCheckList(groupId);
     const view = { icon: resource, iconPath: ResPath.TexQuest, title: name, desc };
-    vlt.ui.openOrderly(PageID.CampaignEventView, { ...view, occasion: 'goal' });
+    tellNews(`goal ${groupId}`, { ...view, occasion: 'goal' }, () => takeOffCheckList(groupId));
   }
 
   static checkTrackingCoopStageClear() {
@@ -179,13 +180,9 @@ function getReasonToStay(): string | undefined {
   return undefined;
 }
 
+const getCheckList = () => vlt.storage.getJson<string[]>(StorageItemKey.CAMPAIGN_QUEST_GROUP_CHECK_LIST, []);
 const storeCheckList = (groupIds: readonly string[]) =>
   vlt.storage.set(StorageItemKey.CAMPAIGN_QUEST_GROUP_CHECK_LIST, groupIds);
 
-/** False for a group that was not on it. */
-function takeOffCheckList({ groupId }: CampaignQuestGroupModel): boolean {
-  const list = vlt.storage.getJson<string[]>(StorageItemKey.CAMPAIGN_QUEST_GROUP_CHECK_LIST, []);
-  if (!list.includes(groupId)) return false;
-  storeCheckList(list.filter((id) => id !== groupId));
-  return true;
-}
+const isOnCheckList = ({ groupId }: CampaignQuestGroupModel) => getCheckList().includes(groupId);
+const takeOffCheckList = (groupId: string) => storeCheckList(getCheckList().filter((id) => id !== groupId));

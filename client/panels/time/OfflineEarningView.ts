@@ -3,6 +3,7 @@ import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
+import { noteRead } from '../../core/presence';
 import { VideoAdType } from '../../core/VideoAdType';
 import { row } from '../../engine/box';
 import { label } from '../../engine/label';
@@ -21,6 +22,8 @@ import { GainsView } from './GainsView';
 /** Greets a returning player with what his people made meanwhile. A video brings the same once more. */
 export class OfflineEarningView extends AlertPage {
   readonly pageId = PageID.OfflineEarningView;
+  /** The absence that the player reads of. */
+  shown?: number;
   private readonly idleTime = label('', { look: 'title' });
   private readonly town = new Valley(
     { from: 690, height: 340, flexShrink: 1, padding: 14, alignItems: 'center' },
@@ -52,6 +55,7 @@ export class OfflineEarningView extends AlertPage {
 
   override onEnter() {
     const earning = GameContext.getCampaign()?.oneself.offlineEarning;
+    this.shown = earning?.at;
     if (!earning) return this.closePage();
     const minutes = GameUtil.getMinuteUnitStr(Math.floor(earning.duration / 60));
     this.idleTime.string = `${i18n.t('OfflineEarningView.label.idleTime')} ${minutes}`;
@@ -59,14 +63,19 @@ export class OfflineEarningView extends AlertPage {
     this.showDouble();
   }
 
+  override onExit(_args?: unknown, done?: () => void) {
+    if (this.shown !== undefined) noteRead(this.shown);
+    this.shown = undefined;
+    done?.();
+  }
+
   private showDouble() {
     this.doubleBtn.showStyle(features.AdsManager.hasRewardVideoLoaded());
   }
 
   private double() {
-    const { duration } = GameContext.getCampaign()?.oneself.offlineEarning ?? {}; // a long video is an absence too
     features.AdsManager.showVideoAd(VideoAdType.OfflineEarning, async () => {
-      const { isSuccess, data } = await CampaignManager.claimOfflineEarning(duration);
+      const { isSuccess, data } = await CampaignManager.claimOfflineEarning();
       this.closePage();
       if (isSuccess && data?.rewards) {
         vlt.ui.open(PageID.ClaimRewardViewLite, { rewards: data.rewards });
