@@ -3,7 +3,7 @@ import { readTables } from '../content/tables/read';
 import type { IBuilding } from '../rules/campaign';
 import { getStarAttributes } from '../rules/effects';
 import { getCard } from '../rules/fixtures';
-import { UPGRADES, upgrade } from './upgrades';
+import { kindOf, UPGRADES, upgrade } from './upgrades';
 
 test('a card of the time when all stars brought the same has lost nothing of it', () => {
   const { House, Attribute } = readTables();
@@ -12,8 +12,7 @@ test('a card of the time when all stars brought the same has lost nothing of it'
   const sum = (ids: readonly string[]) => {
     const sums: Record<string, number> = {};
     for (const row of ids.flatMap((id) => Attribute.get(id) ?? [])) {
-      const key = [row.Type, row.EffectiveConditionType, ...(row.EffectiveConditionParameter ?? [])].join(' ');
-      sums[key] = (sums[key] ?? 0) + row.BaseValue;
+      sums[kindOf(row)] = (sums[kindOf(row)] ?? 0) + row.BaseValue;
     }
     return sums;
   };

@@ -2,10 +2,13 @@
  * Brings rows up to date that an earlier release has written. A new field that everybody starts with alike needs nothing
  * here, "fresh.ts" gives it to those who lack it; one that depends on others, or has another name or meaning now, does.
  */
+import { EARLIER, giftOf, patronOf } from '../content/tables/houses';
 import { readTables } from '../content/tables/read';
 import { thousandths } from '../rules/amount';
+import { getStarAttributes } from '../rules/effects';
 import { CampaignResource, ItemType } from '../rules/items';
 import { CampaignQuestCondition } from '../rules/quest';
+import type { AttributeRow, HouseRow } from '../rules/tables';
 import { type Fields, fieldsOf, isFields } from './differences';
 import { Misfortune } from './misfortune';
 import type { Table } from './state';
@@ -139,36 +142,42 @@ function enlargeGoal(id: string, quest: Fields) {
 
 /**
  * Until then every card had six effects: more development of its own, more of what its type is for as the second and the
- * last, and a gold card something for its type as the fourth. What the stars bring now may stand in for them.
+ * last, and a gold card something for its type as the fourth.
  */
 function keepStarEffects(card: Fields) {
-  const { House, Attribute } = readTables();
-  const house = House.get(String(card.configId));
+  const house = readTables().House.get(String(card.configId));
   const [star, level] = [Number(card.star), Number(card.level)];
   if (!house) return;
-  const gift = `${house.HouseID}9`;
-  const more = '8000001';
+  const gift = giftOf(house.HouseID);
+  const more = EARLIER.AttributeID;
   /** A star that was paid for and brings nothing any more counts at once: no level would ever wake it. */
   const isIdle = (step: number) => step > 0 && step >= house.StarAttributeID.length;
-  const had = [more, gift, more, house.Quality === '5' ? `800010${house.Type}` : more, more, gift].filter(
+  const had = [more, gift, more, house.Quality === '5' ? patronOf(house.Type) : more, more, gift].filter(
     (_, i) => star >= i && (level >= (STAR_LEVELS[i] ?? 0) || isIdle(i)),
   );
-  const has = house.StarAttributeID.filter(
-    (_, i) => star >= (house.StarAttributeNeedStar[i] ?? 0) && level >= (house.StarAttributeNeedLevel[i] ?? 0),
-  );
-  card.attributes = had.flatMap((attributeId) => {
+  card.attributes = withoutStandIns(had, house, { star, level });
+}
+const STAR_LEVELS = [5, 15, 25, 30, 35, 45];
+
+/** Of the effects that a card had, those that must stay with it: its stars bring nothing of today that is as good. */
+function withoutStandIns(had: readonly string[], house: HouseRow, card: { star: number; level: number }) {
+  const { Attribute } = readTables();
+  const has = [...getStarAttributes(house, card)];
+  return had.flatMap((attributeId) => {
     const row = Attribute.get(attributeId);
     if (!row) return [];
     const standIn = has.findIndex((id) => {
       const other = Attribute.get(id);
-      const isAlike = other?.Type === row.Type && other.EffectiveConditionType === row.EffectiveConditionType;
-      return isAlike && other.BaseValue >= row.BaseValue;
+      return other && kindOf(other) === kindOf(row) && other.BaseValue / row.BaseValue >= 1; // both may be below zero
     });
     if (standIn >= 0) has.splice(standIn, 1);
     return standIn >= 0 ? [] : { type: row.Type, attributeId, value: row.BaseValue };
   });
 }
-const STAR_LEVELS = [5, 15, 25, 30, 35, 45];
+
+/** What an attribute changes, and for which buildings. */
+export const kindOf = ({ Type, EffectiveConditionType, EffectiveConditionParameter = [] }: AttributeRow) =>
+  [Type, EffectiveConditionType, ...EffectiveConditionParameter].join(' ');
 
 /** Tells whether the row has changed. */
 export function upgrade(table: Table, row: Fields, version: number, upgrades: readonly Upgrade[]) {

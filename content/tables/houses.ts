@@ -78,6 +78,11 @@ interface HouseRow {
 const STARTERS: Readonly<Record<string, string>> = { '100011': '100001', '100021': '100002', '100031': '100003' };
 const cardId = ({ base }: Building, quality: number) => STARTERS[base + quality] ?? base + quality;
 
+/** Ids of attributes that cards gain with their stars. Stored cards hold them, too. */
+export const giftOf = (card: string) => `${card}9`;
+export const patronOf = (type: string) => `800010${type}`;
+const ownOf = (base: string, step: number) => `8${base}${step + 1}`;
+
 /** What one card gives for itself; its people are told apart, as they show in their own place. */
 function effects(
   { type, age, character, lean, material }: Building,
@@ -126,9 +131,9 @@ function effects(
 
 /** Shared by all cards: what most stars add, and what a gold card adds in place of the last of them: to its whole type. */
 const MORE = attribute('8000002', moreDevelopment(0.3, own));
-/** Older cards still have this from the time when all stars brought the same. */
-const EARLIER = attribute('8000001', moreDevelopment(0.2, own));
-const PATRONS = TYPES.map((_, i) => attribute(`800010${i + 1}`, moreDevelopment(0.02, types(String(i + 1)))));
+/** What no star brings any more, but stored cards have kept ("server/upgrades.ts" gave it to them). */
+export const EARLIER = attribute('8000001', moreDevelopment(0.2, own));
+const PATRONS = TYPES.map((_, i) => attribute(patronOf(String(i + 1)), moreDevelopment(0.02, types(String(i + 1)))));
 const STAR_LEVELS = [5, 15, 25, 30, 35, 45];
 
 /** What a building's cards gain with their stars, whatever their quality. */
@@ -136,7 +141,7 @@ function bearingOf({ base, friend, age, type, character }: Building) {
   const place = AGES.indexOf(age);
   const earns = DEVELOPMENT[type] * (AGE[place] ?? 1);
   const { steps, stars } = getSteps(character, { base, friend, age: String(place + 1), earns });
-  const attributes = steps.flatMap((step, i) => (typeof step === 'string' ? [] : attribute(`8${base}${i + 1}`, step)));
+  const attributes = steps.flatMap((step, i) => (typeof step === 'string' ? [] : attribute(ownOf(base, i), step)));
   return { steps, stars, attributes };
 }
 
@@ -145,13 +150,13 @@ function card(building: Building, quality: number): { row: HouseRow; attributes:
   const { needs, gives, special } = effects(building, quality);
   const base = gives.map((one, i) => attribute(`${HouseID}${i + 1}`, one));
   const demand = attribute(`${HouseID}0`, needs);
-  const gift = attribute(`${HouseID}9`, special);
+  const gift = attribute(giftOf(HouseID), special);
   const { steps, stars } = bearingOf(building);
   const patron = quality === 5 ? PATRONS[TYPES.indexOf(building.type)] : undefined;
   const lastMore = steps.lastIndexOf('more');
   const gained = steps.map((step, i) => {
     if (step === 'gift') return gift.AttributeID;
-    if (step !== 'more') return `8${building.base}${i + 1}`;
+    if (step !== 'more') return ownOf(building.base, i);
     return (i === lastMore && patron ? patron : MORE).AttributeID;
   });
   const memberOf = HOUSE_SETS.filter(({ bases }) => bases.includes(building.base) && quality === building.qualities[0]);

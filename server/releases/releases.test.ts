@@ -1,9 +1,12 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterAll, beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { Resident } from '../../content/balance/resident';
+import { readTables } from '../../content/tables/read';
 import type { IBuilding, ICampaign, ICampaignMapCell } from '../../rules/campaign';
+import { getStarAttributes } from '../../rules/effects';
+import { getCard } from '../../rules/fixtures';
 import type { IHistoryDay } from '../../rules/history';
 import { isQuestGroupClear } from '../../rules/quest';
 import { refreshMember } from '../../rules/strength';
@@ -11,7 +14,9 @@ import { carryOver } from '../carry-over';
 import { inCampaign } from '../in-campaign';
 import { type Play, type Player, play } from '../play';
 import { VERSION } from '../store';
+import { kindOf, UPGRADES, upgrade } from '../upgrades';
 import { type Release, readReleases, writeRows } from './rows';
+import { readStars } from './stars';
 
 type Rows = Release['rows'];
 
@@ -139,6 +144,35 @@ describe.each(readReleases())('what release $version has left of the $edition ed
   });
 });
 
+test.each(readStars())('what the stars of a card brought in release $version, they still do', (release) => {
+  const { House, Attribute } = readTables();
+  const lost = new Map<string, string>();
+  for (const [id, effects] of release.rows) {
+    const house = House.get(id);
+    if (!house) throw new Error(`Card ${id} is gone`);
+    for (const { star, level } of effects.flatMap(([star]) => effects.map(([, level]) => ({ star, level })))) {
+      const card: IBuilding = getCard('1', id, { star, level });
+      const copy = structuredClone(card); // stands on a map
+      upgrade('accounts', { member: { building: { 1: card } } }, release.upgrades, UPGRADES);
+      upgrade('campaigns', { map: { '0_0': { building: copy } } }, release.upgrades, UPGRADES);
+      expect(copy).toEqual(card);
+      const ids = [...getStarAttributes(house, card), ...card.attributes.map((one) => one.attributeId)];
+      const now = sumUp(ids.flatMap((one) => Attribute.get(one) ?? []).map((row) => [kindOf(row), row.BaseValue]));
+      const then = sumUp(effects.flatMap(([s, l, kind, value]) => (star >= s && level >= l ? [[kind, value]] : [])));
+      for (const [kind, value] of Object.entries(then)) {
+        const share = (now[kind] ?? 0) / value; // what makes things quicker is below zero
+        if (share < 1 - 1e-9) {
+          lost.set(id, `${star} stars at level ${level} bring ${now[kind] ?? 0} in place of ${value} of "${kind}"`);
+        }
+      }
+    }
+  }
+  expect(
+    Object.fromEntries(lost),
+    'Players have paid for it. "A building" in docs/inside.md tells how their cards keep it.',
+  ).toEqual({});
+});
+
 function withLess(key: string, value: unknown) {
   const [, , path = ''] = key.split('/');
   if (path === 'member.tag') return without(value, '3');
@@ -148,3 +182,9 @@ function withLess(key: string, value: unknown) {
 }
 const without = (value: unknown, ...fields: string[]) =>
   Object.fromEntries(Object.entries(value ?? {}).filter(([field]) => !fields.includes(field)));
+
+function sumUp(effects: [kind: string, value: number][]) {
+  const sums: Record<string, number> = {};
+  for (const [kind, value] of effects) sums[kind] = (sums[kind] ?? 0) + value;
+  return sums;
+}

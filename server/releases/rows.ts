@@ -20,8 +20,11 @@ export interface Release {
   rows: Map<string, unknown>;
 }
 
-export function readReleases(): Release[] {
-  const files = readdirSync(HOME).filter((name) => name.endsWith('.txt'));
+export const readReleases = (): Release[] => readNotes(/-(game|focus)\.txt$/);
+export const writeRelease = (release: Release) => writeNotes(`${release.version}-${release.edition}.txt`, release);
+
+export function readNotes(name: RegExp) {
+  const files = readdirSync(HOME).filter((file) => name.test(file));
   return files.map((file) => {
     const [head = '', ...lines] = readFileSync(join(HOME, file), 'utf8').trim().split('\n');
     const rows = lines.map((line): [string, unknown] => {
@@ -32,9 +35,9 @@ export function readReleases(): Release[] {
   });
 }
 
-export function writeRelease({ rows, ...head }: Release) {
+export function writeNotes(file: string, { rows, ...head }: { rows: ReadonlyMap<string, unknown> }) {
   const lines = [...rows].map(([key, value]) => `${key} ${JSON.stringify(value)}`);
-  writeFileSync(join(HOME, `${head.version}-${head.edition}.txt`), [JSON.stringify(head), ...lines, ''].join('\n'));
+  writeFileSync(join(HOME, file), [JSON.stringify(head), ...lines, ''].join('\n'));
 }
 
 /** All that a store's folder holds. */

@@ -1,6 +1,6 @@
 /**
  * Plays both editions for some weeks and keeps what is then stored, for the releases to come: each of them must be able
- * to go on with it. Run it before a release whose records differ from those of the last one:
+ * to go on with it. Notes what the stars of all cards bring, too: none may ever bring less. Run it with each release:
  *   npx tsx server/releases/write.ts
  */
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
@@ -16,6 +16,7 @@ import { grant } from '../grant';
 import { type Play, type Player, play } from '../play';
 import { fail } from '../refusal';
 import { readRows, writeRelease } from './rows';
+import { writeStars } from './stars';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -130,6 +131,7 @@ async function focus(game: Play, player: Player, minutes: number, tagId = '1') {
 }
 
 const { version } = JSON.parse(readFileSync(new URL('../../package.json', import.meta.url), 'utf8'));
+writeStars(version);
 for (const edition of ['game', 'focus'] as const) {
   const folder = mkdtempSync(join(tmpdir(), 'quillmoor-'));
   const game = play({ edition, folder });
