@@ -69,7 +69,7 @@ export interface ICampaign {
   timeLapseRate?: number;
 }
 
-export interface ICampaignMapCell {
+export interface ICampaignMapCell extends ICellTimes {
   /** "row-column" */
   id: string;
   /** Ground id. */
@@ -92,8 +92,10 @@ export interface ICampaignMapCell {
   cacheDevelopment: number;
   cachePopulation: number;
   cacheMaterial: Record<string, number>;
+}
 
-  // Timing, in milliseconds on the owner's clock. Absent while it does not apply.
+/** In milliseconds on the owner's clock. Absent while they do not apply. */
+export interface ICellTimes {
   claimIndex?: number;
   claimCheckTime?: number;
   claimEndTime?: number;

@@ -1,4 +1,4 @@
-import type { ICampaignMapCell } from './campaign';
+import type { ICampaignMapCell, ICellTimes } from './campaign';
 import type { Tables } from './tables';
 
 export enum CellType {
@@ -34,6 +34,19 @@ export enum CampaignCellState {
   IN_BUILD = 5,
   BUILT = 6,
 }
+
+const TIMES: Record<keyof ICellTimes, true> = {
+  claimIndex: true,
+  claimCheckTime: true,
+  claimEndTime: true,
+  buildCheckTime: true,
+  buildEndTime: true,
+  preBuildTimestamp: true,
+  preClaimTimestamp: true,
+};
+/** Also names those that are over: whoever takes them in forgets them. */
+export const getCellTimes = (cell: ICellTimes): ICellTimes =>
+  Object.fromEntries(Object.keys(TIMES).map((name) => [name, Reflect.get(cell, name)]));
 
 const RESOURCE_TYPES: string[] = [CellType.Plant, CellType.Mineral, CellType.Animal];
 

@@ -3,7 +3,8 @@
  * what this client was last sent: changes by team mates, by time or by another device arrive with the next answer.
  */
 import { isDeepStrictEqual } from 'node:util';
-import type { ICampaign, ICampaignMapCell } from '../rules/campaign';
+import type { ICampaign } from '../rules/campaign';
+import { getCellTimes } from '../rules/cell';
 import type { IMember } from '../rules/member';
 import { type Differ, type Fields, fieldsOf, isFields } from './differences';
 
@@ -14,17 +15,6 @@ export interface Sent {
 
 /** Read by the client from the answer itself, so never sent in part. */
 const WHOLE = /^(currentActivity|pass|trainingPlan|autoStrategy|gachaSetting|npcSkin|(building|faction)\.[^.]+)$/;
-
-/** The client clears the ones that a changed cell comes without. */
-export const TIMING = [
-  'claimIndex',
-  'claimCheckTime',
-  'claimEndTime',
-  'buildCheckTime',
-  'buildEndTime',
-  'preBuildTimestamp',
-  'preClaimTimestamp',
-] as const satisfies (keyof ICampaignMapCell)[];
 
 export function answer(last: Sent | undefined, now: Sent, differ: Differ) {
   const campaign =
@@ -86,8 +76,7 @@ function cellPatches(last: ICampaign['map'], now: ICampaign['map'], differ: Diff
     const cell = now[id];
     const changed = changes(last[id], cell, differ);
     if (!cell || !Object.keys(changed).length) continue;
-    for (const field of TIMING) changed[field] = cell[field];
-    patches[id] = changed;
+    patches[id] = { ...changed, ...getCellTimes(cell) }; // the client forgets those that are missing
   }
   return patches;
 }

@@ -1,14 +1,13 @@
 /** A server for tests, with a clock of its own and clients that keep what they are sent. */
 import type { Edition } from '../content/tables/read';
 import { applyMemberData, type IResponse } from '../rules/answer';
-import type { ICampaign, ICampaignMapCell } from '../rules/campaign';
-import { isFreePlot } from '../rules/cell';
+import type { ICampaign } from '../rules/campaign';
+import { getCellTimes, isFreePlot } from '../rules/cell';
 import type { IMember } from '../rules/member';
 import { clone } from '../rules/merge';
 import { seededRandom } from '../rules/random';
 import { REFUSALS, type Reason } from '../rules/refusals';
 import type { Tables } from '../rules/tables';
-import { TIMING } from './answer';
 import { Database } from './database';
 import { serveApp } from './files';
 import { newId } from './keys';
@@ -202,17 +201,12 @@ export class Player {
   }
 }
 
-/** These never change while a client is in a campaign: it does not look at them. */
-const FIXED = new Set(['_id', 'shortId', 'stageId', 'setting', 'type', 'mapRadius', 'manualCollect', 'createdAt']);
-
 function applyCampaign(campaign: ICampaign, patch: Partial<ICampaign>) {
   const { map = {}, quest = {}, wonder, ageQuest, ...whole } = clone(patch);
-  for (const [field, value] of Object.entries(whole)) if (!FIXED.has(field)) Reflect.set(campaign, field, value);
+  Object.assign(campaign, whole);
   if (patch.age) campaign.ageQuest = ageQuest ?? campaign.ageQuest;
   for (const [id, cell] of Object.entries(map)) {
-    const known: Partial<ICampaignMapCell> = campaign.map[id] ?? {};
-    for (const field of TIMING) delete known[field];
-    Object.assign(known, cell);
+    Object.assign(campaign.map[id] ?? {}, getCellTimes(cell), cell);
   }
   Object.assign(campaign.quest, quest);
   if (wonder && campaign.wonder) Object.assign(campaign.wonder, wonder);

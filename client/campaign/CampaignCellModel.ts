@@ -1,10 +1,11 @@
 import type { Row } from '../../content/tables/read';
-import type { ICampaignMapCell, ICellBuff } from '../../rules/campaign';
+import type { ICampaignMapCell } from '../../rules/campaign';
 import {
   CellCategory,
   CellType,
   getCellCategory,
   getCellState,
+  getCellTimes,
   getCellType,
   isBuilt,
   isEnvBuffActive,
@@ -30,71 +31,27 @@ type News = EventKey<string> | undefined;
 /** A record may lack what is empty anyway. */
 export type CellRecord = Partial<ICampaignMapCell> & Pick<ICampaignMapCell, 'id' | 'ground' | 'cell'>;
 
-/** These a patch changes without a word. */
-const SILENT = [
-  'cellBuff',
-  'landBuff',
-  'claimMaterial',
-  'cacheDevelopment',
-  'cachePopulation',
-  'cacheMaterial',
-] as const satisfies (keyof ICampaignMapCell)[];
+/** The rest of the record has another name here, or a model of its own. */
+type Fields = Omit<ICampaignMapCell, 'ground' | 'cell' | 'building'>;
+const CellFields = class {} as new () => Fields;
 
 /** A cell of the map: its land, whose it is, what stands and waits on it. */
-export class CampaignCellModel {
-  readonly id: string;
+export class CampaignCellModel extends CellFields {
   groundId: string;
   /** Cell row id. */
   cellId: string;
-  ownerId: string | null;
   building: BuildingModel | null;
-  group?: string;
-  fog: boolean;
-  readonly influenceOn: readonly string[];
-  readonly influencedBy: readonly string[];
-  cellBuff?: Record<string, ICellBuff>;
-  landBuff: string[];
-  claimMaterial: string[];
-  cacheDevelopment: number;
-  cachePopulation: number;
-  cacheMaterial: Record<string, number>;
-
-  // Milliseconds, as in the record
-  claimIndex?: number;
-  claimCheckTime?: number;
-  claimEndTime?: number;
-  buildCheckTime?: number;
-  buildEndTime?: number;
-  preClaimTimestamp?: Record<string, number>;
-  preBuildTimestamp?: number;
 
   groundConfig?: Row<'Ground'>;
   cellConfig?: Row<'Cell'>;
   cellTypeConfig?: Row<'CellType'>;
 
-  constructor(record: CellRecord) {
-    this.id = record.id;
-    this.groundId = record.ground;
-    this.cellId = record.cell;
-    this.ownerId = record.ownerId ?? null;
-    this.building = BuildingModel.build(record.building);
-    this.group = record.group;
-    this.fog = record.fog ?? false;
-    this.influenceOn = record.influenceOn ?? [];
-    this.influencedBy = record.influencedBy ?? [];
-    this.cellBuff = record.cellBuff;
-    this.landBuff = record.landBuff ?? [];
-    this.claimMaterial = record.claimMaterial ?? [];
-    this.cacheDevelopment = record.cacheDevelopment ?? 0;
-    this.cachePopulation = record.cachePopulation ?? 0;
-    this.cacheMaterial = record.cacheMaterial ?? {};
-    this.claimIndex = record.claimIndex;
-    this.claimCheckTime = record.claimCheckTime;
-    this.claimEndTime = record.claimEndTime;
-    this.buildCheckTime = record.buildCheckTime;
-    this.buildEndTime = record.buildEndTime;
-    this.preClaimTimestamp = record.preClaimTimestamp;
-    this.preBuildTimestamp = record.preBuildTimestamp;
+  constructor({ ground, cell, building, ...fields }: CellRecord) {
+    super();
+    Object.assign(this, getEmptyFields(), fields);
+    this.groundId = ground;
+    this.cellId = cell;
+    this.building = BuildingModel.build(building);
     this.readRows();
   }
 
@@ -251,13 +208,7 @@ export class CampaignCellModel {
         preBuildTimestamp !== this.preBuildTimestamp ||
         !ObjectUtil.isObjectEqual(preClaimTimestamp, this.preClaimTimestamp),
     };
-    this.claimIndex = patch.claimIndex;
-    this.claimCheckTime = patch.claimCheckTime;
-    this.claimEndTime = claimEndTime;
-    this.buildCheckTime = patch.buildCheckTime;
-    this.buildEndTime = buildEndTime;
-    this.preBuildTimestamp = preBuildTimestamp;
-    this.preClaimTimestamp = preClaimTimestamp;
+    Object.assign(this, getCellTimes(patch));
 
     const { CAMPAIGN_CELL_UPDATE, CAMPAIGN_CELL_CLAIM_START, CAMPAIGN_CELL_CLAIM_COMPLETE } = EventName;
     const claim = claimEndTime ? CAMPAIGN_CELL_CLAIM_START : CAMPAIGN_CELL_CLAIM_COMPLETE;
@@ -270,16 +221,15 @@ export class CampaignCellModel {
     ];
   }
 
+  /** All else changes without a word. */
   private takeLand(patch: Partial<ICampaignMapCell>): News {
-    const { fog = this.fog, ground = this.groundId, cell = this.cellId, group = this.group } = patch;
-    const isFogChanged = fog !== this.fog;
+    const { ground = this.groundId, cell = this.cellId, building: _, ...fields } = patch;
+    const isFogChanged = (fields.fog ?? this.fog) !== this.fog;
     const isLandChanged = ground !== this.groundId || cell !== this.cellId;
-    this.fog = fog;
-    this.group = group;
+    Object.assign(this, fields);
     this.groundId = ground;
     this.cellId = cell;
     if (isLandChanged) this.readRows();
-    for (const field of SILENT) if (patch[field] !== undefined) Object.assign(this, { [field]: patch[field] });
     return isFogChanged ? EventName.CAMPAIGN_CELL_FOG_CLEAR : undefined;
   }
 
@@ -288,15 +238,24 @@ export class CampaignCellModel {
     this.ownerId = other.ownerId;
     this.building = other.building;
     this.fog = other.fog;
-    this.claimCheckTime = other.claimCheckTime;
-    this.claimEndTime = other.claimEndTime;
-    this.buildCheckTime = other.buildCheckTime;
-    this.buildEndTime = other.buildEndTime;
-    this.preClaimTimestamp = other.preClaimTimestamp;
-    this.preBuildTimestamp = other.preBuildTimestamp;
+    Object.assign(this, getCellTimes(other));
     this.claimMaterial = other.claimMaterial;
     this.cacheDevelopment = other.cacheDevelopment;
     this.cachePopulation = other.cachePopulation;
     this.cacheMaterial = other.cacheMaterial;
   }
 }
+
+/** What a record may lack. */
+const getEmptyFields = (): Omit<Fields, 'id'> => ({
+  ownerId: null,
+  fog: false,
+  influenceOn: [],
+  influencedBy: [],
+  cellBuff: {},
+  landBuff: [],
+  claimMaterial: [],
+  cacheDevelopment: 0,
+  cachePopulation: 0,
+  cacheMaterial: {},
+});

@@ -11,21 +11,6 @@ import { CampaignCampModel } from './CampaignCampModel';
 import { CampaignLand } from './CampaignLand';
 import { CampaignProgressController } from './CampaignProgressController';
 
-/** These a patch replaces as a whole. */
-const WHOLE = [
-  'processTime',
-  'checkTime',
-  'timeLapseRate',
-  'clear',
-  'clearedAt',
-  'opening',
-  'systemMember',
-  'timeJumpExpiredAt',
-  'cellBuffList',
-  'celebritySetBuff',
-  'questClearForecast',
-] as const satisfies (keyof ICampaign)[];
-
 /**
  * The campaign that the player is in. The server owns it: each answer patches this model, which tells what has changed.
  * Between answers `CampaignManager` lets stocks and clocks run on.
@@ -91,7 +76,7 @@ export class CampaignModel extends CampaignLand {
     if (patch._id !== this._id || (patch.member && !own)) return GameContext.handleCampaignException();
 
     const before = { ...this };
-    for (const field of WHOLE) if (patch[field] !== undefined) Object.assign(this, { [field]: patch[field] });
+    this.takeFields(patch);
     if (patch.member && own) {
       this.member = patch.member;
       this.oneself = own;

@@ -7,33 +7,13 @@ import { shown } from './heldBackCells';
 const inUnit = (milliseconds: number, inSeconds: boolean) =>
   inSeconds ? Math.floor(milliseconds / 1000) : milliseconds;
 
+/** The rest of the record has models of its own. */
+type Fields = Readonly<Omit<ICampaign, 'age' | 'ageQuest' | 'map' | 'member' | 'quest' | 'wonder'>>;
+const CampaignFields = class {} as new () => Fields;
+
 /** What the server tells of the campaign itself, who is in it, and its clocks. */
-export class CampaignRecord {
-  readonly _id: string;
-  readonly shortId: string;
-  readonly stageId?: string;
-  readonly type: CampaignType;
-  readonly cultureLevel?: number;
-  /** None in the first campaign. */
-  readonly setting: ICampaign['setting'];
-  readonly createdAt: number;
-  readonly startDays: number;
-  readonly mapRadius: number;
-  readonly manualCollect: boolean;
-
-  opening: number;
-  clear: boolean;
-  clearedAt: number;
+export class CampaignRecord extends CampaignFields {
   member: Record<string, ICampaignMember>;
-  systemMember: ICampaign['systemMember'];
-  timeJumpExpiredAt: number;
-  cellBuffList?: string[];
-  celebritySetBuff?: Record<string, boolean>;
-  questClearForecast: Record<string, number>;
-  processTime?: number;
-  checkTime?: number;
-  timeLapseRate?: number;
-
   /** The signed-in member's part. */
   oneself: ICampaignMember;
 
@@ -41,31 +21,17 @@ export class CampaignRecord {
     record: ICampaign,
     readonly selfShortId: string,
   ) {
-    this._id = record._id;
-    this.shortId = record.shortId;
-    this.stageId = record.stageId;
-    this.type = record.type;
-    this.cultureLevel = record.cultureLevel;
-    this.setting = record.setting;
-    this.createdAt = record.createdAt;
-    this.startDays = record.startDays ?? 0;
-    this.mapRadius = record.mapRadius;
-    this.manualCollect = record.manualCollect;
-    this.opening = record.opening;
-    this.clear = record.clear;
-    this.clearedAt = record.clearedAt;
+    super();
+    this.takeFields(record);
     this.member = record.member;
-    this.systemMember = record.systemMember;
-    this.timeJumpExpiredAt = record.timeJumpExpiredAt;
-    this.cellBuffList = record.cellBuffList;
-    this.celebritySetBuff = record.celebritySetBuff;
-    this.questClearForecast = record.questClearForecast;
-    this.processTime = record.processTime;
-    this.checkTime = record.checkTime;
-    this.timeLapseRate = record.timeLapseRate;
     const own = record.member[selfShortId];
     if (!own) throw new Error('a campaign without its player');
     this.oneself = own;
+  }
+
+  /** A patch replaces each field that it names as a whole. */
+  protected takeFields({ age, ageQuest, map, member, quest, wonder, ...fields }: Partial<ICampaign>) {
+    Object.assign(this, fields satisfies Partial<Fields>);
   }
 
   get isCoop() {

@@ -143,7 +143,7 @@ export class TestClient {
   }
   /** The same of the client, in the server's words. */
   known(): { member: unknown; campaign: unknown } {
-    const campaign = recordOf(this.campaign);
+    const campaign = recordOf(this.campaign, Object.keys(this.observer?.campaign ?? {}));
     runOn(campaign);
     return JSON.parse(JSON.stringify({ member: GameContext.getMember(), campaign }));
   }
@@ -164,16 +164,13 @@ function runOn(campaign: Pick<ICampaign, 'processTime' | 'checkTime'>) {
 
 type Model = TestClient['campaign'];
 
-function recordOf(model: Model) {
-  const { _id, shortId, stageId, type, cultureLevel, setting, createdAt, startDays, opening, clear, clearedAt } = model;
-  const { mapRadius, manualCollect, timeJumpExpiredAt, cellBuffList, celebritySetBuff, questClearForecast } = model;
-  const { processTime, checkTime, timeLapseRate, member } = model;
-  const clocks = { processTime, checkTime, timeLapseRate };
-  const fixed = { _id, shortId, stageId, type, cultureLevel, setting, createdAt, startDays, mapRadius, manualCollect };
+function recordOf(model: Model, fields: string[]) {
+  const { processTime, checkTime } = model;
   return {
-    ...fixed,
-    ...clocks,
-    ...{ opening, clear, clearedAt, timeJumpExpiredAt, cellBuffList, celebritySetBuff, questClearForecast, member },
+    ...Object.fromEntries(fields.map((field) => [field, Reflect.get(model, field)])),
+    processTime,
+    checkTime,
+    wonder: undefined, // a model that keeps less
     age: model.ageId,
     ageQuest: model.age.quests,
     map: Object.fromEntries(Object.entries(model.map).map(([id, cell]) => [id, cellOf(cell)])),
