@@ -13,17 +13,21 @@ interface Face {
   /** Letters of our texts that only smaller files of the package have, by file. */
   strays?: Readonly<Record<string, string>>;
   languages: readonly string[];
-  /** Whose latin letters and figures it takes, where its own are hard to read. */
-  figures?: string;
+  /** Whose letters and figures it takes, where its own are hard to read. */
+  borrowed?: string;
 }
 
-/** Round and bold, each the closest to the first one. Vietnamese is written in the system's own bold face. */
+/** Has the letters of "Tiếng Việt" in which the first face would lay one accent over the other. */
+const VIETNAMESE = 'm-plus-rounded-1c-vietnamese-800-normal.woff2';
+
+/** Round and bold, each the closest to the first one. */
 const faces: readonly Face[] = [
   {
     family: 'fredoka',
     weight: 600,
     parts: ['latin', 'latin-ext'],
     languages: ['en', 'fr', 'de', 'it', 'es', 'pt'],
+    borrowed: `names-${VIETNAMESE}`,
   },
   {
     family: 'm-plus-rounded-1c',
@@ -31,6 +35,7 @@ const faces: readonly Face[] = [
     parts: ['latin', 'latin-ext', 'cyrillic'],
     languages: ['tr', 'ru'],
   },
+  { family: 'm-plus-rounded-1c', weight: 800, parts: ['latin', 'latin-ext', 'vietnamese'], languages: ['vn'] },
   { family: 'm-plus-rounded-1c', weight: 800, parts: ['latin', 'japanese'], languages: ['ja'] },
   { family: 'jua', weight: 400, parts: ['latin', 'korean'], languages: ['ko'] },
   {
@@ -38,7 +43,7 @@ const faces: readonly Face[] = [
     weight: 400,
     parts: ['chinese-simplified'],
     languages: ['zh'],
-    figures: 'fredoka-latin-600-normal.woff2',
+    borrowed: 'fredoka-latin-600-normal.woff2',
   },
   {
     family: 'chiron-goround-tc',
@@ -53,6 +58,8 @@ const faces: readonly Face[] = [
 const NAMES = [
   { file: 'chiron-goround-tc-chinese-traditional-700-normal.woff2', letters: '简体中文繁體簡日本語' },
   { file: 'jua-korean-400-normal.woff2', letters: '한국어' },
+  { file: 'm-plus-rounded-1c-cyrillic-800-normal.woff2', letters: 'Руский' },
+  { file: VIETNAMESE, letters: 'ếệ' },
 ];
 
 const target = join(import.meta.dirname, '../../build/assets/fonts');
@@ -66,12 +73,12 @@ async function pick(letters: string, file: string, name = file) {
 }
 
 const list: Record<string, { family: string; weight: number; files: string[] }> = {};
-for (const { family, weight, parts, strays = {}, languages, figures = [] } of faces) {
+for (const { family, weight, parts, strays = {}, languages, borrowed = [] } of faces) {
   const fileOf = (part: string) => `${family}-${part}-${weight}-normal.woff2`;
   const files = [...parts, ...Object.keys(strays)].map(fileOf);
   for (const file of files) await cp(find.resolve(`@fontsource/${family}/files/${file}`), join(target, file));
   for (const [part, letters] of Object.entries(strays)) await pick(letters, fileOf(part));
-  for (const language of languages) list[language] = { family, weight, files: files.concat(figures) };
+  for (const language of languages) list[language] = { family, weight, files: files.concat(borrowed) };
 }
 const names = { family: 'names', weight: 600, files: NAMES.map(({ file }) => `names-${file}`) };
 for (const { file, letters } of NAMES) await pick(letters, file, `names-${file}`);

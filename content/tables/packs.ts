@@ -147,12 +147,15 @@ const offers = [
     [ALL, [HOME], [GATHERING], [BUSINESS], [PUBLIC]].map((types) => ({ ages: [age], types })),
   ),
 ];
+/** The purple one's picture; the golden one's comes next. */
+const pictures: Readonly<Record<string, number>> = { [HOME]: 21, [GATHERING]: 23, [BUSINESS]: 25, [PUBLIC]: 27 };
+const pictureFor = ([type = '', ...others]: readonly string[]) => (!others.length && pictures[type]) || 19;
 const choices = offers.flatMap(({ ages, types }, i) =>
   [PURPLE, GOLD].map((quality, second) => ({
     CardChestID: String(122001 + 2 * i + second),
     Type: '2',
     Quality: quality,
-    IconName: icon(second ? '20' : '19'),
+    IconName: icon(String(pictureFor(types) + second)),
     CardLimit: 1,
     HouseID: cards(quality, ages, types),
     Name: second ? '122002' : '122001',

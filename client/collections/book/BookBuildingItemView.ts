@@ -19,15 +19,16 @@ export interface BookBuildingItemViewModel {
 
 const PALE = 0.62;
 
-/** A building of the collection: in colour once the player has had its card. */
+/** A building of the collection: in colour once the player has had its card. Its frame always tells the quality. */
 export class BookBuildingItemView extends ListViewItemView<BookBuildingItemViewModel> {
   private readonly card = picture('', { left: 0, top: 0, ...CARD });
   private readonly house = picture('', { left: 15, top: 8, width: 120, height: 120 });
   private readonly kind = sign('', 40, { right: 7, top: 6 });
-  private readonly face = column({ left: 0, top: 0, ...CARD }, this.card, this.house, this.kind);
+  private readonly face = column({ left: 0, top: 0, ...CARD }, this.house, this.kind);
   private readonly nameLabel = label('', { size: 'note', lines: 2, align: 'center' });
   private readonly btn = new BaseButton(
     { ...CARD },
+    this.card,
     this.face,
     column({ left: 8, right: 8, bottom: 12, height: 54, ...middle }, this.nameLabel),
   ).addClickListener(() => this.vm?.onClick(this.vm));
@@ -43,6 +44,7 @@ export class BookBuildingItemView extends ListViewItemView<BookBuildingItemViewM
     this.kind.path = ResPath.AtlasBag + (building.getTypeIcon() ?? '');
     this.face.filters = unlocked ? [] : [greyFilter()];
     this.face.alpha = unlocked ? 1 : PALE;
+    this.card.alpha = unlocked ? 1 : PALE;
     this.nameLabel.string = building.name;
   }
 }
