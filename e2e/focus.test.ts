@@ -179,10 +179,15 @@ it(
   LONG,
 );
 
-/** Of the last sessions, in seconds. Midnight may have come between them. */
+/** Of the last sessions, in seconds. Midnight may have come, and one of them stands in both days then. */
 async function getDurations(player: Player) {
   const dates = [1, 0].map((day) => new Date(game.server.time - day * 24 * 60 * MINUTE).toISOString().slice(0, 10));
   const { data } = await player.post('/historyDay/getMultiple', { dates });
   const days = data?.historyDays as IHistoryDay[];
-  return days.flatMap(({ activity }) => activity.map(({ duration }) => duration));
+  const durations: number[] = [];
+  for (const { startTime, duration } of days.flatMap(({ activity }) => activity)) {
+    if (startTime === '00:00' && durations.length) durations.push(duration + (durations.pop() ?? 0));
+    else durations.push(duration);
+  }
+  return durations;
 }

@@ -3,6 +3,7 @@ import type { Edition } from '../content/tables/read';
 import { getGridPosition, parseMapCellId } from '../rules/hex';
 import { development, dust, focusCoins, gems, material, piece, reputation, tradeCoins } from '../rules/items';
 import { claimLand, finishBuild, finishClaim, liftFog, startBuild } from '../rules/site';
+import { addToDays, type FocusDay } from '../server/focus-days';
 import { addCard, grant } from '../server/grant';
 import { fileSession } from '../server/history';
 import { inCampaign } from '../server/in-campaign';
@@ -115,8 +116,9 @@ function rememberFocus(state: State) {
       const focused = 900 + ((day * 7 + session * 5) % 6) * 600;
       const endedAt = now - day * 86_400_000 - (4 - session) * 5_400_000;
       const kind = (['focusSolo', 'focusPomodoro', 'focusStopwatch'] as const)[(day + session) % 3] ?? 'focusSolo';
-      const notes = { beganAt: endedAt - focused * 1000, endedAt, focused, strict: focused, timeOffset };
-      fileSession(state, kind, session === 2, notes, String(1 + ((day + session * session) % 5)));
+      const days: FocusDay[] = [];
+      addToDays(days, { span: [endedAt - focused * 1000, endedAt], focused, timeOffsets: [timeOffset, timeOffset] });
+      fileSession(state, kind, session === 2, days, String(1 + ((day + session * session) % 5)));
     }
   }
 }

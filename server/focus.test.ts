@@ -184,7 +184,68 @@ describe('what stays', () => {
     expect(anna.member.focusStreakDays).toBe(3);
   });
 
+  /** Minutes, UTC minus the local time. */
+  const places = { Berlin: -60, 'Berlin in summer': -120, London: 0, Tokyo: -540, 'New York': 300, 'Los Angeles': 480 };
+  type Place = keyof typeof places;
+  type Filed = [date: string, minutes: number, startTime: string, endTime: string];
+  it.each<[at: string, begins: Place, hoursLater: number, claims: Place, filed: Filed[], pause?: [number, number]]>([
+    ['2027-01-13T22:00Z', 'Berlin', 0, 'Berlin', [['2027-01-13', 60, '23:00', '24:00']]],
+    [
+      ...(['2027-01-13T22:40Z', 'Berlin', 0, 'Berlin'] as const),
+      [
+        ['2027-01-13', 20, '23:40', '24:00'],
+        ['2027-01-14', 40, '00:00', '00:40'],
+      ],
+    ],
+    [
+      ...(['2027-01-13T20:00Z', 'Berlin', 0, 'Berlin'] as const),
+      [
+        ['2027-01-13', 15, '21:00', '21:15'],
+        ['2027-01-14', 45, '07:15', '08:00'],
+      ],
+      [15, 615],
+    ],
+    ['2027-03-27T21:30Z', 'Berlin', 9, 'Berlin in summer', [['2027-03-27', 60, '22:30', '23:30']]],
+    ['2027-10-30T22:10Z', 'Berlin in summer', 9, 'Berlin', [['2027-10-31', 60, '00:10', '01:10']]],
+    ['2027-01-14T00:30Z', 'New York', 9, 'London', [['2027-01-13', 60, '19:30', '20:30']]],
+    ['2027-01-13T23:00Z', 'Tokyo', 12, 'Los Angeles', [['2027-01-14', 60, '08:00', '09:00']]],
+    ['2027-01-13T15:30Z', 'London', 0, 'Tokyo', [['2027-01-14', 60, '15:30', '01:30']]],
+  ])('belongs to the days that the player saw: at %s in %s, claimed %d h later in %s', async (...story) => {
+    const [at, begins, hoursLater, claims, filed, pause] = story;
+    const travel = (place: Place) =>
+      anna.change(({ account }) => {
+        account.timeOffset = places[place];
+      });
+    const start = Date.parse(at);
+    game.time = start;
+    await travel(begins);
+    await anna.post('/focusSolo/start', { duration: 3600 });
+    const [pausedAt, resumedAt] = pause ?? [0, 0];
+    pass(60 + resumedAt - pausedAt + hoursLater * 60);
+    await travel(claims);
+    const pauses = pause && [pause.map((minute) => start + minute * MINUTE)];
+    await anna.post('/focusSolo/success', pause && { pausedDuration: 60 * (resumedAt - pausedAt), pauses });
+    await claim('2');
+
+    const month = await anna.post('/historyDay/getMultiple', {
+      dates: Array.from({ length: 3 }, (_, i) =>
+        new Date(start + (i - 1) * 24 * 60 * MINUTE).toISOString().slice(0, 10),
+      ),
+    });
+    expect(month.data?.historyDays).toEqual(
+      filed.map(([date, minutes, startTime, endTime], i) => ({
+        date,
+        activity: [{ startTime, endTime, duration: minutes * 60, tagId: '2' }],
+        tagDuration: { 2: minutes * 60 },
+        focusSoloSuccessDuration: minutes * 60,
+        ...(i === filed.length - 1 && { focusSoloSuccessTimes: 1 }),
+      })),
+    );
+    expect(anna.member.focusStreakDays).toBe(filed.length);
+  });
+
   it('keeps both streaks when the last session of a week is claimed after midnight', async () => {
+    const gems = owned('1');
     game.time = Date.UTC(2027, 0, 8, 12);
     for (let day = 0; day < 2; day++) {
       await focus(30);
@@ -198,6 +259,7 @@ describe('what stays', () => {
     await claim();
     expect(anna.member.trainingPlan).toMatchObject({ streakWeek: 1, rewards: {}, todayFocused: 0 });
     expect(anna.member.focusStreakDays).toBe(3);
+    expect(owned('1')).toBe(gems + 3 * 10 + 5); // nothing is left to claim of that week, and nothing lost
   });
 });
 

@@ -1,6 +1,6 @@
 /**
- * Focus sessions. The client says how long the player focused; this side's clock bounds what is credited. A session
- * counts for the day on which it ended, whenever its request arrives and its reward is claimed.
+ * Focus sessions. The client says how long the player focused; this side's clock bounds what is credited. It counts for
+ * the days on which it was focused, whenever the request arrives and the reward is claimed.
  */
 import { AttributeType, getSpecialAttributeValue } from '../rules/attribute';
 import type { IConsumable } from '../rules/campaign';
@@ -21,6 +21,7 @@ import {
 } from '../rules/session';
 import { advanceMember } from '../rules/settle';
 import { report } from './deeds';
+import { addToDays, type FocusDay, type Span } from './focus-days';
 import { grant } from './grant';
 import { fileSession } from './history';
 import { inCampaign } from './in-campaign';
@@ -29,11 +30,10 @@ import type { State } from './state';
 
 /** What only the server knows of the running session. */
 export interface FocusNotes {
-  beganAt: number;
-  /** Minutes, UTC minus the member's local time, when it began. */
+  /** Minutes, UTC minus the member's local time, when the running stretch began. */
   timeOffset: number;
-  /** Of the last finished stretch. */
-  endedAt: number;
+  /** What was focused before it. */
+  days: FocusDay[];
   /** Seconds of finished phases, and how many of them were kept strictly. */
   focused: number;
   strict: number;
@@ -53,7 +53,15 @@ export interface Ending {
   useWhitelist?: boolean;
   duration?: number;
   pausedDuration?: number;
+  pauses?: Span[];
   failThenQuit?: boolean;
+}
+
+/** When the app was left, and how long the player had focused by then. */
+interface Leaving {
+  lastCheckedTime: number | null;
+  duration?: number;
+  pauses?: Span[];
 }
 
 /** A claim that comes again so soon has lost its answer, or comes from another device. */
@@ -79,7 +87,7 @@ export function start(state: State, type: ActivityType, { useWhitelist, easyMode
     refuse(state, member.currentActivity.type === type ? 'focusAlreadyStarted' : 'otherFocusInProgress');
   if (useWhitelist && member.focusWhitelistUsed >= DAILY_WHITELIST_USES) fail('whitelistUsedUp');
   member.currentActivity = { type, status: 'PROGRESS', start: iso(now), easyMode, ...plan };
-  account.focus = { beganAt: now, timeOffset: account.timeOffset, endedAt: now, focused: 0, strict: 0 };
+  account.focus = { timeOffset: account.timeOffset, days: [], focused: 0, strict: 0 };
 }
 
 /** The caller's session of this kind, with what is noted of it. */
@@ -107,7 +115,7 @@ export function succeed(state: State, type: ActivityType, ending: Ending) {
 
 /** Tells whether the stretch was focused to its planned end. */
 function credit(state: State, activity: IActivity, notes: FocusNotes, ending: Ending) {
-  const { duration, pausedDuration = 0, failThenQuit } = ending;
+  const { duration, pausedDuration = 0, pauses, failThenQuit } = ending;
   const planned = activity.duration || state.config.focusStopwatch.maxRecordDuration;
   const passed =
     CLOCK_SLACK +
@@ -117,8 +125,21 @@ function credit(state: State, activity: IActivity, notes: FocusNotes, ending: En
   const isStrict = !activity.easyMode && !failThenQuit && notes.frozen === undefined;
   notes.focused += focused;
   notes.strict += isStrict ? focused : 0;
-  notes.endedAt = Math.min(state.now, getInstant(activity, focused, pausedDuration));
+  const endedAt = Math.min(state.now, getInstant(activity, focused, pausedDuration));
+  noteDays(state, { activity, notes }, { focused: focused - (activity.checkDuration ?? 0), endedAt, pauses });
   return focused >= planned;
+}
+
+/** The stretch that began with the session, its round or its revival is over. */
+function noteDays(
+  { now, account }: State,
+  { activity, notes }: ReturnType<typeof sessionOf>,
+  { endedAt, ...stretch }: { focused: number; endedAt: number; pauses?: Span[] },
+) {
+  const beganAt = getCheckTime(activity);
+  const isNews = now - endedAt < endedAt - beganAt; // told late, it ended by the clock of its start rather than by today's
+  const timeOffsets = [notes.timeOffset, isNews ? account.timeOffset : notes.timeOffset] as const;
+  addToDays(notes.days, { ...stretch, span: [beganAt, endedAt], timeOffsets });
 }
 
 /** It begins when the player hears of it, however long ago the phase ended. */
@@ -179,7 +200,7 @@ export function breakOff(state: State, type: ActivityType) {
 }
 
 /** Once a session. What was focused until the app was left stays; from now on time runs again. */
-export function revive(state: State, type: ActivityType, lastCheckedTime: number | null, duration?: number) {
+export function revive(state: State, type: ActivityType, { lastCheckedTime, duration, pauses }: Leaving) {
   const { activity, notes } = sessionOf(state, type);
   if (activity.status !== 'FAIL_CAN_REVIVE') refuse(state, 'focusNotResumable');
   const slack = CLOCK_SLACK * 1000;
@@ -189,16 +210,19 @@ export function revive(state: State, type: ActivityType, lastCheckedTime: number
   }
   const known = activity.checkDuration ?? 0;
   const passed = lastCheckedTime === null ? 0 : Math.min((notes.frozen ?? 0) - known, (lastCheckedTime - since) / 1000);
-  activity.checkDuration = known + Math.floor(Math.max(0, Math.min(duration ?? passed, passed)));
+  const focused = Math.floor(Math.max(0, Math.min(duration ?? passed, passed)));
+  noteDays(state, { activity, notes }, { focused, endedAt: lastCheckedTime ?? since, pauses });
+  activity.checkDuration = known + focused;
   activity.checkTime = iso(state.now);
   activity.status = 'PROGRESS_REVIVE';
   notes.revived = true;
+  notes.timeOffset = state.account.timeOffset;
   delete notes.frozen;
 }
 
 export function startNext(state: State) {
-  const { member, config, now } = state;
-  const { activity } = sessionOf(state, 'focusPomodoro');
+  const { member, account, config, now } = state;
+  const { activity, notes } = sessionOf(state, 'focusPomodoro');
   if (!isRunning(activity)) refuse(state, 'focusFailed');
   if (activity.pomodoroStatus !== 'rest') refuse(state, 'focusInProgress');
   const over = activity.duration + config.focusPomodoro.restExpireDuration + CLOCK_SLACK;
@@ -211,6 +235,7 @@ export function startNext(state: State) {
     duration: activity.pomodoroSettings?.focusDuration ?? 0,
     start: iso(now),
   };
+  notes.timeOffset = account.timeOffset;
 }
 
 /** The finished phases of a Pomodoro session are a success of their own: the player claims them as any other. */
@@ -254,7 +279,7 @@ function pay(state: State, activity: IActivity, notes: FocusNotes | undefined, t
   if (activity.type === 'focusSyncVeltari') return; // focused elsewhere
   if (activity.type === 'focusSolo') member.focusSoloTimes += 1;
   report(state, 'focusClaimed');
-  if (notes) fileSession(state, activity.type, activity.easyMode, notes, member.tag[tagId] ? tagId : '0');
+  if (notes) fileSession(state, activity.type, activity.easyMode, notes.days, member.tag[tagId] ? tagId : '0');
 }
 
 /** Time that was focused in the companion app becomes a session that only has to be claimed. */
@@ -265,7 +290,7 @@ export function takeOver(state: State) {
   if (member.currentActivity) refuse(state, 'focusInProgress');
   if (focused <= 0) fail('noNewFocusTime');
   const type = 'focusSyncVeltari';
-  const notes = { beganAt: now, timeOffset: account.timeOffset, endedAt: now, focused, strict: 0 };
+  const notes = { timeOffset: account.timeOffset, days: [], focused, strict: 0 };
   const activity: IActivity = { type, status: 'SUCCESS', start: iso(now), duration: focused, easyMode: true };
   member.currentActivity = { ...activity, rewards: rewardsOf(state, activity, notes) };
   account.companionFocus = 0;

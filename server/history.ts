@@ -5,33 +5,33 @@ import {
   HISTORY_FIGURES,
   type IHistory,
   type IHistoryDay,
+  type IHistoryDayActivity,
   type IHistoryMonth,
 } from '../rules/history';
-import type { FocusNotes } from './focus';
-import { clockTime, dateOf, localDay } from './local-day';
+import type { FocusDay } from './focus-days';
+import { dateOf } from './local-day';
 import { countTowardsPlan } from './plan';
 import type { State } from './state';
 
-/** A session belongs whole to the day of its end. */
-export function fileSession(state: State, kind: FocusKind, isEasy: boolean, notes: FocusNotes, tagId: string) {
+/** Every day gets what was focused on it; the session itself is counted on the last. */
+export function fileSession(state: State, kind: FocusKind, isEasy: boolean, days: readonly FocusDay[], tagId: string) {
+  const name = `${kind}${isEasy ? 'Easy' : ''}Success` as const;
+  const inOrder = [...days].sort((a, b) => a.day - b.day); // who flies west may come back to yesterday
+  for (const [i, { day, ...part }] of inOrder.entries()) {
+    const times = i === inOrder.length - 1 ? 1 : 0;
+    fileDay(state, day, { ...part, tagId }, { [`${name}Times`]: times, [`${name}Duration`]: part.duration });
+  }
+}
+
+function fileDay(state: State, day: number, part: IHistoryDayActivity, figures: IHistory) {
   const { member, account } = state;
-  const day = localDay(notes.endedAt, account.timeOffset);
   const record = recordOf(state, dateOf(day));
-  record.activity.push({
-    startTime: clockTime(notes.beganAt, notes.timeOffset),
-    endTime: clockTime(notes.endedAt, account.timeOffset),
-    duration: notes.focused,
-    tagId,
-  });
-  record.tagDuration[tagId] = (record.tagDuration[tagId] ?? 0) + notes.focused;
+  record.activity.push(part);
+  record.tagDuration[part.tagId] = (record.tagDuration[part.tagId] ?? 0) + part.duration;
   account.lifetime ??= { totalActivityDays: 0, focusStreakDaysMax: 0 };
   if (record.activity.length === 1) account.lifetime.totalActivityDays += 1;
-  const session: IHistory = {
-    [`${kind}${isEasy ? 'Easy' : ''}SuccessTimes`]: 1,
-    [`${kind}${isEasy ? 'Easy' : ''}SuccessDuration`]: notes.focused,
-  };
-  add(record, session);
-  add(account.lifetime, session);
+  add(record, figures);
+  add(account.lifetime, figures);
 
   const last = account.focusDay ?? 0;
   if (day > last) {

@@ -15,6 +15,8 @@ export function getTimeOffset({ timeoffset }: IncomingHttpHeaders): number | und
 /** `timeOffset` in minutes, UTC minus the member's local time. */
 export const localDay = (time: number, timeOffset: number) => Math.floor((time - timeOffset * MINUTE) / DAY);
 
+export const startOfDay = (day: number, timeOffset: number) => day * DAY + timeOffset * MINUTE;
+
 /** Weeks begin on Monday; the calendar's first day was a Thursday. */
 export const weekOf = (day: number) => Math.floor((day + 3) / 7);
 

@@ -1,13 +1,19 @@
 /** The training plan: half an hour of focus completes a day, three such days a week, and weeks make a streak. */
 import { parseItemModels } from '../rules/items';
-import { WEEK_GOAL } from '../rules/plan';
-import { grant } from './grant';
+import type { ITrainingPlan } from '../rules/member';
+import { isPlanPassActive, WEEK_GOAL } from '../rules/plan';
+import { pick } from '../rules/random';
+import { grant, merge } from './grant';
 import { weekOf } from './local-day';
+import type { Reply } from './path';
 import type { State } from './state';
 
-/** `weeks` have gone by since the last one began. Day rewards that nobody has claimed lapse. */
-export function startPlanWeek({ account, member: { trainingPlan: plan } }: State, weeks: number) {
+/** `weeks` have gone by since the last one began. What nobody has claimed of it comes by itself. */
+export function startPlanWeek(state: State, weeks: number) {
+  const { account, member } = state;
+  const plan = member.trainingPlan;
   if (!plan) return;
+  payPlanDays(state, plan, getDueDays(plan));
   const days = Object.keys(plan.rewards).length;
   account.lastPlan = weeks === 1 ? { days, streakWeek: plan.streakWeek } : undefined;
   if (weeks > 1 || days < WEEK_GOAL) plan.streakWeek = 0;
@@ -28,8 +34,34 @@ export function countTowardsPlan(state: State, day: number, focused: number) {
     if (done === WEEK_GOAL) reachWeek(state, plan.streakWeek + 1);
   } else if (account.lastPlan && weekOf(day) === weekOf(account.day) - 1) {
     account.lastPlan.days += 1;
+    if (account.lastPlan.days <= tables.FocusDailyReward.size) payPlanDays(state, plan, [account.lastPlan.days]);
     if (account.lastPlan.days === WEEK_GOAL) reachWeek(state, account.lastPlan.streakWeek + 1);
   }
+}
+
+export const getDueDays = ({ rewards }: ITrainingPlan) =>
+  Object.keys(rewards)
+    .map(Number)
+    .filter((day) => rewards[day] === 0);
+
+/** Rewards completed days, and more than others those of a player with the pass. */
+export function payPlanDays(state: State, plan: ITrainingPlan, days: readonly number[]): Reply {
+  const { config, now, random, tables } = state;
+  const rows = [...tables.FocusDailyReward.values()];
+  const rewards = merge(
+    days.flatMap((day) => {
+      const row = rows[day - 1];
+      return parseItemModels(row?.RewardType, row?.RewardID, row?.RewardNum);
+    }),
+  );
+  grant(state, rewards);
+  if (!isPlanPassActive(plan, config.trainingPlan, now)) return { rewards };
+  const { advancedBaseRewards, advancedRandomRewards } = config.trainingPlan;
+  const extraRewards = merge(
+    days.flatMap(() => [...advancedBaseRewards, pick(advancedRandomRewards, random) ?? []].flat()),
+  );
+  grant(state, extraRewards);
+  return { rewards, extraRewards };
 }
 
 /** The last row is that of every later week, too. */

@@ -10,6 +10,7 @@ import { CampaignResource, ItemType } from '../rules/items';
 import { CampaignQuestCondition } from '../rules/quest';
 import type { AttributeRow, HouseRow } from '../rules/tables';
 import { type Fields, fieldsOf, isFields } from './differences';
+import { clockTime, localDay } from './local-day';
 import { Misfortune } from './misfortune';
 import type { Table } from './state';
 
@@ -103,6 +104,19 @@ export const UPGRADES: readonly Upgrade[] = [
         delete one.offlineEarning;
         if (isFields(one.timeJumpEarning)) one.timeJumpEarning.at = 0;
       }
+    },
+  },
+  {
+    table: 'accounts',
+    change:
+      'A focus session notes the days on which it was focused: one that is under way belonged to that of its end.',
+    run({ focus }) {
+      if (!isFields(focus) || focus.days) return;
+      const endedAt = Number(focus.endedAt);
+      const timeOffset = Number(focus.timeOffset);
+      const duration = Number(focus.focused);
+      const [startTime, endTime] = [clockTime(Number(focus.beganAt), timeOffset), clockTime(endedAt, timeOffset)];
+      focus.days = duration ? [{ day: localDay(endedAt, timeOffset), startTime, endTime, duration }] : [];
     },
   },
 ];

@@ -42,6 +42,7 @@ export const StorageItemKey = {
   FOCUS_PAUSE_TIMESTAMP: 'FocusPauseTimeStamp',
   FOCUS_PAUSE_USED_TIMES: 'FocusPauseUsedTimes',
   FOCUS_PAUSE_ALL_SECONDS: 'FocusPauseAllSeconds',
+  FOCUS_PAUSES: 'FocusPauses',
   FOCUS_PAUSE_OF: 'FocusPauseOf',
   FOCUS_KEPT_HERE: 'FocusKeptHere',
   FOCUS_UNDELIVERED: 'FocusUndelivered',

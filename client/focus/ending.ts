@@ -14,7 +14,7 @@ import { getFocusType, getInHardMode } from './choices';
 import { deliver, hurry, isDelivering } from './delivery';
 import { FocusType } from './FocusDefines';
 import { FocusPauseController } from './FocusPauseController';
-import { getFocusedUntilLeaving, getFocusSuccessDuration, getLeaveTime, getMaxRecordDuration } from './sessionTime';
+import { getFocusedUntilLeaving, getFocusSuccessDuration, getLeaveTime } from './sessionTime';
 import { TagController } from './TagController';
 import { checkWhiteListTakeEffect, getUseWhiteList } from './whitelist';
 import { stopFocusSound } from './whiteNoise';
@@ -37,13 +37,13 @@ export async function trainSuccess(afterFail = false, onSuccess?: (answer: IResp
   const isWhitelistOn = getUseWhiteList();
   const focused = afterFail ? getFocusedUntilLeaving() : getFocusSuccessDuration();
   const isWhole = getFocusType() !== FocusType.Stopwatch && focused >= activity.duration;
-  const duration = isWhole ? undefined : Math.min(focused, getMaxRecordDuration());
+  const duration = isWhole ? undefined : focused;
   if (!isWhole) VeltariSDK.clearNotifyMsgAndAlarmById(NotificationIdentifies.FOCUS_SUCCESS_TIPS_ID); // no end comes
   const pausedDuration = Math.floor(FocusPauseController.getFocusPausedDuration());
   const answer = await deliver(`/${getFocusType()}/success`, {
     useWhitelist: checkWhiteListTakeEffect(duration ?? activity.duration),
     duration,
-    ...(pausedDuration > 0 && { pausedDuration }),
+    ...(pausedDuration > 0 && { pausedDuration, pauses: FocusPauseController.getPauses() }),
     ...(afterFail && getInHardMode() && { failThenQuit: true }),
   });
   if (!answer.isSuccess) return;
@@ -63,7 +63,8 @@ export async function trainFailed() {
 /** With what was focused until the app was left. */
 export async function trainRevive() {
   const duration = getFocusedUntilLeaving() - (getCurrentActivity()?.checkDuration ?? 0);
-  await deliver(`/${getFocusType()}/revive`, { lastCheckedTime: getLeaveTime() ?? null, duration });
+  const pauses = FocusPauseController.getPauses();
+  await deliver(`/${getFocusType()}/revive`, { lastCheckedTime: getLeaveTime() ?? null, duration, pauses });
 }
 
 export async function trainGiveUp() {

@@ -23,9 +23,9 @@ export const getRestExpireDuration = () =>
 export function getCoolDownTime(): number {
   const activity = getRunningActivity();
   if (!activity) return 0;
-  const passed = focusedAt(activity, GameContext.getUtcNowTime());
+  if (isStopwatch(activity)) return getFocusSuccessDuration();
   const grace = activity.pomodoroStatus === 'rest' ? getRestExpireDuration() : 0;
-  return Math.max(0, isStopwatch(activity) ? Math.floor(passed) : Math.ceil(activity.duration + grace - passed));
+  return Math.max(0, Math.ceil(activity.duration + grace - focusedAt(activity, GameContext.getUtcNowTime())));
 }
 
 /** Focused so far. */
@@ -54,7 +54,7 @@ export const getEnd = (activity: IActivity): number =>
     : getInstant(activity, activity.duration, FocusPauseController.getFocusPausedDuration());
 
 function within(activity: IActivity, focused: number): number {
-  const most = isStopwatch(activity) ? Number.POSITIVE_INFINITY : activity.duration;
+  const most = isStopwatch(activity) ? getMaxRecordDuration() : activity.duration;
   return Math.floor(Math.max(0, Math.min(focused, most)));
 }
 
@@ -67,5 +67,9 @@ export function getLeaveTime(): number | undefined {
 export const setLeaveTime = (time = GameContext.getUtcNowTime()) =>
   vlt.storage.set(StorageItemKey.LEAVE_TIME, new Date(time).toISOString());
 
-/** No stopwatch counts for more. */
+/** At so many seconds a stopwatch stands still. */
 export const getMaxRecordDuration = () => GameContext.serverConfig?.focusStopwatch?.maxRecordDuration ?? 28_800;
+export function isStopwatchFull(): boolean {
+  const activity = getRunningActivity();
+  return activity !== undefined && isStopwatch(activity) && getFocusSuccessDuration() >= getMaxRecordDuration();
+}

@@ -67,10 +67,11 @@ interface More {
   /** Of the start, on the member's clock. */
   at?: string;
   /** As the history tells them. */
-  times?: [start: string, end: string];
-  /** Where it is not the day of the start. */
-  date?: string;
+  times?: Times;
+  /** Where it is not only that of the start. */
+  days?: Record<string, [minutes: number, ...Times]>;
 }
+type Times = [start: string, end: string];
 type Story = [
   name: string,
   kind: keyof typeof kinds,
@@ -141,7 +142,10 @@ const stories: Story[] = [
     '',
     '25.1 SUCCESS',
     25,
-    { at: '2027-02-14T23:50', times: ['23:50', '00:15'], date: '2027-02-15' },
+    {
+      at: '2027-02-14T23:50',
+      days: { '2027-02-14': [10, '23:50', '24:00'], '2027-02-15': [15, '00:00', '00:15'] },
+    },
   ],
   [
     'over before midnight, heard of in the morning',
@@ -161,7 +165,10 @@ const stories: Story[] = [
   [
     'is paused for three weeks',
     ...(['countdown', 'easy', '10 pause, 12 die, 30250 open, 30255 resume', '30270.1 SUCCESS', 25] as const),
-    { at: '2027-11-02T09:00', date: '2027-11-23' },
+    {
+      at: '2027-11-02T09:00',
+      days: { '2027-11-02': [10, '09:00', '09:10'], '2027-11-12': [0, '', ''], '2027-11-23': [15, '09:15', '09:30'] },
+    },
   ],
 ];
 
@@ -201,10 +208,12 @@ it.each(stories)('%s: a %s (%s) with %j', async (_name, kind, mode, events, end,
   expect(phone.activity?.status ?? 'over').toBe(state);
   await conclude();
 
-  const filed = await phone.getDay(more.date ?? TimeUtil.toDayString(new Date(start)));
-  const session = filed?.activity.at(-1);
-  expect(Math.abs((session?.duration ?? 0) - credit * 60)).toBeLessThanOrEqual(2);
-  if (more.times) expect([session?.startTime, session?.endTime]).toEqual(more.times);
+  const { times, days = { [TimeUtil.toDayString(new Date(start))]: [credit, ...(times ?? [])] } } = more;
+  for (const [date, [minutes, ...clock]] of Object.entries(days)) {
+    const session = (await phone.getDay(date))?.activity.at(-1);
+    expect(Math.abs((session?.duration ?? 0) - minutes * 60)).toBeLessThanOrEqual(2);
+    if (clock.length) expect([session?.startTime ?? '', session?.endTime ?? '']).toEqual(clock);
+  }
 });
 
 it('counts a countdown to its last second, wherever between two ticks it began', async () => {

@@ -11,16 +11,20 @@ import { fail } from '../refusal';
 
 const Choices = { useWhitelist: Type.Optional(Flag), easyMode: Type.Optional(Flag) };
 const Seconds = Index;
+/** Milliseconds: from, to. */
+const Pauses = Type.Optional(Type.Array(Type.Tuple([Type.Number(), Type.Number()])));
 const Ending = {
   useWhitelist: Type.Optional(Flag),
   duration: Type.Optional(Seconds),
   pausedDuration: Type.Optional(Type.Integer({ minimum: 0 })), // a pause may last for weeks
+  pauses: Pauses,
   failThenQuit: Type.Optional(Flag),
 };
 const Leaving = {
   /** Milliseconds. */
   lastCheckedTime: Type.Union([Type.Number(), Type.Null()]),
   duration: Type.Optional(Seconds),
+  pauses: Pauses,
 } satisfies TProperties;
 
 /** What can happen to a session of any kind once it has begun. */
@@ -29,8 +33,8 @@ const course = (type: ActivityType): Record<string, Path> => ({
     session.succeed(state, type, ending);
   }),
   [`/${type}/fail`]: post({}, (state) => session.breakOff(state, type)),
-  [`/${type}/revive`]: post(Leaving, (state, { lastCheckedTime, duration }) => {
-    session.revive(state, type, lastCheckedTime, duration);
+  [`/${type}/revive`]: post(Leaving, (state, leaving) => {
+    session.revive(state, type, leaving);
   }),
   [`/${type}/giveUp`]: post({}, (state) => session.giveUp(state, type)),
   [`/${type}/claimRewards`]: post({ tagId: Id }, (state, { tagId }) => session.claim(state, type, tagId)),

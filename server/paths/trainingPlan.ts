@@ -1,10 +1,8 @@
-import { parseItemModels } from '../../rules/items';
 import { getPlanPassEnd, isPlanPassActive } from '../../rules/plan';
 import { isPassProduct } from '../../rules/products';
-import { pick } from '../../rules/random';
-import { grant, merge } from '../grant';
 import { countPurchase, Receipt, redeem, requireStore } from '../orders';
 import { type Path, post } from '../path';
+import { getDueDays, payPlanDays } from '../plan';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
@@ -17,26 +15,11 @@ export const trainingPlan: Record<string, Path> = {
 
   /** For every day that is due. */
   '/trainingPlan/claimRewards': post({}, (state) => {
-    const { config, now, random, tables } = state;
     const plan = planOf(state);
-    const due = Object.keys(plan.rewards).filter((day) => plan.rewards[day] === 0);
+    const due = getDueDays(plan);
     if (!due.length) fail('planRewardsClaimed');
-    const rows = [...tables.FocusDailyReward.values()];
-    const rewards = merge(
-      due.flatMap((day) => {
-        plan.rewards[day] = now;
-        const row = rows[Number(day) - 1];
-        return parseItemModels(row?.RewardType, row?.RewardID, row?.RewardNum);
-      }),
-    );
-    grant(state, rewards);
-    if (!isPlanPassActive(plan, config.trainingPlan, now)) return { rewards };
-    const { advancedBaseRewards, advancedRandomRewards } = config.trainingPlan;
-    const extraRewards = merge(
-      due.flatMap(() => [...advancedBaseRewards, pick(advancedRandomRewards, random) ?? []].flat()),
-    );
-    grant(state, extraRewards);
-    return { rewards, extraRewards };
+    for (const day of due) plan.rewards[day] = state.now;
+    return payPlanDays(state, plan, due);
   }),
 
   '/trainingPlan/preValidate': post({}, (state) => {

@@ -19,6 +19,7 @@ import { isHeldUp } from '../delivery';
 import { FocusController } from '../FocusController';
 import { FocusPauseController } from '../FocusPauseController';
 import { FocusTomatoController } from '../FocusTomatoController';
+import { isStopwatchFull } from '../sessionTime';
 import { isSoundOn, setSoundOn } from '../whiteNoise';
 import { Clock } from './Clock';
 import { FaintButton } from './FaintButton';
@@ -160,8 +161,7 @@ export class FocusOnGoingView extends BaseView {
 
   private getTip(isRestOver: boolean): string {
     if (isHeldUp()) return i18n.t('FocusOnGoingView.tip.offline');
-    const isPaused = FocusPauseController.getInPause();
-    if (!isResting()) return i18n.t(isPaused ? 'FocusOnGoingView.tip.paused' : 'TrainingPage.tip.ongoing');
+    if (!isResting()) return i18n.t(getFocusTip());
     if (isRestOver) return i18n.t('FocusOnGoingView.tip.restOver');
     const stage = FocusController.getInHardMode() ? 'stage.strict' : 'stage';
     const [length, grace] = [FocusController.getCurrentActivity()?.duration ?? 0, getGrace()];
@@ -217,6 +217,11 @@ export class FocusOnGoingView extends BaseView {
       this.settingBtn.isOpen = false;
     });
   }
+}
+
+function getFocusTip(): string {
+  if (FocusPauseController.getInPause()) return 'FocusOnGoingView.tip.paused';
+  return isStopwatchFull() ? 'FocusOnGoingView.tip.full' : 'TrainingPage.tip.ongoing';
 }
 
 const getGrace = () => FocusTomatoController.getRestExpireDuration();

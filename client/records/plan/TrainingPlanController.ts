@@ -76,6 +76,7 @@ export class TrainingPlanController {
     if (!AppContext.IS_FOCUS_EDITION || features.TutorialController.playingTutorial || !plan) return;
     const { streakWeek } = plan;
     if (onlyLost && streakWeek !== 0) return;
+    if (streakWeek === 0 && GameContext.getMember()?.currentActivity) return; // its time may save the last week yet
     const key = StorageItemKey.TRAINING_PLAN_STREAK_CACHE;
     const isNews = vlt.storage.has(key) && vlt.storage.getNumber(key) !== streakWeek;
     vlt.storage.set(key, streakWeek);

@@ -116,6 +116,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': 'Beenden',
   'FocusOnGoingView.btn.startNext': 'Nächste Runde',
   'FocusOnGoingView.tip.paused': 'Pausiert. Mach weiter, wenn du so weit bist',
+  'FocusOnGoingView.tip.full': 'Mehr als {stopwatchHours} Stunden zählt die Stoppuhr nicht. Mach Feierabend!',
   'FocusOnGoingView.tip.offline': 'Keine Verbindung. Deine Zeit ist sicher und zählt, sobald du wieder online bist',
   'FocusOnGoingView.tip.restOver': 'Die Pause ist um. Auf in die nächste Runde!',
   'FocusOnGoingView.quitFocusPopup.title': 'Fokuszeit beenden',

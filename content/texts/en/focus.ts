@@ -115,6 +115,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': 'End',
   'FocusOnGoingView.btn.startNext': 'Next Round',
   'FocusOnGoingView.tip.paused': 'Paused. Go on whenever you are ready',
+  'FocusOnGoingView.tip.full': 'A stopwatch counts {stopwatchHours} hours at most. Time to finish!',
   'FocusOnGoingView.tip.offline': 'No connection. Your time is safe and will count as soon as you are back online',
   'FocusOnGoingView.tip.restOver': 'The break is over. Time for the next round!',
   'FocusOnGoingView.quitFocusPopup.title': 'End Session',

@@ -116,6 +116,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': 'Terminar',
   'FocusOnGoingView.btn.startNext': 'Otra ronda',
   'FocusOnGoingView.tip.paused': 'En pausa. Sigue cuando quieras',
+  'FocusOnGoingView.tip.full': 'El cronómetro se para a las {stopwatchHours} horas. ¡Es hora de terminar!',
   'FocusOnGoingView.tip.offline': 'Sin conexión. Tu tiempo está a salvo y contará en cuanto vuelvas a tenerla',
   'FocusOnGoingView.tip.restOver': 'Se acabó el descanso. ¡A por la ronda siguiente!',
   'FocusOnGoingView.quitFocusPopup.title': 'Terminar la sesión',

@@ -116,6 +116,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': 'Finisci',
   'FocusOnGoingView.btn.startNext': 'Altro giro',
   'FocusOnGoingView.tip.paused': 'In pausa. Riprendi quando vuoi',
+  'FocusOnGoingView.tip.full': 'Il cronometro si ferma a {stopwatchHours} ore. È ora di finire!',
   'FocusOnGoingView.tip.offline': 'Niente connessione. Il tuo tempo è al sicuro e conterà appena torni online',
   'FocusOnGoingView.tip.restOver': 'La pausa è finita. Via al prossimo giro!',
   'FocusOnGoingView.quitFocusPopup.title': 'Finisci la sessione',

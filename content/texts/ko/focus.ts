@@ -113,6 +113,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': '끝내기',
   'FocusOnGoingView.btn.startNext': '다음 회차',
   'FocusOnGoingView.tip.paused': '잠시 멈췄어요. 준비되면 계속해요',
+  'FocusOnGoingView.tip.full': '스톱워치는 최대 {stopwatchHours}시간까지 재요. 이제 마칠 시간이에요',
   'FocusOnGoingView.tip.offline': '연결이 끊겼어요. 집중한 시간은 안전하고, 다시 연결되면 인정돼요',
   'FocusOnGoingView.tip.restOver': '휴식이 끝났어요. 다음 회차를 시작해요!',
   'FocusOnGoingView.quitFocusPopup.title': '집중 끝내기',

@@ -116,6 +116,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': 'Encerrar',
   'FocusOnGoingView.btn.startNext': 'Nova rodada',
   'FocusOnGoingView.tip.paused': 'Em pausa. Continue quando quiser',
+  'FocusOnGoingView.tip.full': 'O cronômetro para em {stopwatchHours} horas. Hora de concluir!',
   'FocusOnGoingView.tip.offline': 'Sem conexão. Seu tempo está a salvo e vai contar assim que você voltar',
   'FocusOnGoingView.tip.restOver': 'A pausa acabou. Vamos à próxima rodada!',
   'FocusOnGoingView.quitFocusPopup.title': 'Encerrar sessão',

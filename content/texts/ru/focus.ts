@@ -114,6 +114,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': 'Закончить',
   'FocusOnGoingView.btn.startNext': 'Новый раунд',
   'FocusOnGoingView.tip.paused': 'Пауза. Продолжай, когда захочешь',
+  'FocusOnGoingView.tip.full': 'Секундомер считает не больше {stopwatchHours} часов. Пора заканчивать!',
   'FocusOnGoingView.tip.offline': 'Нет связи. Твоё время в сохранности: зачтём, как только появится интернет',
   'FocusOnGoingView.tip.restOver': 'Перерыв окончен. Пора начинать новый раунд!',
   'FocusOnGoingView.quitFocusPopup.title': 'Закончить сеанс',

@@ -114,6 +114,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': 'Bitir',
   'FocusOnGoingView.btn.startNext': 'Sonraki Tur',
   'FocusOnGoingView.tip.paused': 'Duraklatıldı. Hazır olunca devam et',
+  'FocusOnGoingView.tip.full': 'Kronometre en çok {stopwatchHours} saat sayar. Artık bitirme vakti!',
   'FocusOnGoingView.tip.offline': 'Bağlantı yok. Süren güvende, yeniden bağlanınca sayılacak',
   'FocusOnGoingView.tip.restOver': 'Mola bitti. Sıra yeni turda!',
   'FocusOnGoingView.quitFocusPopup.title': 'Seansı Bitir',

@@ -113,6 +113,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': 'Kết thúc',
   'FocusOnGoingView.btn.startNext': 'Hiệp tiếp theo',
   'FocusOnGoingView.tip.paused': 'Đang tạm dừng. Sẵn sàng thì tiếp tục nhé',
+  'FocusOnGoingView.tip.full': 'Đồng hồ chỉ đếm tối đa {stopwatchHours} tiếng. Đến lúc kết thúc rồi!',
   'FocusOnGoingView.tip.offline': 'Mất mạng rồi. Thời gian của bạn vẫn an toàn, có mạng lại là được tính',
   'FocusOnGoingView.tip.restOver': 'Hết giờ nghỉ. Vào hiệp tiếp theo thôi!',
   'FocusOnGoingView.quitFocusPopup.title': 'Kết thúc phiên',

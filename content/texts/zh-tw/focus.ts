@@ -111,6 +111,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': '結束',
   'FocusOnGoingView.btn.startNext': '下一輪',
   'FocusOnGoingView.tip.paused': '已暫停，準備好了再繼續',
+  'FocusOnGoingView.tip.full': '正計時最長{stopwatchHours}小時，可以收工了',
   'FocusOnGoingView.tip.offline': '網路斷線了。你的時間很安全，恢復連線後就會計入',
   'FocusOnGoingView.tip.restOver': '休息結束了，開始下一輪吧',
   'FocusOnGoingView.quitFocusPopup.title': '結束專注',

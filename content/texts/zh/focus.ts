@@ -111,6 +111,7 @@ export default {
   'FocusOnGoingView.btn.quitRest': '结束',
   'FocusOnGoingView.btn.startNext': '下一轮',
   'FocusOnGoingView.tip.paused': '已暂停，准备好了再继续',
+  'FocusOnGoingView.tip.full': '正计时最长{stopwatchHours}小时，可以收工了',
   'FocusOnGoingView.tip.offline': '网络断开了。你的时间很安全，恢复联网后就会计入',
   'FocusOnGoingView.tip.restOver': '休息结束了，开始下一轮吧',
   'FocusOnGoingView.quitFocusPopup.title': '结束专注',
