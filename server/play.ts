@@ -60,14 +60,18 @@ export class Play {
     };
     const { edition = 'game', seed = 'quillmoor', app, trustsSignIns = true, testStore = true } = this.setting;
     const random = seededRandom(seed);
+    let passed = 0; // the clock stands still between requests, but not while one runs
     const server = createServer({
       edition,
       store: this.store,
       random,
-      now: () => this.time,
+      now: () => this.time + passed++,
       trustsSignIns,
       testStore,
       paths: { ...paths, [DEED]: test },
+    });
+    server.addHook('onRequest', async () => {
+      passed = 0;
     });
     if (app) serveApp(server, edition, app, { isDev: true, testStore });
     return server;

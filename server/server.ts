@@ -98,7 +98,7 @@ export function createServer({
   const names = new Recent<string>();
 
   /** Never wait in here, and leave no trace but what is saved and returned: a turn may run several times. */
-  function turn(rows: View, luck: () => number, url: string, path: Path, request: FastifyRequest) {
+  function turn(rows: View, time: number, luck: () => number, url: string, path: Path, request: FastifyRequest) {
     const { headers, body } = request;
     const game: Game = { ...options, store: rows, random: luck };
     const run = path(body);
@@ -110,7 +110,7 @@ export function createServer({
     if (owner && !rows.get('accounts', owner)) fail('accountDeleted');
     const known = owner ?? (login ? memberOfDevice(rows, body) : undefined);
     if (!known && !login) fail(token ? 'invalidToken' : 'notLoggedIn');
-    if (!known && newcomers.isFull(request.ip, now())) fail('tooManyNewcomers');
+    if (!known && newcomers.isFull(request.ip, time)) fail('tooManyNewcomers');
     const id = known ?? freeId('accounts', rows, luck);
     const before = known ? worldOf(rows, known) : emptyWorld();
     const stored = before.accounts[id];
@@ -121,7 +121,6 @@ export function createServer({
 
     const start: { world: World; reply: Reply } = { world: before, reply: {} };
     const [after, patches] = produceWithPatches(start, (draft) => {
-      const time = now();
       const state = new State(game, draft.world, id, time, headers);
       state.told = last;
       if (!known) {
@@ -199,8 +198,9 @@ export function createServer({
   for (const [url, path] of Object.entries(paths)) {
     app.post(url, async (request) => {
       const luck = repeat(random);
-      const { data, seen, token, isNew } = await store.run((rows) => turn(rows, luck(), url, path, request));
-      if (isNew) newcomers.count(request.ip, now());
+      const time = now(); // a later one might look for other rows in each run
+      const { data, seen, token, isNew } = await store.run((rows) => turn(rows, time, luck(), url, path, request));
+      if (isNew) newcomers.count(request.ip, time);
       const mark = remember(token, seen, request.headers.mark);
       return { isSuccess: true, timeUTC: new Date(now()).toISOString(), mark, data };
     });

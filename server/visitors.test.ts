@@ -17,7 +17,7 @@ it('forgets who has only looked in, and nobody else', async () => {
   expect(all()).toEqual(first); // time alone brings nothing that he could lose
   const [card] = Object.keys(builder?.member.building ?? {});
   await builder?.post('/campaignBuilding/construct', { cellId: '2-2', buildingId: card, flip: false });
-  game.time += HOUR;
+  game.time += 2 * HOUR;
   await returner?.login('returner');
   game.time += 30 * DAY;
   for (let n = 0; n < 40; n++) await game.join();
