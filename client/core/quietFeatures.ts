@@ -19,7 +19,6 @@ const answers: Parts = {
     playingTutorial: false,
     isLeadingNewcomer: false,
     isTutorialQuestComplete: true,
-    needCheckBuildingClick: false,
     needCheckQuestGroupClear: false,
     needCheckResourcesCollect: false,
     needCheckSeriesDrawTimes: false,

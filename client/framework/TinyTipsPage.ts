@@ -2,10 +2,9 @@ import { PageID } from '../core/PageID';
 import { row } from '../engine/box';
 import { label } from '../engine/label';
 import { richText } from '../engine/richText';
-import { screen } from '../engine/touch';
 import { tween } from '../engine/tween';
 import { BasePage } from './BasePage';
-import { middle } from './look/shapes';
+import { middle, notch } from './look/shapes';
 
 export interface TinyTip {
   text: string;
@@ -14,8 +13,8 @@ export interface TinyTip {
 
 const SHOWN = 1.5;
 const STEP = 96;
-/** Just above the thumb. */
-const HEIGHT = 0.66;
+/** Above the thumb, and above what the guide says. */
+const FOOT = 480;
 
 /** Short remarks that go by themselves; a newer one lifts the older ones, and takes the place of one like it. */
 export class TinyTipsPage extends BasePage {
@@ -45,7 +44,7 @@ export class TinyTipsPage extends BasePage {
       },
       (text.includes('<img') ? richText : label)(text, { look: 'title', lines: 3, align: 'center' }),
     );
-    const place = row({ name: text, left: 0, right: 0, top: screen.height * HEIGHT, justifyContent: 'center' }, remark);
+    const place = row({ name: text, left: 0, right: 0, bottom: FOOT + notch.foot, justifyContent: 'center' }, remark);
     this.addChild(place);
     remark.opacity = isRepeated ? 150 : 0;
     tween(remark)

@@ -41,7 +41,6 @@ function follow() {
       isTutorialQuestComplete: false,
       needCheckWaitingClaimAnim: true,
       needCheckWaitingBuildAnim: true,
-      needCheckBuildingClick: false,
       needCheckResourcesCollect: false,
       needCheckStartBuildCameraAdjust: false,
     },

@@ -12,7 +12,7 @@ import { ListViewCtrl } from '../framework/ListViewCtrl';
 import { actions, mainButton } from '../framework/look/buttons';
 import { celebrate, type Occasion, sparkle } from '../framework/look/feast';
 import { popup } from '../framework/look/frames';
-import { flyToPurse, holdGems } from './effects/flight';
+import { flyToPurse, holdBack } from './effects/flight';
 import { ItemController } from './ItemController';
 import { CommonItemView, type CommonItemViewModel } from './items/CommonItemView';
 
@@ -20,7 +20,7 @@ export interface ClaimedRewards {
   rewards: readonly (IConsumable & Partial<CommonItemViewModel>)[];
   title?: string;
   desc?: string;
-  /** Gems fly to the purse when it closes. */
+  /** Gems and development fly to the purse when it closes. */
   showEffect?: boolean;
   /** Won with patience: it is celebrated, and rays turn behind the board. */
   occasion?: Occasion;
@@ -63,7 +63,7 @@ export class ClaimRewardViewLite extends AlertPage {
     this.claimed = { ...claimed, rewards };
     const { title, desc, showEffect } = claimed;
     this.release();
-    this.release = holdGems(showEffect ? rewards : []);
+    this.release = holdBack(showEffect ? rewards : []);
     if (this.board.ribbon) this.board.ribbon.string = title ?? i18n.t('ClaimRewardView.title');
     this.desc.string = desc ?? i18n.t('ClaimRewardView.desc');
     this.list.setStyle({ maxWidth: WIDE, justifyContent: rewards.length > 4 ? 'flex-start' : 'center' });

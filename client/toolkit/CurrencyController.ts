@@ -170,14 +170,20 @@ export class CurrencyController {
     }
     if (id === CampaignResource.Population) {
       const count = GameUtil.toUnitString(populationValue);
-      const { green, greenOl } = Global.font;
-      const shown = populationValue >= populationLimit ? GameUtil.formatWithColor(count, green, greenOl) : count;
+      if (populationValue >= populationLimit) {
+        const { green, greenOl, red, redOl } = Global.font;
+        const isScarce = campaign.getPopulationValueColor() === CurrencyColorType.RED; // the purse says so, too
+        const shown = isScarce
+          ? GameUtil.formatWithColor(count, red, redOl)
+          : GameUtil.formatWithColor(count, green, greenOl);
+        return GameUtil.stringFormat(i18n.t(`CampaignRes.tip.desc.${id}.full`), shown, populationLimit);
+      }
       const interval = features.AttributeController.formatInterval(campaign.getPopulationTotalEarnRateUnitTime());
-      return GameUtil.stringFormat(template, shown, populationLimit, interval);
+      return GameUtil.stringFormat(template, count, populationLimit, interval);
     }
     if (id !== CampaignResource.Happiness) return template;
     const needed = 0; // no age asks for happiness
-    return GameUtil.stringFormat(template, Math.floor(campaign.getAvgHappiness()), happiness, needed);
+    return GameUtil.stringFormat(template, Math.floor(campaign.getAvgHappiness()), Math.floor(happiness), needed);
   }
 
   /** `rate` is a second's; the focus edition tells that of a minute. */

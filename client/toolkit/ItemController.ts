@@ -17,6 +17,9 @@ import { ResPath } from './ResPath';
 
 type Item = Pick<IConsumable, 'type' | 'id'>;
 
+/** Six digits are more than anybody reads. */
+const LONG = 100_000;
+
 /** How an item looks, what it is called, how much of it there is, and what a tap on it does. */
 export class ItemController {
   static parseItemModels = parseItemModels;
@@ -55,10 +58,10 @@ export class ItemController {
     };
     return getQuantityValue(stocks[type]?.[id]);
   }
-  /** The amount as an item cell writes it. */
+  /** The amount as an item cell writes it: what is counted piece by piece gets a unit once it fills the cell. */
   static getItemValue(value: number, type: string, _id?: string): string {
     const whole = Math.floor(value);
-    return type === ItemType.CampaignRes ? GameUtil.toUnitString(whole) : String(whole);
+    return type === ItemType.CampaignRes || whole >= LONG ? GameUtil.toUnitString(whole) : String(whole);
   }
 
   static getItemIcon(type: string, id: string, small = false): string | undefined {

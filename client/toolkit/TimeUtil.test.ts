@@ -5,7 +5,8 @@ import { TimeUtil } from './TimeUtil';
 const { TZ } = process.env;
 beforeEach(async () => {
   process.env.TZ = 'Europe/Berlin';
-  i18n.load = async () => ({ 'Unit.day': 'day', 'Unit.hour': 'hr' });
+  const words = { day: 'day', days: 'days', hour: 'hr', hours: 'hrs', min: 'min', mins: 'mins' };
+  i18n.load = async () => Object.fromEntries(Object.entries(words).map(([unit, word]) => [`Unit.${unit}`, word]));
   await i18n.init('en');
 });
 afterEach(() => {
@@ -18,6 +19,16 @@ it('counts down', () => {
   expect(TimeUtil.stringCoolDownTime(90_061, true, true)).toBe('1 day 1 hr');
   expect(TimeUtil.stringCoolDownTime_autoHideHour(3599)).toBe('59:59');
   expect(TimeUtil.stringCoolDownTime_autoHideHour(3600)).toBe('01:00:00');
+});
+
+it.each([
+  [59, '0 min'],
+  [592 * 60, '9 hrs 52 mins'],
+  [2 * 3600 + 59, '2 hrs'],
+  [525_600 * 60, '365 days'],
+  [49 * 3600 + 60, '2 days 1 hr'],
+])('tells how long %d seconds are', (seconds, words) => {
+  expect(TimeUtil.stringDuration(seconds)).toBe(words);
 });
 
 it('finds the first day of a week', () => {

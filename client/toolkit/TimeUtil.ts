@@ -17,6 +17,16 @@ export const TimeUtil = {
       .slice(0, showSeconds ? 3 : 2)
       .join(':');
   },
+  /** "9 hrs 52 mins", "3 days 4 hrs", "2 hrs". */
+  stringDuration(seconds: number): string {
+    const minutes = Math.floor(seconds / 60);
+    const [days, hours] = [Math.floor(minutes / 1440), Math.floor(minutes / 60) % 24];
+    const minute = GameUtil.getMinuteUnitStr(minutes % 60, false, false);
+    const hour = GameUtil.getHourUnitStr(hours, false, false);
+    const day = GameUtil.getDayUnitStr(days, false, false);
+    const parts = days ? [day, hours && hour] : hours ? [hour, minutes % 60 && minute] : [minute];
+    return parts.filter(Boolean).join(GameUtil.getLanguageUnitSpace());
+  },
   stringCoolDownTime_autoHideHour: (seconds: number) =>
     fields(seconds)
       .slice(seconds < 3600 ? 1 : 0)

@@ -66,6 +66,7 @@ describe('amounts', () => {
   it('are written with units for resources only', () => {
     expect(ItemController.getItemValue(1234.7, ItemType.CampaignRes)).toBe('1.2K');
     expect(ItemController.getItemValue(1234.7, ItemType.Currency)).toBe('1234');
+    expect(ItemController.getItemValue(24_373_682, ItemType.Currency)).toBe('24.3M');
   });
 });
 

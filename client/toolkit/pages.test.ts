@@ -137,12 +137,12 @@ describe('rewards', () => {
     await open(PageID.EffectPage);
     await open(PageID.ClaimRewardViewLite, { rewards: [gems(302)], showEffect: true });
     beside();
-    const counted = new Set([getArrived('1', 302)]);
+    const counted = new Set([getArrived(gems(0), 302)]);
     meanwhile();
     for (let i = 0; i < 60; i++) {
       advance(0.025);
       await new Promise((done) => setTimeout(done));
-      counted.add(getArrived('1', 302));
+      counted.add(getArrived(gems(0), 302));
     }
     expect([...counted]).toEqual(seen);
   });

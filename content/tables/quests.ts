@@ -91,7 +91,7 @@ const strictFocus = onRequest(
 interface More {
   /** Counted from here, so that the player sees 0/1 and not 4/5. */
   from?: number;
-  /** The reward comes without a pop-up, because the guide goes straight on. */
+  /** Whether the reward comes without a pop-up, where that isn't decided by what it is. */
   quiet?: boolean;
   /** Text id, where it is not the quest's own. */
   text?: string;
@@ -124,11 +124,11 @@ const goods = ['1001', '1002', '1003', '1004', '1005'].map((raw) => material(raw
 
 const game = [
   // The first session: a home, a neighbour, a first draw.
-  quest(QUESTS.buildFirstHome, 'BUILDING_COUNT', 1, firstHome, [development(50)], { quiet: true }),
-  quest('141', 'COLLECTIONS', 1, show('waitForFirstHome', 'collectFromFirstHome'), [gems(10)], { quiet: true }),
+  quest(QUESTS.buildFirstHome, 'BUILDING_COUNT', 1, firstHome, [development(50)]),
+  quest('141', 'COLLECTIONS', 1, show('waitForFirstHome', 'collectFromFirstHome'), [gems(10)]),
   quest('102', 'LAND_PROGRESS', 2, firstLand, [card(WOODCUTTERS)], { from: 1, quiet: true }),
   quest('104', 'BUILDING_COUNT', 1, neighbour, [gems(10)]),
-  quest('142', 'COLLECTIONS', 1, show('waitForEarnings', 'collect'), [development(50)], { quiet: true }),
+  quest('142', 'COLLECTIONS', 1, show('waitForEarnings', 'collect'), [development(50)]),
   quest('108', 'BUILDING_LEVEL_UPS', 1, firstLevelUp, [gems(10)]),
   quest('105', 'LAND_PROGRESS', 3, show('tapThirdLand', 'clearLand', 'waitForDevelopment'), [villagersPack], {
     from: 2,
@@ -136,7 +136,7 @@ const game = [
   quest('111', 'DRAW_TIMES', 1, show('hearOfTraveller', 'openPacks', 'drawCard'), [gems(10)]),
   quest(QUESTS.buildDrawnCard, 'BUILDING_COUNT', 1, buildDrawnCard, [gems(10)]),
   quest('109', 'LAND_PROGRESS', 4, fourthLand, [villagersPack, development(100)]),
-  quest('158', 'DRAW_TIMES', 2, draw, [gems(10)], { from: 1 }),
+  quest('158', 'DRAW_TIMES', 2, draw, [gems(10)], { from: 1, quiet: false }),
   quest('157', 'BUILDING_COUNT', 1, build, [development(200)]),
   quest('159', 'BUILDING_LEVEL', 4, levelUp, [gems(20)]),
   quest('143', 'STARTER_PACK_DRAWS', 1, starterPack, [gems(20)]),
@@ -151,7 +151,7 @@ const game = [
   quest('121', 'BUILDING_LEVEL_UPS', 10, levelUp, [gems(10), development(300)]),
   quest('122', 'LAND_PROGRESS', 9, clearLand, [homePack], { from: 7 }),
   quest('138', 'DRAW_TIMES', 1, show('hearOfNewSettlers', ...draw.steps), [gems(20)]),
-  quest('123', 'BUILDING_RESIDENTIAL_BUILT', 1, buildHome, [gems(20), development(205)]),
+  quest('123', 'BUILDING_RESIDENTIAL_BUILT', 1, buildHome, [gems(20), development(205)], { quiet: false }),
   quest('167', 'STAGE_QUEST_GROUP_CLEAR_COUNT', 1, goal, [{ ...villagersPack, value: 3 }]),
   quest('168', 'DRAW_TIMES', 3, draw, [gems(50)], { text: '158' }),
   quest('161', 'LAND_PROGRESS', 12, clearLand, [gems(50)], { text: '144' }),
@@ -169,7 +169,7 @@ const game = [
   quest('170', 'TIME_JUMPS', 1, jump, [workshopPack]),
   quest('190', 'BUILDING_PRODUCTION_BUILT', 1, buildWorkshop, [gems(30)]),
   quest('191', 'BUILDING_LEVEL_UPS', 60, levelUp, [gems(100)]),
-  quest('147', 'CAMPAIGN_RESET_TIMES', 2, show('openGoalsToMoveOn', 'resettle'), [gems(50)], { from: 1, quiet: true }),
+  quest('147', 'CAMPAIGN_RESET_TIMES', 2, show('openGoalsToMoveOn', 'resettle'), [gems(50)], { from: 1 }),
   // The third campaign: visitors, scouts, and everything at one's own pace.
   quest('148', 'SERIES_DRAW_TIMES', 1, tenDraw, [gems(20)]),
   quest('182', 'EVENTS', 1, show('openEvents'), [gems(20)]),
@@ -194,7 +194,7 @@ const game = [
   quest('179', 'LAND_PROGRESS', 23, clearLand, [gems(30)]),
   quest('180', 'EVENTS', 3, event, [villagersPack]),
   quest('156', 'DRAW_TIMES', 1, draw, [gems(30)]),
-  quest('181', 'STAGE_QUEST_GROUP_CLEAR_COUNT', 1, show('openGoals', 'claimGoalUntold'), [gems(50)]),
+  quest('181', 'STAGE_QUEST_GROUP_CLEAR_COUNT', 1, show('openGoals', 'claimGoalUntold'), [gems(50)], { quiet: false }),
 ];
 
 /**
@@ -204,23 +204,18 @@ const game = [
  * else never leave it.
  */
 const focusEdition = [
-  quest(QUESTS.buildFirstHome, 'START_BUILD_TIMES', 1, firstHome, [gems(20)], { quiet: true, text: '101F' }),
+  quest(QUESTS.buildFirstHome, 'START_BUILD_TIMES', 1, firstHome, [gems(20)], { text: '101F' }),
   quest('102', 'LAND_MARKS', 1, firstMark, [gems(20), card(WOODCUTTERS)], { quiet: true, text: '102F' }),
-  quest('201', 'FOCUS_SUCCESS_TIMES', 1, firstSession, [gems(20)], { quiet: true }),
-  quest('104', 'START_BUILD_TIMES', 1, buildAfterSession, [gems(20)], { quiet: true, text: '104F' }),
-  quest('105', 'LAND_MARKS', 2, markTwo, [gems(20)], { quiet: true }),
-  quest('203', 'FOCUS_SUCCESS_TIMES', 1, session, [gems(20)], { quiet: true }),
-  quest('141', 'COLLECTIONS', 1, collectFromHome, [gems(20), development(200)], { quiet: true }),
-  quest('207', 'FOCUS_SUCCESS_TIMES', 1, focus, [gems(20)], { quiet: true }), // the starter pack is still there to be drawn from
-  quest('111', 'DRAW_TIMES', 1, show('returnToTown', 'hearOfTraveller', 'openPacks', 'drawCard'), [gems(20)], {
-    quiet: true,
-  }),
-  quest(QUESTS.buildDrawnCard, 'START_BUILD_TIMES', 1, buildCardAfterSession, [gems(20)], {
-    quiet: true,
-    text: '107F',
-  }),
-  quest(QUESTS.focusWhileBuilding, 'FOCUS_SUCCESS_TIMES', 1, sessionOnRequest, [gems(20)], { quiet: true }),
-  quest('142', 'COLLECTIONS', 1, collectAfterSession, [gems(20), development(500)], { quiet: true }),
+  quest('201', 'FOCUS_SUCCESS_TIMES', 1, firstSession, [gems(20)]),
+  quest('104', 'START_BUILD_TIMES', 1, buildAfterSession, [gems(20)], { text: '104F' }),
+  quest('105', 'LAND_MARKS', 2, markTwo, [gems(20)]),
+  quest('203', 'FOCUS_SUCCESS_TIMES', 1, session, [gems(20)]),
+  quest('141', 'COLLECTIONS', 1, collectFromHome, [gems(20), development(200)]),
+  quest('207', 'FOCUS_SUCCESS_TIMES', 1, focus, [gems(20)]), // the starter pack is still there to be drawn from
+  quest('111', 'DRAW_TIMES', 1, show('returnToTown', 'hearOfTraveller', 'openPacks', 'drawCard'), [gems(20)]),
+  quest(QUESTS.buildDrawnCard, 'START_BUILD_TIMES', 1, buildCardAfterSession, [gems(20)], { text: '107F' }),
+  quest(QUESTS.focusWhileBuilding, 'FOCUS_SUCCESS_TIMES', 1, sessionOnRequest, [gems(20)]),
+  quest('142', 'COLLECTIONS', 1, collectAfterSession, [gems(20), development(500)]),
   quest('121', 'BUILDING_LEVEL_UPS', 2, levelUpWithDevelopment, [gems(20), development(500)], { text: '121F' }),
   quest('122', 'LAND_MARKS', 1, clearLand, [gems(20), homePack]),
   quest('136', 'DRAW_TIMES', 1, show('hearOfNewSettlers', ...draw.steps), [gems(20)]),
@@ -248,6 +243,10 @@ const focusEdition = [
 /** Stands outside the chain; nothing leads to it. */
 const spare = quest('128', 'TIME_JUMPS', 1, jump, [gems(20)]);
 
+/** Gems and development fly to the purse where everybody sees them; all else is shown in a pop-up. */
+const inPurse = [gems(0), development(0)];
+const isSeen = ({ type, id }: Amount) => inPurse.some((one) => one.type === type && one.id === id);
+
 function row({ id, counts, goal, from, guide, gives, quiet, text = id }: Quest, priority: number, next = '0') {
   return {
     TutorialQuestID: id,
@@ -261,7 +260,7 @@ function row({ id, counts, goal, from, guide, gives, quiet, text = id }: Quest, 
     ObjectiveType: TutorialQuestCondition[counts],
     ObjectiveParameterA: [goal],
     ObjectiveParameterB: from ? [from] : undefined,
-    AutomaticReward: quiet ? 0 : 1,
+    AutomaticReward: (quiet ?? gives.every(isSeen)) ? 0 : 1,
     ...amounts('Reward', ...gives),
     Desc: text,
   };

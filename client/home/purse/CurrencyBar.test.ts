@@ -5,7 +5,7 @@ import { advance } from '../../engine/clock';
 import { stage } from '../../engine/stage';
 import { vlt } from '../../framework/vlt';
 import { CurrencyController } from '../../toolkit/CurrencyController';
-import { holdGems } from '../../toolkit/effects/flight';
+import { holdBack } from '../../toolkit/effects/flight';
 import { CurrencyBar } from './CurrencyBar';
 
 const numbersOn = (bar: CurrencyBar) =>
@@ -32,7 +32,7 @@ it('counts gems when they arrive, and reads its values anew when it opens', () =
     return numbersOn(bar)[0];
   };
   balance.mockReturnValue(30);
-  const arrive = holdGems([gems(10)]);
+  const arrive = holdBack([gems(10)]);
   expect(read()).toBe('20');
   arrive();
   expect(read()).toBe('30');

@@ -99,7 +99,7 @@ export class CurrencyBar extends BasePage {
       if (view.vm) view.vm.value = readCurrency(view.vm.type);
       view.updateValue();
     }
-    this.updateGoods(); // coins, dust and fame lie among them
+    this.updateResources(); // coins, dust and fame lie among them
   }
 
   private showResources(_name: string, entries: readonly { type: string; id: string }[]) {
@@ -136,7 +136,8 @@ export class CurrencyBar extends BasePage {
   }
 }
 
-const readCurrency = (type: string) => getArrived(type, CurrencyController.getCurrencyValue(type));
+const readCurrency = (id: string) =>
+  getArrived({ type: ItemType.Currency, id }, CurrencyController.getCurrencyValue(id));
 
 const canBuyGems = () => isPageRegistered(PageID.ShopDiamondPage) && features.ShopController.checkAllowIap();
 
@@ -161,7 +162,7 @@ function read(type: string, id: string): Pick<CurrencyResViewModel, 'value' | 'w
     const iconName = CurrencyController.getCampaignResIcon(id, true, warning);
     return { value, warning, colorType: campaign.getPopulationValueColor(), iconName };
   }
-  return { ...plain, value: CurrencyController.getValue(type, id) };
+  return { ...plain, value: getArrived({ type, id }, CurrencyController.getValue(type, id)) };
 }
 
 /** While a newcomer is led, no shop comes between. */

@@ -1,4 +1,4 @@
-import { CampaignResource, ItemType } from '../../../rules/items';
+import { CampaignResource, development, ItemType } from '../../../rules/items';
 import { GameContext } from '../../core/GameContext';
 import { Global } from '../../core/Global';
 import { PageID } from '../../core/PageID';
@@ -13,6 +13,7 @@ import { colours, middle } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { CurrencyController } from '../../toolkit/CurrencyController';
+import { getArrived } from '../../toolkit/effects/flight';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { ItemController } from '../../toolkit/ItemController';
 import { ResPath } from '../../toolkit/ResPath';
@@ -104,7 +105,8 @@ export class DevelopmentPanel extends BaseButton {
   }
 
   private writeFigures() {
-    this.value.count(GameContext.getCampaign()?.developmentValue ?? 0, 0.3);
+    const owned = GameContext.getCampaign()?.developmentValue ?? 0;
+    this.value.count(getArrived(development(0), owned), 0.3);
     this.rate.string = writeRate(this.shownRate);
   }
 

@@ -33,7 +33,7 @@ export interface TutorialStepViewModel {
 
 const REFRESH_DELAY = 100;
 /** So long rewards fly and a new level shines; the guide waits until they have been seen. */
-const JOY = 900;
+const JOY = 1200;
 /** So often the guide looks by itself whether its step still fits: players do things in an order of their own. */
 const LOOK_INTERVAL = 500;
 
@@ -172,12 +172,11 @@ export class TutorialController {
     return TutorialController.playingTutorial && isNewcomer();
   }
 
-  static get needCheckBuildingClick() {
-    return TutorialController.isPlaying(CAMPAIGN_BUILDING);
+  static needCheckBuildingClick(cellId: string) {
+    return TutorialController.isPlaying(CAMPAIGN_BUILDING) && TutorialController.isPointingAt(cellId);
   }
   static needCheckBuildingDevBar(cellId: string) {
-    const target = TutorialController.current?.targetNode;
-    return TutorialController.isPlaying(WAITING_BUILDING_PRODUCE) && target !== undefined && isOn(target, cellId);
+    return TutorialController.isPlaying(WAITING_BUILDING_PRODUCE) && TutorialController.isPointingAt(cellId);
   }
   static get needCheckResourcesCollect() {
     return TutorialController.isPlaying(WAITING_RECLAIM_ENABLE, WAITING_QUEST_ALL_CLEAR);
@@ -210,6 +209,10 @@ export class TutorialController {
 
   private static asks(condition: TutorialQuestCondition) {
     return TutorialController.questModel?.ConditionType === condition;
+  }
+  private static isPointingAt(cellId: string) {
+    const target = TutorialController.current?.targetNode;
+    return target !== undefined && isLand(target) && target.model.id === cellId;
   }
   private static isPlaying(...types: TutorialType[]) {
     const type = TutorialController.playingTutorial && TutorialController.current?.row.Type;
@@ -294,4 +297,3 @@ export class TutorialController {
 
 const { WAITING_RECLAIM_COMPLETE_ID, WAITING_BUILDING_COMPLETE_ID } = TutorialConst;
 const hasStep = (id: string) => TutorialController.QuestModel?.tutorialIds.includes(id) ?? false;
-const isOn = (target: Target, cellId: string) => isLand(target) && target.model.id === cellId;

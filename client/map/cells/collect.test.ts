@@ -5,6 +5,7 @@ import { GameContext } from '../../core/GameContext';
 import { HttpRequest } from '../../core/HttpRequest';
 import { NetManager } from '../../core/NetManager';
 import { PageID } from '../../core/PageID';
+import { pretend } from '../../core/quietFeatures';
 import { vlt } from '../../framework/vlt';
 import { TestClient } from '../../testing/client';
 import type { CampaignGridCell } from './CampaignGridCell';
@@ -29,6 +30,29 @@ it('a camp where only new people wait is still a camp', async () => {
   expect(camp.cachePopulation).toBe(0);
   expect(getCount(GameContext.getMember()?.tutorialQuest.statistics ?? [], TutorialQuestCondition.COLLECTIONS)).toBe(0);
 }, 60_000);
+
+it.each([
+  ['is only collected', false],
+  ['that the guide means is opened, too', true],
+])(
+  'a full house %s',
+  async (_what, isMeant) => {
+    client = await TestClient.start({ pages: [PageID.BuildingOperationView] });
+    const [buildingId = ''] = Object.keys(GameContext.getMember()?.building ?? {});
+    await NetManager.request(ApiMethods.CampaignBuildingConstruct, { cellId: '2-2', buildingId, flip: false });
+    await client.pass(client.campaign.getBuildingDevelopmentEarnRate('2-2')?.interval ?? 0);
+    const model = client.campaign.getCellModel('2-2');
+    pretend({ TutorialController: { needCheckBuildingClick: (cellId) => isMeant === (cellId === '2-2') } });
+    tapCell(
+      { model, cacheRes: { ask() {}, hear() {} }, stopReplay() {} } as unknown as CampaignGridCell,
+      client.campaign,
+    );
+    await client.answers();
+    expect(model?.cacheDevelopment).toBe(0);
+    expect(vlt.ui.isPageOpen(PageID.BuildingOperationView)).toBe(isMeant);
+  },
+  60_000,
+);
 
 it('what is made after a collection stays, also when its answer came late', async () => {
   client = await TestClient.start({ pages: [PageID.CommonAlert] });

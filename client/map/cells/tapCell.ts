@@ -28,7 +28,7 @@ export function tapCell(cell: CampaignGridCell, campaign: CampaignModel) {
   if (cell.cacheRes?.isGiving) return;
   if (cell.cacheRes && model.hasCacheResources()) {
     AwaitTo.wait(collect(cell), true, 'the collection of a cell');
-    const opensToo = features.TutorialController.needCheckBuildingClick && model.building;
+    const opensToo = model.building && features.TutorialController.needCheckBuildingClick(model.id);
     if (hasOutput(model) && !opensToo) return; // whoever taps where only people wait means the place itself
   }
   if (model.building) openBuilding(cell, campaign);

@@ -88,7 +88,7 @@ function describe(type: string, campaign: CampaignModel): string {
   if (type === StatisticType.PopulationFillRate) {
     return GameUtil.stringFormat(text, toPercent(campaign.getPopulationFillRate()));
   }
-  if (type === StatisticType.Happiness) return GameUtil.stringFormat(text, campaign.happiness);
+  if (type === StatisticType.Happiness) return GameUtil.stringFormat(text, Math.floor(campaign.happiness));
   if (type !== StatisticType.Production) return text;
   return GameUtil.stringFormat(text, campaign.productionValue, campaign.productionLimit);
 }

@@ -108,7 +108,13 @@ export class CampaignHomePage extends FullPage {
   readonly pageId = PageID.CampaignHomePage;
 
   private readonly level = new Plate('', { height: 56, paddingHorizontal: 18 });
-  private readonly buffList = new ListViewCtrl<Buff, BuffView>(() => new BuffView(), { name: 'buffList', gap: 8 });
+  private readonly buffList = new ListViewCtrl<Buff, BuffView>(() => new BuffView(), {
+    name: 'buffList',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    flexShrink: 1,
+    gap: 8,
+  });
   private readonly taskBtn = button('CampaignHomePage.btn.task', 'sand', {
     name: 'taskBtn',
     icon: 'scroll',

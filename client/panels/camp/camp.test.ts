@@ -2,8 +2,11 @@ import { afterEach, expect, it } from 'vitest';
 import { material } from '../../../rules/items';
 import { grant } from '../../../server/grant';
 import { CampaignManager } from '../../campaign/CampaignManager';
+import { Box } from '../../engine/box';
+import { worldPos } from '../../engine/space';
 import { TestScreen } from '../../testing/screen';
 import { CampaignHomeController, StatisticType } from './CampaignHomeController';
+import { CampaignHomePage } from './CampaignHomePage';
 import { CampaignHomeUpgradeView } from './CampaignHomeUpgradeView';
 import { getStatistics } from './statistics';
 
@@ -47,6 +50,27 @@ it('shows the figures that the player has come to know, with the next aim', asyn
     ...{ value: '120/100', filled: 1 },
   });
   expect(show({ productionLimit: 0 }).at(-1)).toMatchObject({ value: '120', filled: 0 });
+}, 30_000);
+
+it('leaves room for its buttons when the town has every bonus', async () => {
+  screen = await TestScreen.start();
+  Object.assign(screen.client.campaign, {
+    timeJumpExpiredAt: Number.MAX_SAFE_INTEGER,
+    celebritySetBuff: { 101: true },
+  });
+  Object.assign(screen.client.campaign.oneself, {
+    ...{ happinessBuffId: '103', populationBuffId: '104', productivityBuffId: '103', productionEnable: true },
+  });
+  const page = screen.show(new CampaignHomePage());
+  const [picture, bonuses, button] = ['infoView', 'buffList', 'taskBtn'].map((name) => {
+    const box = page.getChildByLabel(name, true);
+    if (!(box instanceof Box)) throw new Error(`no ${name}`);
+    const { y } = worldPos(box);
+    return { count: box.children.length, top: y + box.boxHeight / 2, foot: y - box.boxHeight / 2 };
+  });
+  expect(bonuses?.count).toBe(5);
+  expect(button?.top).toBeLessThan(bonuses?.foot ?? 0);
+  expect(button?.foot).toBeGreaterThan(picture?.foot ?? 0);
 }, 30_000);
 
 it('raises the town hall when there are people and goods enough', async () => {

@@ -48,7 +48,7 @@ export function getStatistics(campaign: CampaignModel): Statistic[] {
     type: StatisticType.Happiness,
     icon: `${AtlasCommon}Currency_Happiness_S_03-2x`,
     colour: campaign.getHappinessValueColor(),
-    ...gauge(StatisticType.Happiness, String(campaign.happiness), campaign),
+    ...gauge(StatisticType.Happiness, String(Math.floor(campaign.happiness)), campaign),
   };
   return [
     land,

@@ -15,8 +15,9 @@ import { popup } from '../../framework/look/frames';
 import { sign } from '../../framework/look/signs';
 import { Valley } from '../../framework/look/Valley';
 import { vlt } from '../../framework/vlt';
-import { GameUtil } from '../../toolkit/GameUtil';
+import { holdBack } from '../../toolkit/effects/flight';
 import { ResPath } from '../../toolkit/ResPath';
+import { TimeUtil } from '../../toolkit/TimeUtil';
 import { GainsView } from './GainsView';
 
 /** Greets a returning player with what his people made meanwhile. A video brings the same once more. */
@@ -24,6 +25,8 @@ export class OfflineEarningView extends AlertPage {
   readonly pageId = PageID.OfflineEarningView;
   /** The absence that the player reads of. */
   shown?: number;
+  /** Lets the purse count what is shown here. */
+  private release = () => {};
   private readonly idleTime = label('', { look: 'title' });
   private readonly town = new Valley(
     { from: 690, height: 340, flexShrink: 1, padding: 14, alignItems: 'center' },
@@ -57,13 +60,21 @@ export class OfflineEarningView extends AlertPage {
     const earning = GameContext.getCampaign()?.oneself.offlineEarning;
     this.shown = earning?.at;
     if (!earning) return this.closePage();
-    const minutes = GameUtil.getMinuteUnitStr(Math.floor(earning.duration / 60));
-    this.idleTime.string = `${i18n.t('OfflineEarningView.label.idleTime')} ${minutes}`;
+    const duration = TimeUtil.stringDuration(earning.duration);
+    this.idleTime.string = `${i18n.t('OfflineEarningView.label.idleTime')} ${duration}`;
     this.gains.show(earning.rewards);
+    this.release();
+    this.release = holdBack(earning.rewards);
     this.showDouble();
   }
 
+  override onCloseBtnClick() {
+    this.gains.fly();
+    super.onCloseBtnClick();
+  }
+
   override onExit(_args?: unknown, done?: () => void) {
+    this.release();
     if (this.shown !== undefined) noteRead(this.shown);
     this.shown = undefined;
     done?.();

@@ -18,6 +18,8 @@ const PLATE = 32;
 const SECONDS = 0.5;
 /** Letters between a week's columns, and below a year's. */
 const SMALL = 22;
+/** Hours of a month have three digits. */
+const SMALLEST = 20;
 /** More columns than a week has want smaller letters. */
 const MANY = 7;
 
@@ -67,7 +69,10 @@ class RecordLineChartItemView extends Node {
     this.day.flex?.set({ width });
     this.day.posY = BOTTOM - FOOT / 2;
     this.value.string = dataValue;
-    this.value.words.restyle({ look: this.isSelected ? 'title' : 'brown', size: SMALL, lines: 2 });
+    this.value.words.restyle({
+      look: this.isSelected ? 'title' : 'brown',
+      ...(isSmall ? { size: SMALLEST, lines: 1 } : { size: SMALL, lines: 2 }),
+    });
     this.value.words.flex?.set({ maxWidth: width - (isSmall ? 6 : 16) });
     this.value.setBackTint(this.isSelected ? '#4E7F3C' : colours.raised);
   }

@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import type { IConsumable } from '../../../rules/campaign';
-import { CurrencyType, ItemType } from '../../../rules/items';
+import { CampaignResource, CurrencyType, ItemType } from '../../../rules/items';
 import { EventName } from '../../core/EventName';
 import { PageID } from '../../core/PageID';
 import { localPos, type Place, worldPos } from '../../engine/space';
@@ -19,53 +19,59 @@ const FLYING = 5;
 const BURST = 95;
 const OUT = 0.22;
 const FLIGHT = 0.45;
-/** Gems that the player owns and has yet to see arrive. */
-let onTheirWay = 0;
+type Item = Pick<IConsumable, 'type' | 'id'>;
+const keyOf = ({ type, id }: Item) => `${type}/${id}`;
+const GEMS = keyOf({ type: ItemType.Currency, id: CurrencyType.Gem });
+const DEVELOPMENT = keyOf({ type: ItemType.CampaignRes, id: CampaignResource.Development });
+/** What the player owns and has yet to see arrive. Nothing else flies. */
+const onTheirWay = new Map([GEMS, DEVELOPMENT].map((key) => [key, 0]));
 
-/** What the purse shows of a currency. */
-export const getArrived = (currency: string, owned: number) =>
-  currency === CurrencyType.Gem ? Math.max(0, owned - onTheirWay) : owned;
+/** What the purse shows of it. */
+export const getArrived = (item: Item, owned: number) => Math.max(0, owned - (onTheirWay.get(keyOf(item)) ?? 0));
 
-const isGems = ({ type, id }: IConsumable) => type === ItemType.Currency && id === CurrencyType.Gem;
-const sumOfGems = (rewards: readonly IConsumable[]) =>
-  rewards.filter(isGems).reduce((sum, { value }) => sum + value, 0);
-
-/** The purse leaves these gems out until the returned function is called. */
-export function holdGems(rewards: readonly IConsumable[]): () => void {
-  let held = sumOfGems(rewards);
-  change(held);
+/** The purse leaves these rewards out until the returned function is called. */
+export function holdBack(rewards: readonly IConsumable[]): () => void {
+  let held = rewards;
+  change(held, 1);
   return () => {
-    change(-held);
-    held = 0;
+    change(held, -1);
+    held = [];
   };
 }
-function change(gems: number) {
-  if (!gems) return;
-  onTheirWay += gems;
-  vlt.event.emit(EventName.CURRENCY_CHANGE);
+function change(rewards: readonly IConsumable[], sign: 1 | -1) {
+  const flying = rewards.filter((one) => onTheirWay.has(keyOf(one)));
+  for (const one of flying) onTheirWay.set(keyOf(one), (onTheirWay.get(keyOf(one)) ?? 0) + sign * one.value);
+  if (flying.length) vlt.event.emit(EventName.CURRENCY_CHANGE);
+}
+
+/** Where it is counted. */
+function getCounter(item: Item) {
+  const purse = openPurse();
+  if (keyOf(item) === GEMS) return purse?.getCurrencyView(CurrencyType.Gem);
+  return purse && keyOf(item) === DEVELOPMENT ? { iconSprite: purse.developmentIconSprite, jump() {} } : undefined;
 }
 
 /**
- * Gems burst out of where they were won and fly to the purse one after the other; it counts each as it lands. Nothing
- * else does.
+ * Gems and development burst out of where they were won and fly to the purse one after the other; it counts each as it
+ * lands.
  */
 export async function flyToPurse(reward: IConsumable, from: Container) {
   const page = vlt.ui.getPage(PageID.EffectPage);
-  const purse = openPurse()?.getCurrencyView(CurrencyType.Gem);
-  if (!(page instanceof EffectPage) || !purse || !isGems(reward)) return;
+  const counter = getCounter(reward);
+  if (!(page instanceof EffectPage) || !counter) return;
   const start = localPos(page, worldPos(from));
-  const goal = localPos(page, worldPos(purse.iconSprite));
+  const goal = localPos(page, worldPos(counter.iconSprite));
   const share = Math.floor(reward.value / FLYING);
   const flights = Array.from({ length: FLYING }, async (_, i) => {
     const value = i ? share : reward.value - share * (FLYING - 1);
-    const arrive = holdGems([{ ...reward, value }]);
+    const arrive = holdBack([{ ...reward, value }]);
     const icon = page.addChild(resIcons.get());
     icon.path = iconOf(reward) ?? '';
     const seconds = fly(icon, start, goal, i);
-    await wait(seconds); // whatever becomes of the icon, its gems are counted
+    await wait(seconds); // whatever becomes of the icon, it is counted
     resIcons.put(icon);
     arrive();
-    purse.jump();
+    counter.jump();
   });
   await Promise.all(flights);
 }

@@ -189,6 +189,8 @@ export default {
   'CampaignRes.name.3': 'Zufriedenheit',
   'CampaignRes.tip.desc.1': 'Damit bezahlst du Land und Kartenstufen.\nDu hast: {0}\nDazu kommt: {1}',
   'CampaignRes.tip.desc.2': 'Deine Leute: {0} / {1}\nAlle {2} zieht jemand ein',
+  'CampaignRes.tip.desc.2.full':
+    'Deine Leute: {0} / {1}\nAlle Wohnhäuser sind voll. Bau ein neues oder hebe die Stufe von einem.',
   'CampaignRes.tip.desc.3': 'Zufriedenheit pro Kopf: {0}\nZufriedenheit im Dorf: {1}',
   'CampaignRes.tip.notEnough.development': 'Nicht genug Entwicklungspunkte',
   'CampaignRes.tip.notEnough.population': 'Nicht genug Bevölkerung',

@@ -186,6 +186,8 @@ export default {
   'CampaignRes.name.3': 'Felicidad',
   'CampaignRes.tip.desc.1': 'Paga la tierra y los niveles de carta.\nTienes: {0}\nGanas: {1}',
   'CampaignRes.tip.desc.2': 'Tu gente: {0} / {1}\nLlega alguien cada {2}',
+  'CampaignRes.tip.desc.2.full':
+    'Tu gente: {0} / {1}\nNo queda sitio en las casas. Construye otra o sube una de nivel.',
   'CampaignRes.tip.desc.3': 'Felicidad por persona: {0}\nFelicidad de la aldea: {1}',
   'CampaignRes.tip.notEnough.development': 'Faltan puntos de desarrollo',
   'CampaignRes.tip.notEnough.population': 'Falta población',

@@ -190,6 +190,8 @@ export default {
   'CampaignRes.name.3': 'Bonheur',
   'CampaignRes.tip.desc.1': 'Paie la terre et les niveaux de carte.\nTu as : {0}\nTu gagnes : {1}',
   'CampaignRes.tip.desc.2': 'Les tiens : {0} / {1}\nUne arrivée toutes les {2}',
+  'CampaignRes.tip.desc.2.full':
+    'Les tiens : {0} / {1}\nToutes les maisons sont pleines. Construis-en une autre ou améliore l’une d’elles.',
   'CampaignRes.tip.desc.3': 'Bonheur par tête : {0}\nBonheur du village : {1}',
   'CampaignRes.tip.notEnough.development': 'Pas assez de points de développement',
   'CampaignRes.tip.notEnough.population': 'Pas assez d’habitants',

@@ -189,6 +189,8 @@ export default {
   'CampaignRes.name.3': 'Felicità',
   'CampaignRes.tip.desc.1': 'Paga la terra e i livelli delle carte.\nHai: {0}\nGuadagni: {1}',
   'CampaignRes.tip.desc.2': 'La tua gente: {0} / {1}\nArriva qualcuno ogni {2}',
+  'CampaignRes.tip.desc.2.full':
+    'La tua gente: {0} / {1}\nLe case sono piene. Costruiscine un’altra o falla salire di livello.',
   'CampaignRes.tip.desc.3': 'Felicità a testa: {0}\nFelicità del villaggio: {1}',
   'CampaignRes.tip.notEnough.development': 'Non hai abbastanza punti sviluppo',
   'CampaignRes.tip.notEnough.population': 'Non c’è abbastanza gente',

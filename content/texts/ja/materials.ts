@@ -186,6 +186,7 @@ export default {
   'CampaignRes.name.3': '幸福度',
   'CampaignRes.tip.desc.1': '土地とカードのレベルアップに使います。\n手持ち：{0}\n収入：{1}',
   'CampaignRes.tip.desc.2': '人口：{0} / {1}\n{2}ごとにだれかが引っ越してきます',
+  'CampaignRes.tip.desc.2.full': '人口：{0} / {1}\n住まいはどこも満員です。家を建てるか、レベルを上げましょう。',
   'CampaignRes.tip.desc.3': 'ひとりあたりの幸福度：{0}\n町の幸福度：{1}',
   'CampaignRes.tip.notEnough.development': '発展ポイントが足りません',
   'CampaignRes.tip.notEnough.population': '人口が足りません',

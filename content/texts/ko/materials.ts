@@ -186,6 +186,7 @@ export default {
   'CampaignRes.name.3': '행복도',
   'CampaignRes.tip.desc.1': '땅을 개간하고 카드 레벨을 올릴 때 써요.\n보유: {0}\n들어올 양: {1}',
   'CampaignRes.tip.desc.2': '인구: {0} / {1}\n{2}마다 한 명씩 이사 와요',
+  'CampaignRes.tip.desc.2.full': '인구: {0} / {1}\n집이 모두 찼어요. 집을 더 짓거나 레벨을 올려 보세요.',
   'CampaignRes.tip.desc.3': '1인당 행복도: {0}\n마을의 행복도: {1}',
   'CampaignRes.tip.notEnough.development': '발전 포인트가 부족해요',
   'CampaignRes.tip.notEnough.population': '인구가 부족해요',

@@ -186,6 +186,7 @@ export default {
   'CampaignRes.name.3': 'Felicidade',
   'CampaignRes.tip.desc.1': 'Paga terra e níveis de carta.\nVocê tem: {0}\nEntrando: {1}',
   'CampaignRes.tip.desc.2': 'Sua gente: {0} / {1}\nChega alguém a cada {2}',
+  'CampaignRes.tip.desc.2.full': 'Sua gente: {0} / {1}\nAs casas estão cheias. Construa mais uma ou suba uma de nível.',
   'CampaignRes.tip.desc.3': 'Felicidade por pessoa: {0}\nFelicidade da vila: {1}',
   'CampaignRes.tip.notEnough.development': 'Faltam pontos de desenvolvimento',
   'CampaignRes.tip.notEnough.population': 'Falta população',

@@ -186,6 +186,7 @@ export default {
   'CampaignRes.name.3': 'Счастье',
   'CampaignRes.tip.desc.1': 'Им платят за землю и уровни карт.\nУ тебя есть: {0}\nПрибывает: {1}',
   'CampaignRes.tip.desc.2': 'Твои люди: {0} / {1}\nКто-то приходит раз в {2}',
+  'CampaignRes.tip.desc.2.full': 'Твои люди: {0} / {1}\nВсе дома полны. Построй ещё один или подними уровень.',
   'CampaignRes.tip.desc.3': 'Счастье на человека: {0}\nСчастье городка: {1}',
   'CampaignRes.tip.notEnough.development': 'Не хватает очков развития',
   'CampaignRes.tip.notEnough.population': 'Не хватает населения',

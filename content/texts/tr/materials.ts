@@ -187,6 +187,8 @@ export default {
   'CampaignRes.name.3': 'Mutluluk',
   'CampaignRes.tip.desc.1': 'Arazi ve kart seviyesi için harcanır.\nSende olan: {0}\nGelen: {1}',
   'CampaignRes.tip.desc.2': 'Halkın: {0} / {1}\nYeni biri için gereken süre: {2}',
+  'CampaignRes.tip.desc.2.full':
+    'Halkın: {0} / {1}\nBütün evler dolu. Yeni bir ev kur ya da birinin seviyesini yükselt.',
   'CampaignRes.tip.desc.3': 'Kişi başına mutluluk: {0}\nKasabanın mutluluğu: {1}',
   'CampaignRes.tip.notEnough.development': 'Yeterli Gelişim Puanı yok',
   'CampaignRes.tip.notEnough.population': 'Yeterli nüfus yok',

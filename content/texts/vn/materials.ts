@@ -187,6 +187,7 @@ export default {
   'CampaignRes.name.3': 'Hạnh phúc',
   'CampaignRes.tip.desc.1': 'Để khai hoang và nâng cấp thẻ.\nBạn có: {0}\nĐang thu về: {1}',
   'CampaignRes.tip.desc.2': 'Người dân: {0} / {1}\nThêm một người dọn đến sau mỗi {2}',
+  'CampaignRes.tip.desc.2.full': 'Người dân: {0} / {1}\nNhà nào cũng kín chỗ. Hãy xây thêm hoặc nâng cấp một căn nhà.',
   'CampaignRes.tip.desc.3': 'Hạnh phúc mỗi người: {0}\nHạnh phúc của thị trấn: {1}',
   'CampaignRes.tip.notEnough.development': 'Chưa đủ Điểm phát triển',
   'CampaignRes.tip.notEnough.population': 'Chưa đủ dân số',

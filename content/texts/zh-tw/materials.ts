@@ -186,6 +186,7 @@ export default {
   'CampaignRes.name.3': '幸福度',
   'CampaignRes.tip.desc.1': '用來購買土地和升級卡牌。\n現有：{0}\n產出：{1}',
   'CampaignRes.tip.desc.2': '人口：{0} / {1}\n每{2}有人搬進來',
+  'CampaignRes.tip.desc.2.full': '人口：{0} / {1}\n住宅都住滿了。再蓋一座，或者幫住宅升級吧。',
   'CampaignRes.tip.desc.3': '平均幸福度：{0}\n城鎮幸福度：{1}',
   'CampaignRes.tip.notEnough.development': '發展點數不足',
   'CampaignRes.tip.notEnough.population': '人口不足',

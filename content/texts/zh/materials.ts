@@ -186,6 +186,7 @@ export default {
   'CampaignRes.name.3': '幸福度',
   'CampaignRes.tip.desc.1': '用来购买土地和升级卡牌。\n现有：{0}\n产出：{1}',
   'CampaignRes.tip.desc.2': '人口：{0} / {1}\n每{2}有人搬进来',
+  'CampaignRes.tip.desc.2.full': '人口：{0} / {1}\n住宅都住满了。再建一座，或者给住宅升级吧。',
   'CampaignRes.tip.desc.3': '人均幸福度：{0}\n城镇幸福度：{1}',
   'CampaignRes.tip.notEnough.development': '发展点数不足',
   'CampaignRes.tip.notEnough.population': '人口不足',
