@@ -6,7 +6,7 @@ import { vlt } from '../framework/vlt';
 import { ResPath } from '../toolkit/ResPath';
 import type { CampaignCellModel } from './CampaignCellModel';
 
-const BARE_GROUNDS = ['Soil_01-2x', 'BlackSoil_01-2x'];
+const BARE_GROUNDS = ['Soil_01-2x', 'BlackSoil_01-2x', 'Mist_01-2x'];
 
 /** Four steps of a land being cleared. Forests have pictures for each of their looks, other land for each kind. */
 export function getReclaimTextureNameList(resourceName: string): string[] {

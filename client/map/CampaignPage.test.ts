@@ -236,7 +236,7 @@ describe('whatever comes in between', () => {
 
   it.each([1, 2, 3, 4])('ends as a fresh map begins (%s)', async (seed) => {
     const random = seededRandom(`map ${seed}`);
-    map = await TestMap.open({ seed });
+    map = await TestMap.open({ seed, lands: 1, radius: 6 });
     for (let i = 0; i < 30; i++) {
       const cells = [...map.page.cells].filter(({ model }) => !model.fog && model.isOperateCell());
       const { model } = cells[Math.floor(random() * cells.length)] ?? land(RAW);

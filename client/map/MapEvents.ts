@@ -106,7 +106,7 @@ export class MapEvents extends Node {
   }
 
   private onFogClear(id: string) {
-    this.cell(id)?.clearFog();
+    for (const one of [id, ...this.campaign.getSurroundCell(id)]) this.cell(one ?? undefined)?.clearFog();
     this.updateInfluenceCell(id);
     this.actors?.refreshCellState();
   }

@@ -17,6 +17,7 @@ import { puff, sparkle } from '../overlays/dust';
 import { LandReclaimAnimView } from '../overlays/LandReclaimAnimView';
 import { CellShow } from './CellShow';
 import { CellView } from './CellView';
+import { fogOver } from './fog';
 import { tapCell } from './tapCell';
 
 const { TYPE_RECLAIM, TYPE_BUILDING } = CampaignLandProgressBar;
@@ -76,19 +77,19 @@ export class CampaignGridCell extends CellView {
   /** Ends what is played and draws everything anew. */
   refreshView() {
     this.show.end();
-    for (const node of this.fogNodes) node.visible = this.isFogged;
-    this.drawGround();
-    if (!this.isFogged) {
-      this.removeFog();
-      this.refreshContent();
+    if (this.isFogOutdated) {
+      for (const node of this.fogNodes) node.destroy();
+      this.addFog();
     }
+    this.drawGround();
+    this.refreshContent();
     this.refreshBorder();
   }
   refreshGround() {
     this.drawGround();
   }
   refreshContent() {
-    if (this.isReleased || this.isFogged) return;
+    if (this.isReleased || this.fog === 'clouds') return;
     this.curState = this.model.state;
     this.isOutdated = this.isBoardOpen && this.curState < BUILT;
     if (this.isOutdated) return;
@@ -114,14 +115,18 @@ export class CampaignGridCell extends CellView {
       .start();
   }
 
+  /** It lifts from this land, or from land beside it: then only mist is left here. */
   clearFog() {
-    const fog = this.fogNodes;
+    if (!this.isFogOutdated) return;
+    const old = this.fogNodes;
+    this.addFog();
     this.drawGround();
     this.refreshContent();
     this.refreshBorder();
-    if (!fog.length || this.isFogged) return;
-    this.show.begin('fade', () => this.removeFog());
-    for (const node of fog) {
+    this.show.begin('fade', () => {
+      for (const node of old) node.destroy();
+    });
+    for (const node of old) {
       tween(node)
         .to(FADE_SECONDS, { opacity: 0 }, { easing: 'fade' })
         .call(() => this.show.end(true))
@@ -130,11 +135,10 @@ export class CampaignGridCell extends CellView {
   }
   /** The first building has driven the guide's fog away. */
   checkClearTutorialFog() {
-    if (this.fogNodes.length && !this.isFogged) this.clearFog();
+    if (this.fog) this.clearFog();
   }
-  private removeFog() {
-    for (const node of this.fogNodes) node.destroy();
-    this.fogNodes = [];
+  private get isFogOutdated() {
+    return this.fog !== fogOver(this.model, this.campaign);
   }
 
   /** Land that was just claimed, with no time between. */

@@ -3,7 +3,6 @@ import type { CampaignCellModel } from '../../campaign/CampaignCellModel';
 import { CampaignConst } from '../../campaign/CampaignConst';
 import type { CampaignModel } from '../../campaign/CampaignModel';
 import { AppContext } from '../../core/AppContext';
-import { GameContext } from '../../core/GameContext';
 import { Node } from '../../engine/node';
 import { FreePicture, Panel } from '../../engine/picture';
 import type { Place } from '../../engine/space';
@@ -21,7 +20,8 @@ import { EnvBuffView } from '../overlays/EnvBuffView';
 import { LandPrepareAnimView } from '../overlays/LandPrepareAnimView';
 import { RuinGlow } from '../overlays/RuinGlow';
 import { borderOf } from './border';
-import { type CellPicture, getCellPicture, type Work } from './cellPicture';
+import { type CellPicture, getCellPicture, throughMist, type Work } from './cellPicture';
+import { type Fog, fogOver, isFogged } from './fog';
 import { Overlay } from './Overlay';
 
 /** Where a cell puts its nodes. */
@@ -52,6 +52,8 @@ export class CellView {
   protected readonly root = new Node();
   protected readonly content = new FreePicture('', 'content');
   private readonly border?: SharedDrawing;
+  /** What lies over the land, as it was drawn. */
+  protected fog: Fog;
   protected fogNodes: FreePicture[] = [];
   private readonly wonderLight?: FreePicture;
   /** Output that waits to be collected by hand. */
@@ -90,7 +92,7 @@ export class CellView {
       this.border.label = `border_${id}`;
     }
     this.addContent(height);
-    if (this.isFogged) this.addFog();
+    this.addFog();
     if (model.isWonderCenter) this.wonderLight = this.addWonderLight();
     if (campaign.manualCollect) {
       this.cacheRes = this.stand(new CampaignCacheResView());
@@ -112,12 +114,8 @@ export class CellView {
     return this.content;
   }
 
-  /** Under fog; the first campaign hides more, until its first building. */
   get isFogged(): boolean {
-    if (this.model.fog) return true;
-    const { campaign } = this;
-    const isHidden = CampaignConst.TUTORIAL_FOG_CELLS.some((id) => id === this.model.id);
-    return isHidden && campaign.isTutorial() && !GameContext.hasResetCampaignOnce() && !campaign.hasBuilding(false);
+    return isFogged(this.model, this.campaign);
   }
 
   /** Off the screen nothing is drawn, and nothing stirs but for the bars, which also count. */
@@ -134,11 +132,11 @@ export class CellView {
 
   protected drawGround() {
     const { ground } = this.model;
-    this.ground.path = ground && !this.isFogged ? ResPath.TexTerrain + ground : '';
+    this.ground.path = ground && this.fog !== 'clouds' ? ResPath.TexTerrain + ground : '';
   }
 
   protected drawContent() {
-    const picture = getCellPicture(this.model, this.campaign);
+    const picture = this.fog ? throughMist(this.model) : getCellPicture(this.model, this.campaign);
     this.content.path = picture.content;
     this.content.scaleX = picture.isFlipped ? -1 : 1;
     this.content.opacity = 255;
@@ -314,15 +312,19 @@ export class CellView {
     this.put(CampaignMapLayer.Content, this.root, this.gridPosition);
   }
 
-  private addFog() {
-    const dark = `${ResPath.TexTerrain}BlackSoil_01-2x`;
-    const overlay = new FreePicture(dark, `fog_overlay_${this.model.id}`);
-    overlay.posY = GAP;
+  protected addFog() {
+    this.fog = fogOver(this.model, this.campaign);
+    this.fogNodes = [];
+    if (!this.fog) return;
+    const isMist = this.fog === 'mist';
+    const picture = `${ResPath.TexTerrain}${isMist ? 'Mist' : 'BlackSoil'}_01-2x`;
+    const overlay = new FreePicture(picture, `fog_overlay_${this.model.id}`);
+    overlay.posY = GAP + (isMist ? this.lift : 0);
     overlay.scaleX = (this.gridPosition.y / CampaignConst.ROW_GAP) % 2 ? -1 : 1; // no two rows of clouds alike
     this.root.addChild(overlay);
     this.fogNodes.push(overlay);
-    if (!this.campaign.isBottomBorder(this.model.id)) return;
-    const base = new FreePicture(dark, `fog_base_${this.model.id}`);
+    if (isMist || !this.campaign.isBottomBorder(this.model.id)) return;
+    const base = new FreePicture(picture, `fog_base_${this.model.id}`);
     this.fogNodes.push(this.put(CampaignMapLayer.Base, base, this.gridPosition));
   }
 

@@ -39,6 +39,12 @@ const bare: CellPicture = {
   helps: 0,
 };
 
+/** What the land itself looks like, without anybody or anything at work there. */
+export const throughMist = ({ content, contentResPath }: CampaignCellModel): CellPicture => ({
+  ...bare,
+  content: content ? contentResPath + content : '',
+});
+
 export function getCellPicture(cell: CampaignCellModel, campaign: CampaignModel): CellPicture {
   const isOwn = cell.belongSelf();
   switch (cell.state) {

@@ -11,7 +11,7 @@ import { mountains } from '../kit/mountains';
 import { bush, snag } from '../kit/plants';
 import { rock } from '../kit/rocks';
 import { RUINS, ruins } from '../kit/ruins';
-import { area, blend, blob, chance, fill, inside, move, oval, soft } from '../kit/svg';
+import { area, blend, blob, blur, chance, fill, inside, move, oval, soft, times } from '../kit/svg';
 import { WATERS, waterCell } from '../kit/waters';
 import { type Art, family, twoDigits } from '../picture';
 
@@ -107,6 +107,22 @@ function unseen(): string {
   );
 }
 
+/** Land that is seen from open land beside it: mist lies thick at the foot of its trees and rocks. */
+function misty(): string {
+  const r = chance('mist');
+  const wisp = (x: number, y: number, size: number) =>
+    oval(x, y, size, size * 0.42, '#FFFFFF', `opacity="0.5" filter="${blur(9)}"`);
+  const row = (y: number, reach: number, count: number) =>
+    times(count, (i) => wisp(-reach + (i * 2 * reach) / (count - 1) + r(-14, 14), y + r(-10, 10), r(62, 92)));
+  return (
+    fill(area(hexagon(1.02)), '#EEF2FD', `opacity="0.46" filter="${blur(16)}"`) +
+    row(-88, 120, 2) +
+    row(-18, 176, 3) +
+    row(52, 176, 4) +
+    row(104, 110, 3)
+  );
+}
+
 const terrain = Object.fromEntries([
   ...grounds,
   ...inTurn('Water', WATERS, (i) => cell(() => waterCell(chance(`water ${i}`), i))),
@@ -114,6 +130,7 @@ const terrain = Object.fromEntries([
   ...inTurn('Birthplace', 3, (i) => cell(() => birthplace(i))),
   ['Soil_01-2x', flat(earth(paint.earth))],
   ['BlackSoil_01-2x', { ...flat(unseen), bleed: 110 }],
+  ['Mist_01-2x', { ...flat(misty), bleed: 60 }],
 ]);
 
 /** On which ground each wood, shrub and ore lies, and what its picture is called. */
