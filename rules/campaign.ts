@@ -48,7 +48,7 @@ export interface ICampaign {
   mapRadius: number;
   /** Short id to member. */
   member: Record<string, ICampaignMember>;
-  /** Earns like a member without being one; no campaign has one now. */
+  /** Earns like a member without being one: what those who have left had earned for the team. */
   systemMember?: ISystemMember;
   /** StageQuestGroup id to group. */
   quest: Record<string, IQuestBaseGroup>;
@@ -189,6 +189,8 @@ export interface ICampaignMember {
   offlineEarning?: ICampaignEarning;
   /** `duration` in milliseconds: time jumps of team mates, likewise. */
   timeJumpEarning?: ICampaignEarning;
+  /** Whose time jumps have brought him something since he was last told. */
+  helpedBy?: string[];
 }
 
 export type ISystemMember = Pick<

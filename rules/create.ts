@@ -1,6 +1,13 @@
 /** How campaigns begin, and how members come and go. */
-import { CampaignType, type ICampaign, type ICampaignMember, type IQuestBaseGroup } from './campaign';
-import { chooseCelebritySets } from './celebrity';
+import {
+  CampaignType,
+  type ICampaign,
+  type ICampaignMember,
+  type IQuantity,
+  type IQuestBaseGroup,
+  type ISystemMember,
+} from './campaign';
+import { chooseCelebritySets, refreshCelebritySets } from './celebrity';
 import { CellType } from './cell';
 import { getSurroundCell } from './hex';
 import { createMap, type MapPlan } from './map';
@@ -183,9 +190,11 @@ function createMember(player: Player, cellId: string, color: number, { campaign,
   };
 }
 
-/** The member's land falls back to nobody; his cards are his own affair. */
+/** The member's land falls back to nobody, what he has earned still counts for the team; his cards are his own affair. */
 export function leaveCampaign(realm: Realm, shortId: string) {
   const { campaign } = realm;
+  const member = campaign.member[shortId];
+  if (member) campaign.systemMember = withShareOf(member, campaign.systemMember);
   for (const cell of Object.values(campaign.map)) {
     delete cell.preClaimTimestamp?.[shortId];
     if (cell.ownerId !== shortId) continue;
@@ -199,5 +208,18 @@ export function leaveCampaign(realm: Realm, shortId: string) {
   delete campaign.member[shortId];
   delete campaign.wonder?.altar[shortId];
   campaign.opening += 1;
+  refreshCelebritySets(campaign, realm.book.tables);
   refreshAll(realm);
+}
+
+/** Those who have left, as one: gained for the goals, and nothing left to spend. */
+function withShareOf({ development, population }: ICampaignMember, before?: ISystemMember): ISystemMember {
+  const share = (now: IQuantity, old = 0) => ({ gained: old + now.gained, lost: old + now.gained });
+  return {
+    development: share(development, before?.development.gained),
+    population: share(population, before?.population.gained),
+    populationLimit: 0,
+    developmentEarnRate: [],
+    populationEarnRate: [],
+  };
 }

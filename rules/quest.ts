@@ -1,7 +1,8 @@
 /** Stage quests lead through a campaign; some of them open the next age. */
-import { CampaignType, type ICampaign, type IQuestBaseGroup } from './campaign';
+import { CampaignType, type ICampaign, type IQuestBaseGroup, type ISystemMember } from './campaign';
 import { hasClearsFor } from './openings';
 import type { Realm } from './realm';
+import { TEAM_SIZE } from './setting';
 import type { Tables } from './tables';
 import { isWonderComplete } from './wonder';
 
@@ -38,16 +39,27 @@ export function isReadyToLeave<Group>(
 export const isQuestGroupClear = ({ quests }: IQuestBaseGroup) =>
   Object.values(quests).every(({ progress, goal }) => progress >= goal);
 
+/** Whoever came for the last goal alone would be paid for what the others have done. */
+export const isNearlyDone = ({ quest }: Pick<ICampaign, 'quest'>) =>
+  Object.values(quest).filter((group) => !isQuestGroupClear(group)).length <= 1;
+export const isTeamFull = ({ member }: { member: object }) => Object.keys(member).length >= TEAM_SIZE;
+
+/** All whose earnings count for the goals, also those who have left. */
+export const getEarners = ({ member, systemMember }: Pick<ICampaign, 'member' | 'systemMember'>): ISystemMember[] => [
+  ...Object.values(member),
+  ...(systemMember ? [systemMember] : []),
+];
+
 /** What a quest of this type counts by now; nothing for those that are counted deed by deed. */
-function getQuestProgress({ member, wonder }: ICampaign, type: string | undefined): number | undefined {
-  const members = Object.values(member);
+function getQuestProgress(campaign: ICampaign, type: string | undefined): number | undefined {
+  const { member, wonder } = campaign;
   switch (type) {
     case CampaignQuestCondition.DEVELOPMENT_TOTAL:
-      return Math.floor(members.reduce((sum, { development }) => sum + development.gained, 0));
+      return Math.floor(getEarners(campaign).reduce((sum, { development }) => sum + development.gained, 0));
     case CampaignQuestCondition.POPULATION_TOTAL:
-      return Math.floor(members.reduce((sum, { population }) => sum + population.gained, 0));
+      return Math.floor(getEarners(campaign).reduce((sum, { population }) => sum + population.gained, 0));
     case CampaignQuestCondition.LAND_CLAIM:
-      return members.reduce((sum, { landProgress }) => sum + landProgress, 0);
+      return Object.values(member).reduce((sum, { landProgress }) => sum + landProgress, 0);
     case CampaignQuestCondition.WONDER_COMPLETE:
       return wonder && isWonderComplete(wonder) ? 1 : 0;
     default:

@@ -3,11 +3,11 @@
  * ticks in between: the result is the same however often it is called.
  */
 import { startWaitingLand } from './auto';
-import type { ICampaignMember } from './campaign';
+import type { ICampaignMember, ISystemMember } from './campaign';
 import { earn, earnAhead, getEarning, getPopulationAt, getProductionAt } from './earning';
 import { getFareBuffs } from './fare';
 import { workPlainly } from './plain';
-import { CampaignQuestCondition, countQuests, getOpenGoals } from './quest';
+import { CampaignQuestCondition, countQuests, getEarners, getOpenGoals } from './quest';
 import { getSiteTime, type Realm } from './realm';
 import { finishBuild, finishClaim, refreshAll, startWaitingBuilds } from './site';
 import { refreshMember } from './strength';
@@ -158,15 +158,17 @@ function getFareChange({ campaign, book }: Realm, member: ICampaignMember) {
 }
 
 /** Whether all members together have earned enough for the next quest by then. */
-function getGoalReached({ campaign, book }: Realm, moving: ICampaignMember[], type: CampaignQuestCondition) {
+function getGoalReached({ campaign, book }: Realm, moving: ISystemMember[], type: CampaignQuestCondition) {
   const goal = Math.min(...getOpenGoals(campaign, type, book.tables));
-  const gained = (member: ICampaignMember, time: number) => {
+  const gained = (member: ISystemMember, time: number) => {
     if (type === CampaignQuestCondition.POPULATION_TOTAL) {
-      return member.population.lost + (moving.includes(member) ? getPopulationAt(member, time) : 0);
+      return moving.includes(member)
+        ? member.population.lost + getPopulationAt(member, time)
+        : member.population.gained;
     }
     return member.development.gained + (moving.includes(member) ? getEarning(member.developmentEarnRate, time) : 0);
   };
-  const members = Object.values(campaign.member);
+  const members = getEarners(campaign);
   return (time: number) =>
     goal < Number.POSITIVE_INFINITY && members.reduce((sum, member) => sum + gained(member, time), 0) >= goal;
 }
@@ -209,7 +211,7 @@ function foretellQuests(realm: Realm) {
       const type = book.tables.StageQuest.get(id)?.ObjectiveType;
       const earned = type === CampaignQuestCondition.DEVELOPMENT_TOTAL && quest && quest.progress < quest.goal;
       if (!earned || campaign.manualCollect || book.edition === 'focus') return [groupId, 0];
-      const members = Object.values(campaign.member);
+      const members = getEarners(campaign);
       const total = (time: number) =>
         members.reduce((sum, one) => sum + one.development.gained + getEarning(one.developmentEarnRate, time), 0);
       const end = getFirstSecond(second, second + FORECAST, (time) => total(time) >= quest.goal);

@@ -130,6 +130,30 @@ it('lets nobody into a team that is not for him', async () => {
   expect(await join('9GONE')).toMatchObject({ ...refused('noSuchCampaign'), data: { campaign: { _id: old } } });
 });
 
+it('pays nobody for a land that others have all but finished, also while they were away', async () => {
+  const game = play();
+  const host = await found(game);
+  const goals = () =>
+    Object.values(host.campaign.quest).map(({ quests }) => Object.values(quests)[0] ?? { progress: 0, goal: 0 });
+  const earn = (gained: number) => host.change(({ own }) => Object.assign(own.development, { gained, lost: 0 }));
+  const last = goals().at(-2)?.goal ?? 0;
+  await earn(last - 1);
+  const [anna, ben] = [await game.veteran(), await game.veteran()];
+  const campaignId = host.campaign.shortId;
+  expect((await list(ben)).campaignCoops).toMatchObject([{ shortId: campaignId }]);
+  expect(await anna.post('/campaign/join', { campaignId })).toMatchObject({ isSuccess: true });
+  await host.change(({ own }) => {
+    own.developmentEarnRate = [
+      { cellId: own.camp.cellId, valuePerTick: 10, interval: 60, checkTime: game.time / 1000 },
+    ];
+  });
+  game.time += HOUR;
+  expect(await ben.post('/campaign/join', { campaignId })).toMatchObject(refused('campaignNotJoinable'));
+  await host.post('/campaign/refresh');
+  expect(goals().filter(({ progress, goal }) => progress < goal)).toHaveLength(1);
+  expect((await list(ben)).campaignCoops).not.toContainEqual(expect.objectContaining({ shortId: campaignId }));
+});
+
 it('brings one event after another, each for eight hours', async () => {
   const game = play();
   const anna = await game.veteran();

@@ -1,19 +1,15 @@
 /** Moving from one campaign into the next. */
 
-import { CampaignType } from '../rules/campaign';
-import { refreshCelebritySets } from '../rules/celebrity';
+import { CampaignType, type ICampaign } from '../rules/campaign';
 import { createCampaign, joinCampaign, leaveCampaign } from '../rules/create';
 import { getRewardsOf } from '../rules/items';
 import { getCulture, getCultureLevel, MilestoneAttribute } from '../rules/milestone';
-import { isQuestGroupClear, isReadyToLeave } from '../rules/quest';
-import {
-  CAMPAIGN_LIMIT_PUBLIC_ID,
-  CampaignSettingType,
-  MODE_COOP_ID,
-  MODE_SINGLE_ID,
-  TEAM_SIZE,
-} from '../rules/setting';
+import { isNearlyDone, isQuestGroupClear, isReadyToLeave, isTeamFull } from '../rules/quest';
+import type { Realm } from '../rules/realm';
+import { CAMPAIGN_LIMIT_PUBLIC_ID, CampaignSettingType, MODE_COOP_ID, MODE_SINGLE_ID } from '../rules/setting';
+import { settle } from '../rules/settle';
 import { getNextStageId } from '../rules/stage';
+import { keepStocks } from './absence';
 import { report } from './deeds';
 import { isFeatureActive } from './features';
 import { grant } from './grant';
@@ -50,8 +46,10 @@ export function join(state: State, campaignId: string) {
   const { [CAMPAIGN_LIMIT]: limit, [CULTURE_LEVEL]: level = 0 } = team.setting ?? {};
   if (!isFeatureActive(state, MilestoneAttribute.CoopStage)) fail('campaignNotJoinable');
   const tooYoung = limit === CAMPAIGN_LIMIT_PUBLIC_ID && Number(level) > cultureLevel(state);
-  if (team.type !== CampaignType.COOP || team.clear || tooYoung) fail('campaignNotJoinable');
-  if (Object.keys(team.member).length >= TEAM_SIZE) fail('teamFull');
+  if (team.type !== CampaignType.COOP || tooYoung) fail('campaignNotJoinable');
+  if (isTeamFull(team)) fail('teamFull');
+  bringUpToNow(state, team);
+  if (isNearlyDone(team)) fail('campaignNotJoinable');
   checkLeave(state);
   const stageId = getNextStageId(CampaignType.COOP, member, cultureLevel(state), tables);
   const low = Number(team.stageId) < Number(stageId);
@@ -59,6 +57,15 @@ export function join(state: State, campaignId: string) {
   if (!low) member.stageCoopId = stageId;
   inCampaign(state, (realm) => joinCampaign(realm, id, low ? LOW_STAGE_RATE : undefined), team);
   account.campaignId = campaignId;
+}
+
+/** What the members have earned since somebody looked, and the goals that it has reached, are theirs alone. */
+function bringUpToNow(state: State, team: ICampaign) {
+  const settleTeam = (realm: Realm) => {
+    keepStocks(state, team);
+    settle(realm);
+  };
+  inCampaign(state, settleTeam, team);
 }
 
 function cultureLevel({ member, tables }: State) {
@@ -129,13 +136,12 @@ function leave(state: State) {
 
 /** A campaign ends with its last member. */
 export function depart(state: State) {
-  const { campaign, id, world, tables } = state;
+  const { campaign, id, world } = state;
   if (Object.keys(campaign.member).length === 1) {
     delete world.campaigns[campaign._id];
     return;
   }
   inCampaign(state, (realm) => leaveCampaign(realm, id));
-  refreshCelebritySets(campaign, tables);
 }
 
 function reward(state: State, team: boolean) {

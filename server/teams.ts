@@ -1,6 +1,7 @@
 /** Team campaigns as those see them who look for one. */
 import { CampaignType, type ICampaign } from '../rules/campaign';
-import { CAMPAIGN_LIMIT_PUBLIC_ID, CampaignSettingType, TEAM_SIZE } from '../rules/setting';
+import { isNearlyDone, isTeamFull } from '../rules/quest';
+import { CAMPAIGN_LIMIT_PUBLIC_ID, CampaignSettingType } from '../rules/setting';
 import type { State, World } from './state';
 
 const ANY = '0';
@@ -12,7 +13,7 @@ const isPublic = ({ type, setting }: ICampaign) =>
   type === CampaignType.COOP && setting?.[CampaignSettingType.CAMPAIGN_LIMIT] === CAMPAIGN_LIMIT_PUBLIC_ID;
 
 /** Others may join it and are told of it. */
-const isOpen = (team: ICampaign) => isPublic(team) && !team.clear && Object.keys(team.member).length < TEAM_SIZE;
+const isOpen = (team: ICampaign) => isPublic(team) && !isNearlyDone(team) && !isTeamFull(team);
 
 const listOf = (stageId: string) => `team-${stageId}-`;
 /** The newest team comes first. */

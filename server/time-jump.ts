@@ -26,7 +26,7 @@ export function timeJump(state: State) {
 
   for (const shortId of Object.keys(campaign.member)) {
     if (shortId === id) inCampaign(state, (realm) => advanceMember(realm, id, timeJumpEarningTime * MINUTE));
-    else helpMate(state.of(shortId), timeJumpTeammateEarningTime * MINUTE);
+    else helpMate(state.of(shortId), id, timeJumpTeammateEarningTime * MINUTE);
   }
   if (edition !== 'focus') {
     const start = Math.max(Math.floor(now / 1000), campaign.timeJumpExpiredAt);
@@ -37,8 +37,9 @@ export function timeJump(state: State) {
 }
 
 /** The earnings are credited at once, so that leaving the campaign loses none; the record tells of them. */
-function helpMate(mate: State, duration: number) {
+function helpMate(mate: State, helper: string, duration: number) {
   const before = getResources(mate.own);
+  mate.own.helpedBy = [...new Set([...(mate.own.helpedBy ?? []), helper])];
   inCampaign(mate, (realm) => advanceMember(realm, mate.id, duration));
   if (mate.edition === 'focus') return; // there the map shows what has come to pass
   const { own, account } = mate;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { readTables } from '../content/tables/read';
-import type { IBuilding } from '../rules/campaign';
+import { CampaignType, type IBuilding, type ICampaign } from '../rules/campaign';
 import { getStarAttributes } from '../rules/effects';
 import { getCard } from '../rules/fixtures';
 import { kindOf, UPGRADES, upgrade } from './upgrades';
@@ -51,4 +51,19 @@ test('a wonder that was begun while nobody could finish it asks for less, but on
   for (const campaign of [focus, game]) upgrade('campaigns', campaign, 5, UPGRADES);
   expect(focus.wonder.exchange[0]).toMatchObject({ base: 360, limit: 0, value: 1000 });
   expect(game.wonder).toEqual(begun());
+});
+
+test('a team gets back what has gone with those who left, and others get nothing', () => {
+  const left = (type: CampaignType): Partial<ICampaign> => {
+    const quest = {
+      201: { quests: { 201011: { progress: 500, goal: 500 } } },
+      202: { quests: { 202011: { progress: 900, goal: 2000 } } },
+      207: { quests: { 207031: { progress: 9999, goal: 9999 } } }, // counts something else
+    };
+    const campaign = { type, quest, member: { a: { development: { gained: 300.5, lost: 0 } } } };
+    upgrade('campaigns', campaign, 6, UPGRADES);
+    return campaign as object;
+  };
+  expect(left(CampaignType.COOP).systemMember?.development).toEqual({ gained: 599.5, lost: 599.5 });
+  expect(left(CampaignType.SINGLE)).not.toHaveProperty('systemMember');
 });

@@ -5,6 +5,7 @@
 import { EARLIER, giftOf, patronOf } from '../content/tables/houses';
 import { readTables } from '../content/tables/read';
 import { thousandths } from '../rules/amount';
+import { CampaignType } from '../rules/campaign';
 import { getStarAttributes } from '../rules/effects';
 import { CampaignResource, ItemType } from '../rules/items';
 import { CampaignQuestCondition } from '../rules/quest';
@@ -119,6 +120,21 @@ export const UPGRADES: readonly Upgrade[] = [
       focus.days = duration ? [{ day: localDay(endedAt, timeOffset), startTime, endTime, duration }] : [];
     },
   },
+  {
+    table: 'campaigns',
+    change: 'What somebody has earned for the goals stays when he leaves: teams get back what has gone with others.',
+    run(campaign) {
+      const counted = entriesOf(campaign.quest).flatMap(({ quests }) =>
+        Object.entries(fieldsOf(quests)).map(([id, quest]) => (isEarned(id) ? Number(fieldsOf(quest).progress) : 0)),
+      );
+      const earned = entriesOf(campaign.member).map(({ development }) => Number(fieldsOf(development).gained));
+      const lost = Math.max(0, ...counted) - earned.reduce((sum, one) => sum + one, 0);
+      if (campaign.type !== CampaignType.COOP || !(lost > 0)) return;
+      const nothing = { gained: 0, lost: 0 };
+      const stocks = { development: { gained: lost, lost }, population: nothing, populationLimit: 0 };
+      campaign.systemMember = { ...stocks, developmentEarnRate: [], populationEarnRate: [] };
+    },
+  },
 ];
 
 /** The records of a list or a map. */
@@ -140,17 +156,20 @@ function enlargeItems(items: unknown, amount = 'value') {
   }
 }
 
+const isEarned = (questId: string) =>
+  readTables().StageQuest.get(questId)?.ObjectiveType === CampaignQuestCondition.DEVELOPMENT_TOTAL;
+
 /**
  * What is reached stays reached. Goals ahead come down to those of today, one short of them at most: to be reached, with
  * all that follows from it, is for the next request.
  */
 function enlargeGoal(id: string, quest: Fields) {
-  const row = readTables().StageQuest.get(id);
-  if (row?.ObjectiveType !== CampaignQuestCondition.DEVELOPMENT_TOTAL) return;
+  if (!isEarned(id)) return;
   const isReached = Number(quest.progress) >= Number(quest.goal);
   enlarge(quest, 'progress', 'goal');
   if (isReached) return;
-  quest.goal = Math.min(Number(quest.goal), row.ObjectiveParameterA[0] ?? Number.POSITIVE_INFINITY);
+  const [goal = Number.POSITIVE_INFINITY] = readTables().StageQuest.get(id)?.ObjectiveParameterA ?? [];
+  quest.goal = Math.min(Number(quest.goal), goal);
   quest.progress = Math.min(Number(quest.progress), Number(quest.goal) - 1);
 }
 

@@ -1,6 +1,7 @@
 import { getQuantityValue, strip } from '../../rules/amount';
 import type { ICampaignMember, ICampaignMemberCellEarnRate, IConsumable, IQuantity } from '../../rules/campaign';
 import { getReclaimConfigPrice } from '../../rules/land';
+import { getEarners } from '../../rules/quest';
 import { getResources } from '../../rules/resources';
 import { CampaignSettingType } from '../../rules/setting';
 import { ConfigName } from '../core/ConfigName';
@@ -89,8 +90,7 @@ export class CampaignStocks extends CampaignRecord {
     return this.sumUp(({ population }) => getQuantityValue(population));
   }
   private sumUp(read: (member: Pick<ICampaignMember, 'development' | 'population'>) => number) {
-    const members = [...Object.values(this.member), ...(this.systemMember ? [this.systemMember] : [])];
-    return Math.floor(members.reduce((sum, member) => sum + read(member), 0));
+    return Math.floor(getEarners(this).reduce((sum, member) => sum + read(member), 0));
   }
 
   getPopulationValueColor(): CurrencyColorType {

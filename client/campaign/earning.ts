@@ -3,6 +3,7 @@ import { gain, thousandths } from '../../rules/amount';
 import type { ICampaignMember, ICampaignMemberCellEarnRate, ISystemMember } from '../../rules/campaign';
 import { getEarning, getPopulationAt, getTicks, tick } from '../../rules/earning';
 import { CampaignResource, ItemType } from '../../rules/items';
+import { getEarners } from '../../rules/quest';
 import { ConfigName } from '../core/ConfigName';
 import { type CollectedResource, EventName } from '../core/EventName';
 import { GameContext } from '../core/GameContext';
@@ -19,13 +20,9 @@ const hasTicked = (rates: readonly Rate[], now: number) => rates.some((rate) => 
 /** All members earn. With `showsEffects`, what the player's own land brings flies out of it. */
 export function earn(campaign: CampaignModel, showsEffects: boolean) {
   const now = campaign.getNowTime(true);
-  const earners: Earner[] = [
-    ...Object.values(campaign.member),
-    ...(campaign.systemMember ? [campaign.systemMember] : []),
-  ];
   const effects: CollectedResource[] = [];
   const changed = new Set<string>();
-  for (const member of earners) {
+  for (const member of getEarners(campaign) as Earner[]) {
     const isOneself = member.color === campaign.oneself.color;
     if (isOneself && showsEffects && !campaign.manualCollect) effects.push(...getEffects(member, now));
     if (campaign.manualCollect) fillCaches(campaign, member, now);

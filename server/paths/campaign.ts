@@ -24,7 +24,8 @@ export const campaign: Record<string, Path> = {
       /** The name of a request whose answer got lost. */
       lost: Type.Optional(Id),
     },
-    (state, { refreshBuildingCollection, tutorialQuestId, tutorialQuestState, lost }) => {
+    (state, { refreshBuildingCollection, refreshDevelop, tutorialQuestId, tutorialQuestState, lost }) => {
+      if (refreshDevelop) delete state.own.helpedBy; // he has been told
       if (refreshBuildingCollection) countCollection(state);
       offerGifts(state);
       const told = state.told?.member.tutorialQuest;

@@ -102,6 +102,7 @@ export class CampaignCelebrityView extends AlertPage {
 
   protected override addListeners() {
     vlt.event.on(EventName.FILTER_SELECT_CHANGED, this.onFilter, this);
+    vlt.event.on(EventName.CAMPAIGN_DATA_REFRESH, () => this.sets.refresh(), this); // team mates light them, too
   }
 
   override onEnter() {

@@ -1,3 +1,4 @@
+import type { ICampaign } from '../../../rules/campaign';
 import { MilestoneAttribute } from '../../../rules/milestone';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { MilestoneController } from '../../campaign/milestones/MilestoneController';
@@ -90,6 +91,8 @@ export class MainUIPage extends BasePage {
     [this.root],
   );
   private isCalendarPaused = false;
+  /** As the player has last seen it. */
+  private team: Pick<ICampaign, '_id' | 'member'> | undefined;
 
   protected override onLoad() {
     this.addChild(this.flash, this.root);
@@ -117,7 +120,6 @@ export class MainUIPage extends BasePage {
     const { event } = vlt;
     event.on(EventName.Language_Changed, this.showCalendar, this);
     event.on(EventName.MEMBER_AVATAR_CHANGED, this.showOwnAvatar, this);
-    event.on(EventName.CAMPAIGN_MEMBER_CHANGED, this.showAvatars, this);
     event.on(EventName.CAMPAIGN_EVENT_REFRESH, this.showWays, this);
     event.on(EventName.CAMPAIGN_SELF_LAND_CLAIMED, this.onLandClaimed, this);
     event.on(EventName.TIME_JUMP_BUFF_UPDATE, this.showWays, this);
@@ -151,8 +153,11 @@ export class MainUIPage extends BasePage {
     this.playerNode.active = GameContext.hasResetCampaignOnce();
     if (!this.playerNode.active) return;
     this.showOwnAvatar();
-    const own = GameContext.getMember()?.shortId;
-    const others = Object.entries(GameContext.getCampaign()?.member ?? {}).filter(([shortId]) => shortId !== own);
+    const campaign = GameContext.getCampaign();
+    if (!campaign) return;
+    if (this.team?._id === campaign._id) tellOfMates(this.team.member, campaign.member);
+    this.team = { _id: campaign._id, member: campaign.member };
+    const others = Object.entries(campaign.member).filter(([shortId]) => shortId !== campaign.selfShortId);
     this.teamList.init(others.map(([shortId, { avatar, cultureLevel }]) => portrait(shortId, avatar, cultureLevel)));
     this.teamList.active = others.length > 0;
   }
@@ -169,6 +174,7 @@ export class MainUIPage extends BasePage {
     this.funcList.active = this.ways.some(({ active }) => active);
   }
   private onCampaignRefresh() {
+    this.showAvatars();
     if (!this.isCalendarPaused) this.showCalendar();
   }
   private pauseCalendar() {
@@ -229,12 +235,24 @@ const portrait = (shortId: string, avatar: Readonly<Record<string, string>>, cul
   onClick: showCamp,
 });
 
-/** Moves the map there. */
+/** Moves the map there, and says whose it is. */
 function showCamp(shortId: string) {
-  const camp = GameContext.getCampaign()?.getCamp(shortId);
-  if (!camp) return;
+  const { member, selfShortId } = GameContext.getCampaign() ?? {};
+  const owner = member?.[shortId];
+  if (!owner) return;
   vlt.ui.close(PageID.BuildingOperationView);
-  vlt.event.emit(EventName.CAMPAIGN_CELL_FOCUS, camp.cellId);
+  vlt.event.emit(EventName.CAMPAIGN_CELL_FOCUS, owner.camp.cellId);
+  if (shortId !== selfShortId) GameContext.showTips(owner.name);
+}
+
+/** Who has come, and who has gone. */
+function tellOfMates(before: ICampaign['member'], now: ICampaign['member']) {
+  const tell = (key: string, mates: typeof now, others: typeof now) => {
+    const names = Object.values(mates).flatMap(({ shortId, name }) => (shortId in others ? [] : name));
+    if (names.length) GameContext.showTips(GameUtil.stringFormat(i18n.t(key), names.join(', ')));
+  };
+  tell('MainUIPage.tip.joined', now, before);
+  tell('MainUIPage.tip.left', before, now);
 }
 
 function tellDay() {

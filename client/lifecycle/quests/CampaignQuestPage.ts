@@ -1,3 +1,4 @@
+import { getEarners } from '../../../rules/quest';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { CampaignProgressController } from '../../campaign/CampaignProgressController';
 import { FullPage } from '../../campaign/FullPage';
@@ -32,6 +33,18 @@ const FEW_GOALS = 3;
 
 const tip = (name: string) => () => GameContext.showTips(i18n.t(`CampaignQuestPage.tip.${name}`));
 
+/** In a team also who has earned how much of it; the last one stands for those who have left. */
+function tellDevelopment() {
+  const campaign = GameContext.getCampaign();
+  if (!campaign) return;
+  const shares = getEarners(campaign).map((one) => {
+    const name = 'name' in one ? one.name : '…';
+    return `${name} ${GameUtil.toUnitString(Math.floor(one.development.gained))}`;
+  });
+  const words = i18n.t('CampaignQuestPage.tip.development');
+  GameContext.showTips(campaign.isCoop ? `${words}\n${shares.join(', ')}` : words);
+}
+
 /** The goals of the campaign, one after another along a road that ends where the next campaign begins. */
 export class CampaignQuestPage extends FullPage {
   readonly pageId = PageID.CampaignQuestPage;
@@ -56,7 +69,7 @@ export class CampaignQuestPage extends FullPage {
     { title: '', foot: [this.closeBtn, this.resetWidget] },
     row(
       { name: 'guide', gap: 12, flexShrink: 0 },
-      figure(tip('development'), this.developmentIcon, this.developmentLabel, this.developmentCaption),
+      figure(tellDevelopment, this.developmentIcon, this.developmentLabel, this.developmentCaption),
       figure(tip('percent'), sign('flag', 76), this.progressValue, text('CampaignQuestPage.title', { size: 'note' })),
     ),
     row({ gap: 10, height: 64, flexShrink: 0 }, this.ageIcon, this.ageLabel, this.copyBtn),

@@ -1,4 +1,5 @@
-import { CampaignSettingType, TEAM_SIZE } from '../../../rules/setting';
+import { isNearlyDone, isTeamFull } from '../../../rules/quest';
+import { CampaignSettingType } from '../../../rules/setting';
 import { isWonderComplete } from '../../../rules/wonder';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { EventName } from '../../core/EventName';
@@ -76,11 +77,12 @@ export class CampaignCoopDetailView extends AlertPage {
     this.questInfo.updateView(team, false);
     this.code.string = team.shortId;
     this.settings.init(getSettingRows(team));
-    const isOpen = Object.keys(team.member).length < TEAM_SIZE;
-    this.joinBtn.active = isOpen && team.shortId !== GameContext.getCampaign()?.shortId;
+    const hasRoom = !isTeamFull(team) && team.shortId !== GameContext.getCampaign()?.shortId;
+    this.joinBtn.active = hasRoom && !isNearlyDone(team);
     const isLow = this.joinBtn.active && team.stageId !== undefined && isBelowOwn(team.stageId);
-    this.tip.string = isLow ? i18n.t('CampaignSetting.tip.lowEarning') : '';
-    this.tip.active = isLow;
+    if (isLow) this.tip.string = i18n.t('CampaignSetting.tip.lowEarning');
+    else this.tip.string = hasRoom && !this.joinBtn.active ? i18n.t('CampaignCoopDetailView.tip.nearlyDone') : '';
+    this.tip.active = this.tip.string !== '';
     this.schedule(this.showTime, 1);
     this.showTime();
   }

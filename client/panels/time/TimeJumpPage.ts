@@ -80,6 +80,7 @@ export class TimeJumpPage extends AlertPage {
   protected override addListeners() {
     vlt.event.on(EventName.TIME_JUMP_BUFF_UPDATE, this.show, this);
     vlt.event.on(EventName.DAY_CHANGE, this.show, this);
+    vlt.event.on(EventName.CAMPAIGN_DATA_REFRESH, () => this.gainers.show(), this);
   }
 
   override onEnter() {

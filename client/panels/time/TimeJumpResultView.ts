@@ -1,9 +1,12 @@
-import type { IConsumable } from '../../../rules/campaign';
+import type { ICampaignMember, IConsumable } from '../../../rules/campaign';
 import { ApiMethods } from '../../core/ApiMethods';
 import { AppContext } from '../../core/AppContext';
 import { GameContext } from '../../core/GameContext';
+import { MemberController } from '../../core/MemberController';
 import { NetManager } from '../../core/NetManager';
 import { PageID } from '../../core/PageID';
+import { column, row } from '../../engine/box';
+import { label } from '../../engine/label';
 import { richText } from '../../engine/richText';
 import { AlertPage } from '../../framework/AlertPage';
 import { AwaitTo } from '../../framework/AwaitTo';
@@ -11,6 +14,7 @@ import { i18n } from '../../framework/LanguageData';
 import { actions, mainButton } from '../../framework/look/buttons';
 import { popup } from '../../framework/look/frames';
 import { GameUtil } from '../../toolkit/GameUtil';
+import { PlayerAvatarView } from '../../toolkit/PlayerAvatarView';
 import { GainsView } from './GainsView';
 
 export interface TimeJumpResult {
@@ -28,9 +32,10 @@ export class TimeJumpResultView extends AlertPage {
   readonly pageId = PageID.TimeJumpResultView;
   private onRead?: () => void;
   private readonly desc = richText('', { align: 'center', lines: 4 });
+  private readonly givers = row({ gap: 28, justifyContent: 'center' });
   private readonly gains = new GainsView();
   private readonly okBtn = mainButton('TimeJumpResult.btn.ok').addClickListener(this.onCloseBtnClick, this);
-  protected override readonly board = popup({ title: '' }, this.desc, this.gains, actions(this.okBtn));
+  protected override readonly board = popup({ title: '' }, this.givers, this.desc, this.gains, actions(this.okBtn));
 
   override onEnter({ self, rewards, onRead }: TimeJumpResult) {
     this.onRead = onRead;
@@ -40,6 +45,7 @@ export class TimeJumpResultView extends AlertPage {
     }
     this.desc.string = self ? describeOwnJump() : i18n.t('TimeJumpResult.desc.teamMember');
     this.gains.show(rewards);
+    this.showGivers(self ? [] : GameContext.getCampaign()?.oneself.helpedBy);
     if (self) return;
     const refresh = NetManager.request(ApiMethods.CampaignRefresh, { refreshDevelop: true }, undefined, false);
     AwaitTo.wait(refresh, true, 'what the team has earned');
@@ -50,10 +56,25 @@ export class TimeJumpResultView extends AlertPage {
     done?.();
   }
 
+  /** Who has left since is not known any more. */
+  private showGivers(shortIds: readonly string[] = []) {
+    for (const old of [...this.givers.children]) old.destroy({ children: true });
+    const { member = {} } = GameContext.getCampaign() ?? {};
+    const mates = shortIds.flatMap((shortId) => member[shortId] ?? []);
+    this.givers.add(mates.map(giver));
+    this.givers.active = mates.length > 0;
+  }
+
   override onCloseBtnClick() {
     this.gains.fly();
     super.onCloseBtnClick();
   }
+}
+
+function giver({ avatar, name }: ICampaignMember) {
+  const portrait = new PlayerAvatarView(110);
+  portrait.initItemView(MemberController.generateAvatarViewModel(avatar));
+  return column({ alignItems: 'center', gap: 6, maxWidth: 260 }, portrait, label(name, { look: 'title' }));
 }
 
 function describeOwnJump() {

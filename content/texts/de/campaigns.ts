@@ -199,6 +199,9 @@ export default {
   'CampaignCoopDetailView.label.player': 'Spieler',
   'CampaignCoopDetailView.label.questProgress': 'Ziele',
   'CampaignCoopDetailView.btn.join': 'Beitreten',
+  'CampaignCoopDetailView.tip.nearlyDone': 'Hier fehlt nur noch das letzte Ziel: Dieses Team nimmt niemanden mehr auf',
+  'MainUIPage.tip.joined': 'Neu in deinem Team: {0}',
+  'MainUIPage.tip.left': 'Nicht mehr in deinem Team: {0}',
 
   'CampaignCoopSearchView.title': 'Team finden',
   'CampaignCoopSearchView.desc': 'Frag jemanden aus dem Team nach der Team-ID.',

@@ -199,6 +199,9 @@ export default {
   'CampaignCoopDetailView.label.player': 'Players',
   'CampaignCoopDetailView.label.questProgress': 'Goals',
   'CampaignCoopDetailView.btn.join': 'Join',
+  'CampaignCoopDetailView.tip.nearlyDone': 'Only the last goal is left here: this team takes nobody in any more',
+  'MainUIPage.tip.joined': 'New in your team: {0}',
+  'MainUIPage.tip.left': 'No longer in your team: {0}',
 
   'CampaignCoopSearchView.title': 'Find a Team',
   'CampaignCoopSearchView.desc': 'Ask a friend for the Team ID.',

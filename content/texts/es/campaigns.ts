@@ -199,6 +199,9 @@ export default {
   'CampaignCoopDetailView.label.player': 'Jugadores',
   'CampaignCoopDetailView.label.questProgress': 'Objetivos',
   'CampaignCoopDetailView.btn.join': 'Unirme',
+  'CampaignCoopDetailView.tip.nearlyDone': 'Aquí solo queda el último objetivo: este equipo ya no admite a nadie',
+  'MainUIPage.tip.joined': 'Se une a tu equipo: {0}',
+  'MainUIPage.tip.left': 'Ya no está en tu equipo: {0}',
 
   'CampaignCoopSearchView.title': 'Buscar un equipo',
   'CampaignCoopSearchView.desc': 'Pídele a alguien del equipo su ID.',

@@ -199,6 +199,10 @@ export default {
   'CampaignCoopDetailView.label.player': 'Joueurs',
   'CampaignCoopDetailView.label.questProgress': 'Objectifs',
   'CampaignCoopDetailView.btn.join': 'Rejoindre',
+  'CampaignCoopDetailView.tip.nearlyDone':
+    'Il ne reste ici que le dernier objectif : cette équipe n’accueille plus personne',
+  'MainUIPage.tip.joined': 'Bienvenue dans ton équipe : {0}',
+  'MainUIPage.tip.left': 'Plus dans ton équipe : {0}',
 
   'CampaignCoopSearchView.title': 'Trouver une équipe',
   'CampaignCoopSearchView.desc': 'Demande l’ID d’équipe à quelqu’un que tu connais.',

@@ -199,6 +199,9 @@ export default {
   'CampaignCoopDetailView.label.player': 'Giocatori',
   'CampaignCoopDetailView.label.questProgress': 'Obiettivi',
   'CampaignCoopDetailView.btn.join': 'Unisciti',
+  'CampaignCoopDetailView.tip.nearlyDone': 'Qui manca solo l’ultimo obiettivo: questa squadra non accoglie più nessuno',
+  'MainUIPage.tip.joined': 'Novità nella tua squadra: {0}',
+  'MainUIPage.tip.left': 'Non più nella tua squadra: {0}',
 
   'CampaignCoopSearchView.title': 'Trova una squadra',
   'CampaignCoopSearchView.desc': 'Chiedi l’ID squadra a chi ne fa parte.',

@@ -198,6 +198,9 @@ export default {
   'CampaignCoopDetailView.label.player': 'プレイヤー',
   'CampaignCoopDetailView.label.questProgress': '目標',
   'CampaignCoopDetailView.btn.join': '参加する',
+  'CampaignCoopDetailView.tip.nearlyDone': '残るは最後の目標だけ。このチームはもう仲間を迎えません',
+  'MainUIPage.tip.joined': 'チームの新しい仲間：{0}',
+  'MainUIPage.tip.left': 'チームを離れた仲間：{0}',
 
   'CampaignCoopSearchView.title': 'チームを探す',
   'CampaignCoopSearchView.desc': '友だちにチームIDを聞いてみましょう。',

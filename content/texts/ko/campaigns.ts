@@ -197,6 +197,9 @@ export default {
   'CampaignCoopDetailView.label.player': '플레이어',
   'CampaignCoopDetailView.label.questProgress': '목표',
   'CampaignCoopDetailView.btn.join': '참가',
+  'CampaignCoopDetailView.tip.nearlyDone': '마지막 목표만 남아서 이 팀은 더 이상 팀원을 받지 않아요',
+  'MainUIPage.tip.joined': '새 팀원: {0}',
+  'MainUIPage.tip.left': '팀을 떠난 팀원: {0}',
 
   'CampaignCoopSearchView.title': '팀 찾기',
   'CampaignCoopSearchView.desc': '친구에게 팀 ID를 물어보세요.',

@@ -198,6 +198,9 @@ export default {
   'CampaignCoopDetailView.label.player': 'Jogadores',
   'CampaignCoopDetailView.label.questProgress': 'Objetivos',
   'CampaignCoopDetailView.btn.join': 'Entrar',
+  'CampaignCoopDetailView.tip.nearlyDone': 'Aqui só falta o último objetivo: esta equipe não recebe mais ninguém',
+  'MainUIPage.tip.joined': 'Chegou à sua equipe: {0}',
+  'MainUIPage.tip.left': 'Não está mais na sua equipe: {0}',
 
   'CampaignCoopSearchView.title': 'Achar uma equipe',
   'CampaignCoopSearchView.desc': 'Peça o ID da equipe a alguém que já está nela.',

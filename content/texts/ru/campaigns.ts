@@ -199,6 +199,10 @@ export default {
   'CampaignCoopDetailView.label.player': 'Игроки',
   'CampaignCoopDetailView.label.questProgress': 'Цели',
   'CampaignCoopDetailView.btn.join': 'Вступить',
+  'CampaignCoopDetailView.tip.nearlyDone':
+    'Здесь осталась только последняя цель: эта команда больше никого не принимает',
+  'MainUIPage.tip.joined': 'Теперь в твоей команде: {0}',
+  'MainUIPage.tip.left': 'Больше не в твоей команде: {0}',
 
   'CampaignCoopSearchView.title': 'Поиск команды',
   'CampaignCoopSearchView.desc': 'Спроси ID команды у кого-нибудь из неё.',

@@ -198,6 +198,9 @@ export default {
   'CampaignCoopDetailView.label.player': 'Oyuncular',
   'CampaignCoopDetailView.label.questProgress': 'Hedefler',
   'CampaignCoopDetailView.btn.join': 'Katıl',
+  'CampaignCoopDetailView.tip.nearlyDone': 'Burada yalnızca son hedef kaldı: Bu takım artık kimseyi almıyor',
+  'MainUIPage.tip.joined': 'Takımında yeni: {0}',
+  'MainUIPage.tip.left': 'Artık takımında değil: {0}',
 
   'CampaignCoopSearchView.title': 'Takım Bul',
   'CampaignCoopSearchView.desc': 'Bir arkadaşından takım kimliğini iste.',

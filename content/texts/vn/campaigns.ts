@@ -198,6 +198,9 @@ export default {
   'CampaignCoopDetailView.label.player': 'Người chơi',
   'CampaignCoopDetailView.label.questProgress': 'Mục tiêu',
   'CampaignCoopDetailView.btn.join': 'Vào đội',
+  'CampaignCoopDetailView.tip.nearlyDone': 'Ở đây chỉ còn mục tiêu cuối: đội này không nhận thêm ai nữa',
+  'MainUIPage.tip.joined': 'Vừa vào đội của bạn: {0}',
+  'MainUIPage.tip.left': 'Không còn trong đội của bạn: {0}',
 
   'CampaignCoopSearchView.title': 'Tìm đội',
   'CampaignCoopSearchView.desc': 'Hỏi bạn bè ID đội của họ.',

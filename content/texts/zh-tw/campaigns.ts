@@ -197,6 +197,9 @@ export default {
   'CampaignCoopDetailView.label.player': '玩家',
   'CampaignCoopDetailView.label.questProgress': '目標',
   'CampaignCoopDetailView.btn.join': '加入',
+  'CampaignCoopDetailView.tip.nearlyDone': '這裡只剩最後一個目標，隊伍不再接納新成員了',
+  'MainUIPage.tip.joined': '新隊友：{0}',
+  'MainUIPage.tip.left': '離開隊伍的隊友：{0}',
 
   'CampaignCoopSearchView.title': '尋找隊伍',
   'CampaignCoopSearchView.desc': '向朋友要一下隊伍ID吧。',

@@ -197,6 +197,9 @@ export default {
   'CampaignCoopDetailView.label.player': '玩家',
   'CampaignCoopDetailView.label.questProgress': '目标',
   'CampaignCoopDetailView.btn.join': '加入',
+  'CampaignCoopDetailView.tip.nearlyDone': '这里只剩最后一个目标，队伍不再接纳新成员了',
+  'MainUIPage.tip.joined': '新队友：{0}',
+  'MainUIPage.tip.left': '离开队伍的队友：{0}',
 
   'CampaignCoopSearchView.title': '寻找队伍',
   'CampaignCoopSearchView.desc': '向朋友要一下队伍ID吧。',
