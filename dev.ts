@@ -19,7 +19,7 @@ const pages = ['index.html', 'gallery/index.html', 'gallery/page.html', 'gallery
 const TOWN = '/town';
 
 /** What the game servers themselves give out; the rest comes from the sources. */
-const SERVED = /^(\/town)?\/(EnvConfig\.json|manifest\.webmanifest|icon\.png|privacy(\.js)?)$/;
+const SERVED = /^(\/town)?\/(EnvConfig\.json|app\/manifest\.webmanifest|icon\.png|privacy(\.js)?)$/;
 
 let games: ReturnType<typeof openEditions> = Promise.resolve([]);
 const towns: ReturnType<typeof openTown>[] = [];

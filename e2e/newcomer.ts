@@ -30,7 +30,7 @@ export interface Sight {
 }
 
 /** Runs in the app. */
-function look(): Sight | undefined {
+export function look(): Sight | undefined {
   interface Thing extends Seen {
     eventMode?: string;
     /** What it is painted on. */

@@ -1,5 +1,8 @@
 /** Ids and tokens. */
 import { createHash, randomInt } from 'node:crypto';
+import type { IncomingHttpHeaders } from 'node:http';
+import type { Edition } from '../content/tables/read';
+import { readBrowserKey } from './browser-key';
 import type { State, Table } from './state';
 import type { View } from './store';
 
@@ -22,17 +25,20 @@ export function freeId(table: Table, rows: View, random: () => number): string {
 }
 
 /** What opens an account is kept like a password. */
-export function hash(kind: 'token' | 'device' | 'signIn' | 'order', secret: string) {
+export function hash(kind: 'token' | 'code' | 'device' | 'signIn' | 'order', secret: string) {
   return `${kind}-${createHash('sha256').update(secret).digest('hex')}`;
 }
 
 /** Leads from an account of a sign-in service to the member who has connected it. */
 export const linkOf = (service: string, accountId: string) => hash('signIn', `${service} ${accountId}`);
 
-/** A new login token for a member. The oldest of many ends: its device signs in anew, and a thief cannot. */
-export function newToken(state: State, id = state.id) {
+/**
+ * A new login token for a member, or a code that logs in once. The oldest of many ends: its device signs in anew, and a
+ * thief cannot.
+ */
+export function newToken(state: State, id = state.id, kind: 'token' | 'code' = 'token') {
   const token = newId(state.random, TOKEN_LENGTH);
-  const name = hash('token', token);
+  const name = hash(kind, token);
   state.world.links[name] = id;
   const owner = state.take('accounts', id);
   if (!owner) return token;
@@ -41,11 +47,22 @@ export function newToken(state: State, id = state.id) {
   return token;
 }
 
-/** Whom the device that a login names belonged to last. A deleted member's is free for a new one. */
-export function memberOfDevice(rows: View, body: unknown) {
-  const device = typeof body === 'object' && body && 'deviceId' in body ? String(body.deviceId) : '';
-  const id = device && rows.get('links', hash('device', device));
-  return id && rows.get('accounts', id) ? id : undefined;
+interface Login {
+  body: unknown;
+  headers: IncomingHttpHeaders;
+}
+
+/**
+ * Whom a login without a token means: the one to whom its device belonged last, else the one whom its code or its
+ * browser's cookie knows. What led to a deleted member is free for a new one.
+ */
+export function memberOfLogin(rows: View, { body, headers }: Login, edition: Edition) {
+  const { deviceId = '', code = '' }: { deviceId?: string; code?: string } = Object(body);
+  const { token } = readBrowserKey(headers, edition);
+  for (const name of [hash('device', deviceId), hash('code', code), hash('token', token)]) {
+    const id = rows.get('links', name);
+    if (id && rows.get('accounts', id)) return id;
+  }
 }
 
 /** From 0 up to 1, by a source that nobody can foresee: it decides what players draw. */

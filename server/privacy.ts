@@ -51,7 +51,7 @@ function write(language: Language, maker: string, contact: string) {
   ];
   return `<!doctype html>
 <html lang="${HTML_NAMES[language] ?? language}">
-<meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Quillmoor: ${text.title}</title>
+<meta charset="utf-8"><meta name="viewport" content="width=device-width"><link rel="icon" href="/icon.png"><title>Quillmoor: ${text.title}</title>
 <style>${STYLE}</style>
 <main><article>
   <h1>${text.title}</h1>

@@ -6,9 +6,10 @@ import { REFUSALS, type Reason } from '../rules/refusals';
 import { forgetWhatWasRead, noteAbsence } from './absence';
 import { answer, type Sent } from './answer';
 import { findAnswer, keepAnswer } from './answered';
+import { keepBrowserKeys } from './browser-key';
 import { differencesBy } from './differences';
 import { watchDoor } from './door';
-import { freeId, hash, memberOfDevice, newId, secureRandom } from './keys';
+import { freeId, hash, memberOfLogin, newId, secureRandom } from './keys';
 import { addMember } from './new-member';
 import { Newcomers } from './newcomers';
 import type { Path, Reply } from './path';
@@ -84,6 +85,7 @@ export function createServer({
     return503OnClosing: false, // what is under way gets its answer
   });
   watchDoor(app, addresses);
+  keepBrowserKeys(app, edition);
   const tables = readTables(edition);
   const config = getConfig(edition);
   const book = { tables, edition, config: config.campaign };
@@ -108,7 +110,7 @@ export function createServer({
     const owner = rows.get('links', name);
     if (owner) names.set(token, name);
     if (owner && !rows.get('accounts', owner)) fail('accountDeleted');
-    const known = owner ?? (login ? memberOfDevice(rows, body) : undefined);
+    const known = owner ?? (login ? memberOfLogin(rows, request, edition) : undefined);
     if (!known && !login) fail(token ? 'invalidToken' : 'notLoggedIn');
     if (!known && newcomers.isFull(request.ip, time)) fail('tooManyNewcomers');
     const id = known ?? freeId('accounts', rows, luck);

@@ -88,6 +88,10 @@ export class AppContext {
   static get customLogin() {
     return AppContext.env.customLogin ?? false;
   }
+  /** Whoever names a device means its player. */
+  static get isDeviceGiven() {
+    return AppContext.customLogin || AppContext.env.testDeviceId !== '';
+  }
   static get localhost() {
     return AppContext.env.appLocalhost;
   }

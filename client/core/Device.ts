@@ -19,6 +19,8 @@ export interface Device {
   /** The system's language code, such as "zh-Hant-TW". */
   languageCode: string;
   systemVersion: string;
+  /** For the login: how the app on the home screen gets to the account that the browser knows. */
+  handOver?(): { code?: string; wantsCode?: boolean };
   /** The host's answers; nothing without a host. */
   deviceId(): string;
   rawVersion(): string | null;

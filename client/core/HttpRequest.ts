@@ -1,5 +1,6 @@
 import type { IResponse } from '../../rules/answer';
 import { Logger, LogTag } from '../framework/Logger';
+import { AppContext } from './AppContext';
 
 const TIME_OUT = 600_000;
 
@@ -13,6 +14,7 @@ export const HttpRequest = {
         method,
         headers: headers && { ...headers, 'Content-Type': 'application/json;charset=UTF-8' },
         body: JSON.stringify(body),
+        credentials: AppContext.isDeviceGiven ? 'omit' : 'same-origin', // the browser may know another player
         signal: AbortSignal.timeout(TIME_OUT),
       });
       status = answer.ok ? '' : answer.statusText; // "OK" is no word for a failure
@@ -37,7 +39,7 @@ const isAnswer = (value: unknown): value is IResponse =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** They open the account, or are worth money: they stand in no log. */
-const SECRETS = new Set(['token', 'deviceId', 'accountId', 'receipt']);
+const SECRETS = new Set(['token', 'deviceId', 'code', 'accountId', 'receipt']);
 
 function trace(what: string, value: object) {
   if (!Logger.isOn(LogTag.Api)) return;

@@ -19,7 +19,11 @@ export class LoginContext {
       vlt.storage.set(StorageItemKey.LOCAL_TOKEN_CHANGED, true);
       if (features.AccountManager.checkEnv()) LoginContext.setNeedLoginPlatform(true);
     }
-    const body = { deviceId: AppContext.getLoginDeviceId(), timeOffset: new Date().getTimezoneOffset() };
+    const body = {
+      deviceId: AppContext.getLoginDeviceId(),
+      timeOffset: new Date().getTimezoneOffset(),
+      ...AppContext.device.handOver?.(),
+    };
     const answer = await NetManager.postMessage<ILoginData>({ url: ApiMethods.AppLogin, body });
     if (answer.isSuccess) LoginContext.enter(answer);
     else vlt.event.emit(EventName.MEMBER_LOGIN_FAILED, answer);

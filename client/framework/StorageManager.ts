@@ -36,6 +36,11 @@ export class StorageManager {
 
   constructor(private readonly store: TextStore) {}
 
+  /** Whether the next start finds anything of it. */
+  get isLasting() {
+    return !(this.store instanceof MemoryStore);
+  }
+
   set(key: string, value: string | number | boolean | object) {
     const text = typeof value === 'string' ? value : JSON.stringify(value);
     this.held.delete(key);

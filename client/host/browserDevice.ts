@@ -15,6 +15,7 @@ export function browserDevice(surface: Surface): Device {
     native: false,
     languageCode: navigator.language,
     systemVersion: '',
+    handOver,
     deviceId: () => '',
     rawVersion: () => null,
     hasNotch: () => false,
@@ -39,6 +40,13 @@ export function browserDevice(surface: Surface): Device {
   };
   listenForBack(() => device.onBackKey?.());
   return device;
+}
+
+/** An iPhone keeps apart what its browser and the app on its home screen know: a code behind the address joins them. */
+function handOver() {
+  const { standalone } = navigator as { standalone?: boolean }; // other phones have none
+  const code = standalone && new URLSearchParams(location.hash.slice(1)).get('code');
+  return code ? { code } : { ...(standalone === false && { wantsCode: true }) };
 }
 
 /** As soon as the server is there: until then the browser would show a page of its own, from which no way leads back. */

@@ -1,30 +1,42 @@
 import Type from 'typebox';
 import { refreshMember } from '../../rules/strength';
 import { announcements } from '../announcements';
+import { readBrowserKey } from '../browser-key';
 import { inCampaign } from '../in-campaign';
 import { hash, newToken } from '../keys';
 import { TIME_OFFSETS } from '../local-day';
-import { type Path, post } from '../path';
+import { Flag, type Path, post } from '../path';
 
 const Text = Type.String({ minLength: 1, maxLength: 200 });
 
 export const app: Record<string, Path> = {
-  /** The server has found the member, or made one, by the token or the device. */
+  /**
+   * The server has found the member, or made one, by whatever leads to him. `code` came with the app on the home screen;
+   * a browser that has yet to hand one on `wantsCode`.
+   */
   '/app/login': post(
-    { deviceId: Type.Optional(Text), timeOffset: Type.Number(TIME_OFFSETS) },
-    (state, { deviceId, timeOffset }) => {
-      const { account, world, config, id } = state;
-      const token = String(state.headers.token ?? '');
-      const name = hash('token', token);
-      const isDeleted = account.formerTokens?.includes(name) ?? false;
-      const isKnown = state.find('links', name) === id && !isDeleted;
+    {
+      deviceId: Type.Optional(Text),
+      timeOffset: Type.Number(TIME_OFFSETS),
+      code: Type.Optional(Text),
+      wantsCode: Type.Optional(Flag),
+    },
+    (state, { deviceId, timeOffset, code, wantsCode }) => {
+      const { account, world, config, id, edition, headers } = state;
+      const leadsHere = (name: string) => state.find('links', name) === id;
+      const kept = readBrowserKey(headers, edition);
+      const token = [String(headers.token ?? ''), kept.token].find((one) => leadsHere(hash('token', one))) ?? '';
+      const isDeleted = account.formerTokens?.includes(hash('token', token)) ?? false;
+      const isKnown = token !== '' && !isDeleted;
       const newUser = !isKnown && account.visit !== undefined; // also when the first answer got lost
       account.timeOffset = timeOffset;
       if (deviceId) world.links[hash('device', deviceId)] = id;
+      if (code && leadsHere(hash('code', code))) world.links[hash('code', code)] = null;
       if (!newUser) inCampaign(state, (realm) => refreshMember(realm, id)); // a new release may bring other figures
       return {
         config,
         token: isKnown ? token : newToken(state),
+        ...(wantsCode && { code: leadsHere(hash('code', kept.code)) ? kept.code : newToken(state, id, 'code') }),
         newUser,
         resetCache: isDeleted,
         showAnnouncement: announcements.some(({ madeAt }) => madeAt > account.announcedAt),

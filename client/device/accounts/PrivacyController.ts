@@ -25,7 +25,7 @@ export class PrivacyController {
     const words = (part: string) => i18n.t(`PrivacyPopup.${AppContext.isChinaServer ? '' : 'worldwide.'}${part}`);
     vlt.ui.open(PageID.CommonAlert, {
       title: words('title'),
-      desc: words('desc'),
+      desc: vlt.storage.isLasting ? words('desc') : `${words('desc')}\n\n${i18n.t('Browser.forgetful')}`,
       leftBtnLabel: words('btn.reject'),
       rightBtnLabel: words('btn.confirm'),
       onLeftBtnClick: () => GameContext.showExitGameAlert(() => void closeAlert().then(PrivacyController.showPopup)),

@@ -87,7 +87,7 @@ export default {
   'AccountConnectPage.desc':
     'Damit nichts verloren geht: Verbinde ein Konto, und dein Spielstand wird gesichert und abgeglichen.',
   'AccountConnectPage.desc.browser':
-    'Auf dem Handy kannst du eines dieser Konten verbinden. Hier kennt dich nur der Browser: Lösche seine Daten nicht.',
+    'In der Handy-App kannst du deine Siedlung mit einem dieser Konten verbinden. Hier kennt dich nur dieser Browser: Löschst du seine Daten oder bleibst du ein Jahr weg, kann sie verloren gehen.',
   'AccountConnectPage.label.connected': 'Verbunden',
 
   'AccountConnect.apple': 'Mit Apple anmelden',

@@ -2,9 +2,10 @@
 export default {
   'PrivacyPopup.worldwide.title': 'Privacy',
   'PrivacyPopup.worldwide.desc':
-    'Before you start, please read our <on click="privacy"><u>terms of use and privacy policy</u></on>. You can play once you have agreed to them.',
+    'Before you start, please read our <on click="privacy"><u>privacy policy</u></on>. You can play once you have agreed to it.',
   'PrivacyPopup.worldwide.btn.confirm': 'Agree',
   'PrivacyPopup.worldwide.btn.reject': 'Decline',
+  'Browser.forgetful': 'Your browser blocks cookies here: once you close this page, it will not find your town again.',
 
   'AvatarSettingPage.title': 'Avatar',
 };

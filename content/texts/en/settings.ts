@@ -86,7 +86,7 @@ export default {
   'AccountConnectPage.title': 'Binding',
   'AccountConnectPage.desc': 'To prevent data loss, bind any platform account to save and sync progress.',
   'AccountConnectPage.desc.browser':
-    'On a phone you can bind your town to one of these accounts. Here the browser remembers you: do not clear its data.',
+    'The phone app can bind your town to one of these accounts. Here only this browser knows you: clear its data or stay away for a year, and your town may be lost.',
   'AccountConnectPage.label.connected': 'Bound',
 
   'AccountConnect.apple': 'Sign in with Apple',

@@ -2,9 +2,11 @@
 export default {
   'PrivacyPopup.worldwide.title': 'Privacidad',
   'PrivacyPopup.worldwide.desc':
-    'Antes de empezar, lee nuestros <on click="privacy"><u>términos de uso y la política de privacidad</u></on>. Podrás jugar en cuanto los aceptes.',
+    'Antes de empezar, lee nuestra <on click="privacy"><u>política de privacidad</u></on>. Podrás jugar en cuanto la aceptes.',
   'PrivacyPopup.worldwide.btn.confirm': 'Aceptar',
   'PrivacyPopup.worldwide.btn.reject': 'No aceptar',
+  'Browser.forgetful':
+    'Tu navegador bloquea aquí las cookies: cuando cierres esta página, no volverá a encontrar tu pueblo.',
 
   'AvatarSettingPage.title': 'Avatar',
 };

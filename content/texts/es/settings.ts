@@ -86,7 +86,7 @@ export default {
   'AccountConnectPage.title': 'Vincular cuenta',
   'AccountConnectPage.desc': 'Para no perder nada, vincula una cuenta: tu partida se guardará y se sincronizará.',
   'AccountConnectPage.desc.browser':
-    'En un móvil puedes vincular tu partida a una de estas cuentas. Aquí te recuerda el navegador: no borres sus datos.',
+    'En la app para móvil puedes vincular tu partida a una de estas cuentas. Aquí solo te conoce este navegador: si borras sus datos o pasas un año sin venir, puede perderse.',
   'AccountConnectPage.label.connected': 'Vinculada',
 
   'AccountConnect.apple': 'Iniciar sesión con Apple',

@@ -2,9 +2,11 @@
 export default {
   'PrivacyPopup.worldwide.title': 'Confidentialité',
   'PrivacyPopup.worldwide.desc':
-    'Avant de commencer, lis nos <on click="privacy"><u>conditions d’utilisation et notre politique de confidentialité</u></on>. Tu pourras jouer dès que tu les auras acceptées.',
+    'Avant de commencer, lis notre <on click="privacy"><u>politique de confidentialité</u></on>. Tu pourras jouer dès que tu l’auras acceptée.',
   'PrivacyPopup.worldwide.btn.confirm': 'Accepter',
   'PrivacyPopup.worldwide.btn.reject': 'Refuser',
+  'Browser.forgetful':
+    'Ton navigateur bloque les cookies ici : une fois cette page fermée, il ne retrouvera pas ta ville.',
 
   'AvatarSettingPage.title': 'Avatar',
 };

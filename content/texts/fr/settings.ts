@@ -86,7 +86,7 @@ export default {
   'AccountConnectPage.title': 'Lier un compte',
   'AccountConnectPage.desc': 'Pour ne rien perdre, lie un compte : ta partie sera sauvegardée et synchronisée.',
   'AccountConnectPage.desc.browser':
-    'Sur un téléphone, tu peux lier ta partie à l’un de ces comptes. Ici, c’est le navigateur qui te reconnaît : n’efface pas ses données.',
+    'Dans l’appli pour téléphone, tu peux lier ta partie à l’un de ces comptes. Ici, seul ce navigateur te reconnaît : si tu effaces ses données ou restes un an sans venir, elle peut être perdue.',
   'AccountConnectPage.label.connected': 'Lié',
 
   'AccountConnect.apple': 'Se connecter avec Apple',

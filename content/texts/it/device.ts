@@ -2,9 +2,10 @@
 export default {
   'PrivacyPopup.worldwide.title': 'Privacy',
   'PrivacyPopup.worldwide.desc':
-    'Prima di iniziare, leggi i nostri <on click="privacy"><u>termini d’uso e l’informativa sulla privacy</u></on>. Potrai giocare dopo averli accettati.',
+    'Prima di iniziare, leggi la nostra <on click="privacy"><u>informativa sulla privacy</u></on>. Potrai giocare dopo averla accettata.',
   'PrivacyPopup.worldwide.btn.confirm': 'Accetta',
   'PrivacyPopup.worldwide.btn.reject': 'Non accetto',
+  'Browser.forgetful': 'Il tuo browser qui blocca i cookie: chiusa questa pagina, non ritroverà la tua città.',
 
   'AvatarSettingPage.title': 'Avatar',
 };

@@ -86,7 +86,7 @@ export default {
   'AccountConnectPage.title': 'Collega account',
   'AccountConnectPage.desc': 'Per non perdere nulla, collega un account: la tua partita sarà salvata e sincronizzata.',
   'AccountConnectPage.desc.browser':
-    'Sul telefono puoi collegare la tua partita a uno di questi account. Qui è il browser a ricordarsi di te: non cancellare i suoi dati.',
+    'Nell’app per telefono puoi collegare la tua partita a uno di questi account. Qui ti conosce solo questo browser: se cancelli i suoi dati o manchi per un anno, può andare persa.',
   'AccountConnectPage.label.connected': 'Collegato',
 
   'AccountConnect.apple': 'Accedi con Apple',

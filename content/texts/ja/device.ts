@@ -2,9 +2,11 @@
 export default {
   'PrivacyPopup.worldwide.title': 'プライバシー',
   'PrivacyPopup.worldwide.desc':
-    'はじめる前に、<on click="privacy"><u>利用規約とプライバシーポリシー</u></on>をお読みください。同意するとゲームをはじめられます。',
+    'はじめる前に、<on click="privacy"><u>プライバシーポリシー</u></on>をお読みください。同意するとゲームをはじめられます。',
   'PrivacyPopup.worldwide.btn.confirm': '同意する',
   'PrivacyPopup.worldwide.btn.reject': '同意しない',
+  'Browser.forgetful':
+    'ブラウザがここでCookieをブロックしています。このページを閉じると、あなたの町は見つからなくなります。',
 
   'AvatarSettingPage.title': 'アバター',
 };

@@ -86,7 +86,7 @@ export default {
   'AccountConnectPage.title': 'アカウント連携',
   'AccountConnectPage.desc': 'データをなくさないように、どれかのアカウントと連携して、進み具合を保存しましょう。',
   'AccountConnectPage.desc.browser':
-    'スマホのアプリなら、下のアカウントと連携できます。ここではブラウザがあなたを覚えているので、データを消さないでください。',
+    'スマホのアプリなら、これらのアカウントと連携できます。ここであなたを覚えているのはこのブラウザだけです。データを消したり、一年間開かなかったりすると、町が失われることがあります。',
   'AccountConnectPage.label.connected': '連携済み',
 
   'AccountConnect.apple': 'Appleでサインイン',

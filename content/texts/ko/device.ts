@@ -2,9 +2,10 @@
 export default {
   'PrivacyPopup.worldwide.title': '개인정보',
   'PrivacyPopup.worldwide.desc':
-    '시작하기 전에 <on click="privacy"><u>이용약관과 개인정보 처리방침</u></on>을 읽어 주세요. 동의하면 게임을 시작할 수 있어요.',
+    '시작하기 전에 <on click="privacy"><u>개인정보 처리방침</u></on>을 읽어 주세요. 동의하면 게임을 시작할 수 있어요.',
   'PrivacyPopup.worldwide.btn.confirm': '동의',
   'PrivacyPopup.worldwide.btn.reject': '동의 안 함',
+  'Browser.forgetful': '브라우저가 여기서 쿠키를 막고 있어요. 이 페이지를 닫으면 마을을 다시 찾을 수 없어요.',
 
   'AvatarSettingPage.title': '아바타',
 };

@@ -86,7 +86,7 @@ export default {
   'AccountConnectPage.title': '계정 연결',
   'AccountConnectPage.desc': '데이터를 잃지 않도록 계정을 하나 연결해 진행 상황을 저장하고 동기화하세요.',
   'AccountConnectPage.desc.browser':
-    '휴대폰 앱에서는 아래 계정 중 하나와 연결할 수 있어요. 여기서는 브라우저가 당신을 기억하니 브라우저 데이터를 지우지 마세요.',
+    '휴대폰 앱에서는 이 계정 중 하나와 연결할 수 있어요. 여기서는 이 브라우저만 당신을 기억해요. 브라우저 데이터를 지우거나 1년 동안 들르지 않으면 마을을 잃을 수 있어요.',
   'AccountConnectPage.label.connected': '연결됨',
 
   'AccountConnect.apple': 'Apple로 로그인',

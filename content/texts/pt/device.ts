@@ -2,9 +2,11 @@
 export default {
   'PrivacyPopup.worldwide.title': 'Privacidade',
   'PrivacyPopup.worldwide.desc':
-    'Antes de começar, leia nossos <on click="privacy"><u>termos de uso e a política de privacidade</u></on>. Você poderá jogar assim que concordar com eles.',
+    'Antes de começar, leia nossa <on click="privacy"><u>política de privacidade</u></on>. Você poderá jogar assim que concordar com ela.',
   'PrivacyPopup.worldwide.btn.confirm': 'Aceitar',
   'PrivacyPopup.worldwide.btn.reject': 'Não aceitar',
+  'Browser.forgetful':
+    'Seu navegador bloqueia os cookies aqui: depois que você fechar esta página, ele não vai mais achar sua cidade.',
 
   'AvatarSettingPage.title': 'Avatar',
 };

@@ -86,7 +86,7 @@ export default {
   'AccountConnectPage.title': 'Conectar conta',
   'AccountConnectPage.desc': 'Para não perder nada, conecte uma conta: seu progresso fica salvo e sincronizado.',
   'AccountConnectPage.desc.browser':
-    'No celular, você pode conectar seu progresso a uma destas contas. Aqui quem se lembra de você é o navegador: não apague os dados dele.',
+    'No app para celular, você pode conectar seu progresso a uma destas contas. Aqui só este navegador conhece você: se apagar os dados dele ou passar um ano sem vir, tudo pode se perder.',
   'AccountConnectPage.label.connected': 'Conectada',
 
   'AccountConnect.apple': 'Entrar com a Apple',

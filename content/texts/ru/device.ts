@@ -2,9 +2,11 @@
 export default {
   'PrivacyPopup.worldwide.title': 'Конфиденциальность',
   'PrivacyPopup.worldwide.desc':
-    'Прежде чем начать, прочитай наши <on click="privacy"><u>условия использования и политику конфиденциальности</u></on>. Играть можно, как только ты их примешь.',
+    'Прежде чем начать, прочитай нашу <on click="privacy"><u>политику конфиденциальности</u></on>. Играть можно, как только ты её примешь.',
   'PrivacyPopup.worldwide.btn.confirm': 'Принять',
   'PrivacyPopup.worldwide.btn.reject': 'Не принимаю',
+  'Browser.forgetful':
+    'Твой браузер блокирует здесь cookie: когда ты закроешь страницу, он больше не найдёт твоё поселение.',
 
   'AvatarSettingPage.title': 'Аватар',
 };

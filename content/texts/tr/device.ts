@@ -2,9 +2,10 @@
 export default {
   'PrivacyPopup.worldwide.title': 'Gizlilik',
   'PrivacyPopup.worldwide.desc':
-    'Başlamadan önce lütfen <on click="privacy"><u>kullanım koşullarımızı ve gizlilik politikamızı</u></on> oku. Kabul ettiğinde oynayabilirsin.',
+    'Başlamadan önce lütfen <on click="privacy"><u>gizlilik politikamızı</u></on> oku. Kabul ettiğinde oynayabilirsin.',
   'PrivacyPopup.worldwide.btn.confirm': 'Kabul et',
   'PrivacyPopup.worldwide.btn.reject': 'Kabul etmiyorum',
+  'Browser.forgetful': 'Tarayıcın burada çerezleri engelliyor: bu sayfayı kapatınca kasabanı bir daha bulamaz.',
 
   'AvatarSettingPage.title': 'Avatar',
 };

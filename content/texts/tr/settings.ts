@@ -86,7 +86,7 @@ export default {
   'AccountConnectPage.title': 'Hesap Bağla',
   'AccountConnectPage.desc': 'Hiçbir şey kaybolmasın diye bir hesap bağla. İlerlemen kaydedilir ve eşitlenir.',
   'AccountConnectPage.desc.browser':
-    'Telefonda ilerlemeni bu hesaplardan birine bağlayabilirsin. Burada seni tarayıcı hatırlar: verilerini silme.',
+    'Telefon uygulamasında ilerlemeni bu hesaplardan birine bağlayabilirsin. Burada seni yalnızca bu tarayıcı tanır: verilerini silersen ya da bir yıl uğramazsan ilerlemen kaybolabilir.',
   'AccountConnectPage.label.connected': 'Bağlı',
 
   'AccountConnect.apple': 'Apple ile Giriş Yap',

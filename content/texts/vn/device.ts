@@ -2,9 +2,11 @@
 export default {
   'PrivacyPopup.worldwide.title': 'Quyền riêng tư',
   'PrivacyPopup.worldwide.desc':
-    'Trước khi bắt đầu, bạn hãy đọc <on click="privacy"><u>điều khoản sử dụng và chính sách quyền riêng tư</u></on> của chúng tôi. Bạn có thể chơi ngay khi đồng ý.',
+    'Trước khi bắt đầu, bạn hãy đọc <on click="privacy"><u>chính sách quyền riêng tư</u></on> của chúng tôi. Bạn có thể chơi ngay khi đồng ý.',
   'PrivacyPopup.worldwide.btn.confirm': 'Đồng ý',
   'PrivacyPopup.worldwide.btn.reject': 'Từ chối',
+  'Browser.forgetful':
+    'Trình duyệt đang chặn cookie ở đây: đóng trang này rồi, nó sẽ không tìm lại được thị trấn của bạn.',
 
   'AvatarSettingPage.title': 'Ảnh đại diện',
 };

@@ -86,7 +86,7 @@ export default {
   'AccountConnectPage.title': 'Liên kết',
   'AccountConnectPage.desc': 'Liên kết một tài khoản bất kỳ để lưu và đồng bộ tiến trình, khỏi lo mất dữ liệu.',
   'AccountConnectPage.desc.browser':
-    'Trên điện thoại, bạn có thể liên kết tiến trình với một trong các tài khoản này. Ở đây trình duyệt ghi nhớ bạn: đừng xóa dữ liệu của nó.',
+    'Ứng dụng điện thoại có thể liên kết thị trấn với một trong các tài khoản này. Ở đây chỉ trình duyệt này biết bạn: xóa dữ liệu hoặc vắng một năm là có thể mất.',
   'AccountConnectPage.label.connected': 'Đã liên kết',
 
   'AccountConnect.apple': 'Đăng nhập bằng Apple',

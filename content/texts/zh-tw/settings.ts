@@ -86,7 +86,7 @@ export default {
   'AccountConnectPage.title': '綁定帳號',
   'AccountConnectPage.desc': '為避免資料遺失，請綁定任意平台帳號，儲存並同步進度。',
   'AccountConnectPage.desc.browser':
-    '在手機應用程式裡可以把進度綁定到以下帳號。在這裡由瀏覽器記住你，請不要清除它的資料。',
+    '在手機應用程式裡可以把進度綁定到這些帳號。在這裡只有這個瀏覽器記得你：清除它的資料，或一年沒有來訪，進度就可能遺失。',
   'AccountConnectPage.label.connected': '已綁定',
 
   'AccountConnect.apple': '透過Apple登入',

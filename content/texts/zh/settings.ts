@@ -85,7 +85,8 @@ export default {
 
   'AccountConnectPage.title': '绑定账号',
   'AccountConnectPage.desc': '为避免数据丢失，请绑定任意平台账号，保存并同步进度。',
-  'AccountConnectPage.desc.browser': '在手机应用里可以把进度绑定到以下账号。在这里由浏览器记住你，请不要清除它的数据。',
+  'AccountConnectPage.desc.browser':
+    '在手机应用里可以把进度绑定到这些账号。在这里只有这个浏览器记得你：清除它的数据，或一年没有来访，进度就可能丢失。',
   'AccountConnectPage.label.connected': '已绑定',
 
   'AccountConnect.apple': '通过Apple登录',
