@@ -41,7 +41,7 @@ export default defineConfig({
           testTimeout,
           include: ['client/**/*.test.ts'],
           exclude: [sceneTests],
-          setupFiles: ['client/engine/headless.ts', 'client/core/quietFeatures.ts'],
+          setupFiles: ['client/engine/headless.ts', 'client/core/quietFeatures.ts', 'client/testing/faults.ts'],
           deps: { optimizer: { ssr: { enabled: true, include: ['pixi.js'] } } }, // one file in place of hundreds
         },
       },
@@ -63,7 +63,7 @@ export default defineConfig({
           name: 'scene',
           include: [sceneTests],
           globalSetup: 'e2e/chromium.ts',
-          setupFiles: ['client/engine/sceneEnd.ts', 'client/core/quietFeatures.ts'],
+          setupFiles: ['client/engine/sceneEnd.ts', 'client/core/quietFeatures.ts', 'client/testing/faults.ts'],
           browser: {
             enabled: true,
             headless: true,

@@ -94,6 +94,7 @@ it('leads to the home screen, signed in and in the language of the player', asyn
 });
 
 it('stays in the language that it has when the texts of the player’s own do not come', async () => {
+  vi.spyOn(console, 'error').mockImplementationOnce(() => {});
   const { load } = i18n;
   i18n.load = async (code) => (code === 'fr' ? Promise.reject(new Error('offline')) : load(code));
   const before = AppContext.language;
@@ -182,6 +183,7 @@ describe('a newer release', () => {
 });
 
 it('tells the player when something cannot be loaded', async () => {
+  vi.spyOn(console, 'error').mockImplementationOnce(() => {});
   vlt.res.loadTbl = async () => [];
   void LoadingController.startLoading();
   await run();

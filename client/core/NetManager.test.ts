@@ -92,6 +92,7 @@ describe('the queue', () => {
   });
 
   it('goes on after a listener or a callback has failed', async () => {
+    vi.spyOn(console, 'error').mockImplementation(() => {});
     updateWithResponse.mockImplementation(() => {
       throw new Error('broken model');
     });

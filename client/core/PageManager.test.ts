@@ -146,6 +146,7 @@ describe('loading', () => {
   });
 
   it('keeps a page that fails on entering, so that it can be closed', async () => {
+    vi.spyOn(console, 'error').mockImplementationOnce(() => {});
     await open(BagPage);
     const page = ui.getPage(BagPage);
     if (page) {

@@ -44,7 +44,8 @@ const loaders = new Map<string, () => Promise<PageClass | undefined>>();
 export function registerPages(pages: Modules) {
   for (const name of Object.keys(pages) as PageName[]) {
     const prefab = PageConfigData.get(PageID[name])?.prefab;
-    if (prefab) loaders.set(prefab, () => loadFrom(pages, name));
+    if (!prefab) throw new Error(`${name} also needs an id in PageID.ts and a folder in PageConfigData.ts`);
+    loaders.set(prefab, () => loadFrom(pages, name));
   }
 }
 async function loadFrom<Name extends PageName>(pages: Modules, name: Name) {

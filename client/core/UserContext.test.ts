@@ -1,6 +1,7 @@
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { IResponseData } from '../../rules/answer';
 import type { EventKey } from '../framework/EventManager';
+import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
 import { AppContext, GameEdition } from './AppContext';
 import { headless } from './Device';
@@ -87,6 +88,8 @@ it('hands the focus history over for one answer', () => {
 });
 
 it('starts the controllers that are there in their order, and goes on when one fails', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  i18n.load = async () => ({});
   const started: string[] = [];
   const broken = () => {
     throw new Error('broken');

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { MemoryStore, StorageManager } from './StorageManager';
 
 it('reads back what was stored, also after a copy as text', () => {
@@ -27,6 +27,7 @@ it('gives the default for what is absent or of another kind', () => {
 });
 
 it('knows until the end of the run what a full store did not take', () => {
+  vi.spyOn(console, 'error').mockImplementationOnce(() => {});
   const full = new MemoryStore();
   full.setItem('token', 'old');
   full.setItem = () => {

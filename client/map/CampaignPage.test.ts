@@ -12,14 +12,9 @@ import { SpineAnimView } from './actors/SpineAnimView';
 import { CampaignMapLayer } from './CampaignMapLayer';
 
 let map: TestMap;
-let errors: ReturnType<typeof vi.spyOn>;
 const { RAW, CLAIMED, IN_CLAIM, BUILT } = CampaignCellState;
 
-beforeEach(() => {
-  errors = vi.spyOn(console, 'error');
-});
 afterEach(() => {
-  expect(errors).not.toHaveBeenCalled();
   map.root.destroy();
   vlt.event.offs('test');
   Reflect.deleteProperty(features, 'TutorialController');

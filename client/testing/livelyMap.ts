@@ -1,5 +1,4 @@
 /** A sample town whose figures have their real skeletons, and whose chance is the same each time. */
-import { vi } from 'vitest';
 import { skeletons } from '../../content/art/skeletons/all';
 import { seededRandom } from '../../rules/random';
 import { SkeletonData } from '../engine/skeletonData';
@@ -9,7 +8,6 @@ import { NPCController } from '../map/actors/NPCController';
 import { TestMap } from './map';
 
 export async function openLivelyMap(plan: Parameters<typeof TestMap.open>[0] = {}) {
-  for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   ArrayUtil.random = seededRandom('figures');
   const map = await TestMap.open(plan);
   vlt.res.loadSpine = async (path) => skeletons[path] && new SkeletonData(skeletons[path]);

@@ -21,7 +21,6 @@ export class TestScreen {
 
   /** As a new player, or in a campaign of his own with five behind him and a million to spend. */
   static async start({ edition = 'game', isVeteran = true }: { edition?: 'game' | 'focus'; isVeteran?: boolean } = {}) {
-    for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
     vi.spyOn(i18n, 't').mockImplementation((key) => key);
     const pages = [TinyTipsPage, ClaimRewardViewLite, StickerTipPage, TimeJumpResultView];
     const client = await TestClient.start({ edition, pages, features: map });

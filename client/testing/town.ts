@@ -1,5 +1,4 @@
 /** A campaign without a server, for tests of what the client makes of it. */
-import { vi } from 'vitest';
 import type { ICampaign } from '../../rules/campaign';
 import { getConfig } from '../../rules/config';
 import { getTown } from '../../rules/fixtures';
@@ -34,7 +33,6 @@ interface Setting {
 
 /** The player is `p0`. */
 export async function enterTown({ edition = 'game', members = 1, lands = 3, prepare, ...setting }: Setting = {}) {
-  for (const level of ['debug', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   vlt.storage.clear();
   loadTables();
   i18n.load = async () => setting.texts ?? {};

@@ -1,7 +1,6 @@
-import '../../client/engine/headless';
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { GameIdentifier } from '../../client/core/GameIdentifier';
+import { LANDS } from '../../rules/openings';
 import { WEEK_GOAL } from '../../rules/plan';
 import { LANGUAGES, type Language } from '../../rules/profile';
 import { REFUSALS } from '../../rules/refusals';
@@ -102,7 +101,7 @@ test('numbers in words agree with the rules', () => {
   const rules = {
     'CampaignCoopView.rule.desc': TEAM_SIZE,
     'CampaignResetPage.coop.desc': TEAM_SIZE,
-    'CampaignHomePage.tip.celebrityNotOpen': GameIdentifier.CAMPAIGN_CELEBRITY_OPEN_LAND_PROGRESS,
+    'CampaignHomePage.tip.celebrityNotOpen': LANDS.game.celebrities,
     'TrainingPlanWeekView.desc': WEEK_GOAL,
     'WonderPage.rule.desc': stages.size,
     ...Object.fromEntries(
@@ -134,10 +133,11 @@ test('every text that the app asks for exists', () => {
   const missing = new Set<string>();
   for (const file of readdirSync(client, { recursive: true, encoding: 'utf8' })) {
     if (!file.endsWith('.ts') || file.endsWith('.test.ts')) continue;
+    const isOfPhone = /(Host|SDK)\.ts$/.test(file); // names its classes and methods like texts
     for (const [, asked = '', end] of readFileSync(new URL(file, client), 'utf8').matchAll(
       /['"`]([A-Za-z]\w*\.[\w.]*)(['"]|`|\$\{)/g,
     )) {
-      if (!families.has(asked.split('.')[0])) continue;
+      if (!families.has(asked.split('.')[0]) && (isOfPhone || !/^[A-Z]/.test(asked))) continue;
       const start = end === '${' || asked.endsWith('.') ? asked : `${asked}.`;
       const found = asked in english || keys.some((key) => key.startsWith(start));
       if (!found) missing.add(`${file}: ${asked}`);

@@ -73,10 +73,10 @@ export class BookCelebrityUnlockView extends AlertPage {
 
     const isJoining = this.level === 0;
     if (this.board.ribbon) {
-      this.board.ribbon.string = i18n.t(`BookCelebrity${isJoining ? 'Unlock' : 'Upgrade'}View.title`);
+      this.board.ribbon.string = i18n.t(isJoining ? 'BookCelebrityUnlockView.title' : 'BookCelebrityUpgradeView.title');
       this.board.ribbon.rank = rankOf(config.Quality);
     }
-    this.btn.string = i18n.t(`BookCelebrity${isJoining ? 'UnlockView.btn.unlock' : 'UpgradeView.btn.upgrade'}`);
+    this.btn.string = i18n.t(isJoining ? 'BookCelebrityUnlockView.btn.unlock' : 'BookCelebrityUpgradeView.btn.upgrade');
     this.levels.active = !isJoining;
     for (const [i, plate] of [this.current, this.next].entries()) {
       plate.string = `LV ${this.level + i}`;

@@ -37,6 +37,7 @@ beforeEach(async () => {
   vlt.storage.clear();
   vlt.config = new ConfigManager();
   for (const table of tables) vlt.config.add(compile(table));
+  vi.spyOn(console, 'error').mockImplementation(() => {});
   vlt.res = { loadAudio: () => Promise.reject(new Error('no sound here')) } as unknown as ResLoader;
   vlt.audio = {
     playMusic: (music, _loop, volume) => Object.assign(player, { music, volume }),

@@ -6,6 +6,7 @@ import { PageConfigData } from '../../core/PageConfigData';
 import { PageID } from '../../core/PageID';
 import { isPageRegistered, loadPage } from '../../core/PageRegistry';
 import { Root } from '../../engine/node';
+import { useTestPages } from '../../testing/pages';
 import { loadTables } from '../../testing/tables';
 import '../../features';
 import '../../toolkit/pages';
@@ -25,6 +26,7 @@ function has(node: Container, name: string): boolean {
 const pages = new Map<string, Container | undefined>();
 beforeAll(async () => {
   loadTables();
+  await useTestPages();
   for (const name of new Set(named.map((path) => path.split('/')[0] ?? ''))) {
     const id = PageID[name as keyof typeof PageID];
     const PageClass = isPageRegistered(id) ? await loadPage(PageConfigData.get(id)?.prefab ?? '') : undefined;

@@ -53,6 +53,8 @@ describe('a tap', () => {
     expect([brain?.CurrentState, npc.TargetPos]).toEqual([ActorState.Move, goal]);
     brain?.onActorClick();
     expect(brain?.CurrentState).toBe(ActorState.Confuse);
+    live(npc, 5.2);
+    expect(brain?.CurrentState).toBe(ActorState.Move);
     npc.dispose();
   });
 });
