@@ -53,16 +53,28 @@ it('shows the open teams, newest first, page by page; hidden ones are found by t
   }
 });
 
-it('finds company for whoever is alone: a town that can be joined', async () => {
-  const anna = await play().veteran();
-  const { campaignCoops } = await list(anna);
-  expect(campaignCoops).toHaveLength(1);
-  const campaignId = campaignCoops[0]?.shortId;
-  expect(await anna.post('/campaign/join', { campaignId })).toMatchObject({ isSuccess: true });
-  const mate = Object.values(anna.campaign.member).find(({ shortId }) => shortId !== anna.member.shortId);
-  expect(mate?.landProgress).toBe(9);
-  expect(mate?.developmentEarnRate.length).toBeGreaterThan(0);
-});
+it.each(['20101', '20103'])(
+  'finds company for whoever is alone: a town that can be joined on land %s',
+  async (stage) => {
+    const game = play();
+    const anna = await game.veteran();
+    if (stage !== '20101') {
+      await found(game); // one on a land that she has outgrown
+      await anna.change(({ member }) => {
+        member.stageCoopId = '20102';
+        member.currency['3'] = { gained: 200, lost: 0 };
+      });
+    }
+    const { campaignCoops } = await list(anna, 1, stage);
+    expect(campaignCoops).toHaveLength(1);
+    const campaignId = campaignCoops[0]?.shortId;
+    expect(await anna.post('/campaign/join', { campaignId })).toMatchObject({ isSuccess: true });
+    const mate = Object.values(anna.campaign.member).find(({ shortId }) => shortId !== anna.member.shortId);
+    expect(mate?.landProgress).toBe(9);
+    expect(mate?.developmentEarnRate.length).toBeGreaterThan(0);
+    expect(anna.own).not.toHaveProperty('stageEarningRate');
+  },
+);
 
 it('gives the last place in a team to one of two; the other stays where he was', async () => {
   const game = play();

@@ -39,7 +39,7 @@ export function create(state: State, setting: Setting) {
 }
 
 export function join(state: State, campaignId: string) {
-  const { member, tables, account, id } = state;
+  const { member, account, id } = state;
   const team = state.take('campaigns', campaignId) ?? fail('noSuchCampaign');
   if (team.member[id]) fail('alreadyInCampaign');
   const { CAMPAIGN_LIMIT, CULTURE_LEVEL } = CampaignSettingType;
@@ -51,7 +51,7 @@ export function join(state: State, campaignId: string) {
   bringUpToNow(state, team);
   if (isNearlyDone(team)) fail('campaignNotJoinable');
   checkLeave(state);
-  const stageId = getNextStageId(CampaignType.COOP, member, cultureLevel(state), tables);
+  const stageId = getNextTeamStage(state);
   const low = Number(team.stageId) < Number(stageId);
   leave(state);
   if (!low) member.stageCoopId = stageId;
@@ -67,6 +67,9 @@ function bringUpToNow(state: State, team: ICampaign) {
   };
   inCampaign(state, settleTeam, team);
 }
+
+export const getNextTeamStage = (state: State) =>
+  getNextStageId(CampaignType.COOP, state.member, cultureLevel(state), state.tables);
 
 function cultureLevel({ member, tables }: State) {
   return getCultureLevel(getCulture(member), tables);

@@ -2,6 +2,7 @@
 import { getQuantityValue } from '../rules/amount';
 import { getGridPosition, parseMapCellId } from '../rules/hex';
 import { culture } from '../rules/items';
+import { getCulture } from '../rules/milestone';
 import { between, pick } from '../rules/random';
 import { claimLand, finishBuild, finishClaim, liftFog, startBuild } from '../rules/site';
 import { addCard, grant } from './grant';
@@ -12,14 +13,12 @@ import { addMember } from './new-member';
 import { State } from './state';
 
 const NAMES = ['Mira', 'Jonas', 'Yuki', 'Amara', 'Teo', 'Lina'];
-/** Culture that opens team campaigns, and brings the first of them. */
-const CULTURE = 60;
 const CLEARS = 4;
 const LANDS = 9;
 const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
 
-/** Founds a team with a small town in it. */
-export function inviteNeighbour({ game, world, now, headers, random }: State) {
+/** Founds a team with a small town in it, on the land that the player would go to next. */
+export function inviteNeighbour({ game, world, now, headers, random, member: guest }: State) {
   const host = new State(game, world, freeId('accounts', game.store, random), now, headers);
   addMember(host);
   const { member } = host;
@@ -28,7 +27,8 @@ export function inviteNeighbour({ game, world, now, headers, random }: State) {
     const parts = [...game.tables.Avatar.values()].filter((row) => row.Type === type);
     member.current.avatar[type] = pick(parts, random)?.AvatarID ?? '';
   }
-  grant(host, [culture(CULTURE)]);
+  grant(host, [culture(getCulture(guest))]);
+  member.stageCoopId = guest.stageCoopId;
   member.campaignClearTimes = CLEARS;
   create(host, TEAM);
   settleDown(host);

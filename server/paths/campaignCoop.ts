@@ -1,5 +1,6 @@
 import Type from 'typebox';
 import { CampaignType } from '../../rules/campaign';
+import { getNextTeamStage } from '../move';
 import { inviteNeighbour } from '../neighbours';
 import { Count, Id, type Path, post } from '../path';
 import { fail } from '../refusal';
@@ -13,7 +14,7 @@ export const campaignCoop: Record<string, Path> = {
   /** A page beyond the last begins again at the first: a client does not know how many there are for another stage. */
   '/campaignCoop/list': post({ age: Id, stageId: Id, count: Count, page: Count }, (state, { stageId, count, page }) => {
     const size = Math.min(count, MOST);
-    if (!getOpenTeams(state).length) inviteNeighbour(state);
+    if (!getOpenTeams(state, getNextTeamStage(state)).length) inviteNeighbour(state);
     const teams = getOpenTeams(state, stageId);
     const pageCount = Math.ceil(teams.length / size);
     const first = pageCount && ((page - 1) % pageCount) * size;

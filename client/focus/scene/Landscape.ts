@@ -1,4 +1,4 @@
-import type { Container } from 'pixi.js';
+import { type Container, Graphics } from 'pixi.js';
 import { Node } from '../../engine/node';
 import { FreePicture } from '../../engine/picture';
 import { screen } from '../../engine/touch';
@@ -29,6 +29,8 @@ const DRIFT = 3;
 /** What lies farther away passes more slowly. */
 const PACE = { far: 0.08, near: 0.35 };
 const NIGHT = 0x91b6ff;
+/** At the foot of the page: how the meadow goes on below it, and the darkness over it. */
+const FOOT = { meadow: 0x7fbf55, darkness: 0x1b2a6b, dark: 0.5 };
 /** The colours of the skies at their upper edge. */
 const zenith = { day: 0x79c6ee, night: 0x1f2a5e, evening: 0x7d6fb8, dawn: 0xa9c4ee };
 const clouds = { day: 0xffffff, night: 0x5f74bc, evening: 0xffc6be, dawn: 0xffede6 };
@@ -54,7 +56,7 @@ export class Landscape extends Node {
     layer('near', VALLEY.near),
     layer('ground', VALLEY.ground),
   ] as const;
-  private readonly darkness = wash('darkness');
+  private readonly darkness = new Node('darkness');
   private readonly lamps = [layer('near_lights', VALLEY.near), layer('ground_lights', VALLEY.ground)] as const;
 
   constructor() {
@@ -63,6 +65,8 @@ export class Landscape extends Node {
     const [far, near, ground] = this.land;
     this.addChild(this.above, sky, ...night, glow.dawn, glow.evening, stars, this.clouds);
     this.addChild(far, haze.dawn, haze.evening, near, ground, road, darkness, ...lamps);
+    ground.addChild(below(FOOT.meadow));
+    darkness.addChild(wash('darkness'), below(FOOT.darkness, FOOT.dark));
     road.posY = -ROAD;
     const height = 2 * ROOM_ABOVE; // half of it lies behind the page: no seam shows
     this.above.scale.set((TURNS.length * LOOP) / PIXEL, height / PIXEL);
@@ -126,6 +130,12 @@ function wash(name: string): Container {
   picture.posY = -PAGE.height / 2;
   picture.scaleX = TURNS.length;
   return picture;
+}
+
+/** For wide windows, where the land lies higher and no board hides its end. */
+function below(color: number, alpha = 1) {
+  const width = TURNS.length * LOOP;
+  return new Graphics().rect(-width / 2, PAGE.height, width, PAGE.height).fill({ color, alpha });
 }
 
 function sunlight(name: 'dawn' | 'evening'): Node {

@@ -20,6 +20,7 @@ import { FilterMenuView } from '../../toolkit/filter/FilterMenuView';
 import { type FilterSelection, FilterType } from '../../toolkit/filter/options';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { ResPath } from '../../toolkit/ResPath';
+import { CampaignQuestController } from '../quests/CampaignQuestController';
 import { CampaignCoopController } from './CampaignCoopController';
 import { CampaignSettingItemView, type SettingOption } from './CampaignSettingItemView';
 import { LandOutlook } from './LandOutlook';
@@ -133,6 +134,7 @@ export abstract class CampaignCreatePage extends AlertPage {
 
   /** Beginners are not asked twice. */
   private onCreateClick() {
+    if (!CampaignQuestController.canOpenResetPage()) return; // a goal was reached while he chose
     const callback = () => void this.create();
     if (this.kind.mode === MODE_SINGLE_ID && !GameContext.hasResetCampaignTwice()) return callback();
     const { settings } = this;

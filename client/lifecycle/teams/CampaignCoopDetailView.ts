@@ -19,6 +19,7 @@ import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { copyId } from '../../toolkit/copyId';
 import { TimeUtil } from '../../toolkit/TimeUtil';
+import { CampaignQuestController } from '../quests/CampaignQuestController';
 import { CampaignQuestInfoView } from '../quests/CampaignQuestInfoView';
 import { CampaignCoopController, type CampaignCoopInfo } from '../settings/CampaignCoopController';
 import { type CampaignResetConfirmModel, type SettingRow, SettingRowView } from '../settings/CampaignResetConfirmView';
@@ -98,7 +99,7 @@ export class CampaignCoopDetailView extends AlertPage {
 
   private askToJoin() {
     const { team } = this;
-    if (!team) return;
+    if (!team || !CampaignQuestController.canOpenResetPage()) return;
     const callback = () => void this.join(team.shortId);
     const model: CampaignResetConfirmModel = { creat: false, campaignInfo: team, callback };
     vlt.ui.open(PageID.CampaignResetConfirmView, model);

@@ -46,7 +46,7 @@ export class CampaignCoopView extends BasePage {
     {
       title: 'CampaignResetPage.coop.title',
       foot: [
-        leave('back', { name: 'closeBtn' }).addClickListener(() => this.closePage(true)),
+        leave('back', { name: 'closeBtn' }).addClickListener(() => this.onClose()),
         button('CampaignCoopView.btn.search', 'blue', { name: 'searchBtn', icon: 'lens' }).addClickListener(() =>
           vlt.ui.open(PageID.CampaignCoopSearchView),
         ),
@@ -70,13 +70,18 @@ export class CampaignCoopView extends BasePage {
 
   protected override addListeners() {
     vlt.event.on(EventName.FILTER_SELECT_CHANGED, this.onStagePicked, this);
-    vlt.event.on(EventName.CAMPAIGN_EXIT, () => this.closePage(true), this);
+    vlt.event.on(EventName.CAMPAIGN_EXIT, () => this.onClose(), this);
   }
 
   override onEnter() {
     this.stages.init(getStageOptions(), this.stages.SelectId || ALL);
     this.showWait();
     if (!this.isFetched) void this.fetch();
+  }
+
+  /** Whoever comes again finds the teams of that time. */
+  override onClose() {
+    this.closePage(true);
   }
 
   private async fetch() {
