@@ -1,8 +1,8 @@
 import type { ChildProcess } from 'node:child_process';
-import { afterAll, expect, it } from 'vitest';
+import { afterAll, expect, it, vi } from 'vitest';
 import { getQuantityValue } from '../rules/amount';
 import { grant } from './grant';
-import { openStore, type Player, play } from './play';
+import { openStore, type Player, play, refused } from './play';
 import { startServer } from './processForTests';
 
 const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
@@ -27,6 +27,24 @@ it.runIf(process.env.QUILLMOOR_DATABASE)('servers that begin at once share a new
     await Promise.all(stores.map((store) => store.run(() => {})));
     await Promise.all(stores.map((store) => store.close()));
   }
+});
+
+it.runIf(process.env.QUILLMOOR_DATABASE)('servers go by the clock of the database, whatever theirs show', async () => {
+  const now = Date.now();
+  vi.useFakeTimers({ toFake: ['Date'], now: now + 600_000 });
+  const store = openStore();
+  await store.run(() => {});
+  vi.useRealTimers();
+  expect(Math.abs(store.now() - Date.now())).toBeLessThan(1000);
+  await store.close();
+});
+
+it.runIf(process.env.QUILLMOOR_DATABASE)('a request that never has all that it asks for is given up', async () => {
+  const game = play();
+  const anna = await game.join();
+  const answer = await anna.change((state) => void state.find('links', String(Math.random())));
+  expect(answer).toMatchObject(refused('generalError'));
+  await game.stop();
 });
 
 it.runIf(process.env.QUILLMOOR_DATABASE)(

@@ -22,6 +22,10 @@ interface Stored {
 /** A row as this server knows it, read when it is first needed. */
 type Known = Pick<Stored, 'version'> & Partial<Stored> & { row?: Rows[Table] };
 
+/** Most requests run once; those of newcomers, and of whoever asks for much that nobody here has used lately, some more. */
+const MOST_RUNS = 30;
+const MINUTE = 60_000;
+
 /** Another server was faster, or two of them have met: nothing was done. */
 const CONFLICTS = ['40001', '40P01', '23505', '42P07', '42710'];
 
@@ -30,6 +34,9 @@ export class Database implements Store {
   private readonly table;
   private readonly ready;
   private readonly rows = new Recent<Known>();
+  /** What the database's clock showed when this process began. */
+  private begin = 0;
+  private readonly watch;
 
   constructor(
     private readonly edition: Edition,
@@ -42,43 +49,64 @@ export class Database implements Store {
     this.table = this.sql(`quillmoor_${name}`);
     this.ready = this.prepare();
     this.ready.catch(() => {}); // the first turn tells
+    this.watch = setInterval(() => void this.setClock().catch(() => {}), MINUTE).unref();
+  }
+
+  /** All servers go by the database's clock. Between two looks at it this machine counts on, whatever its own one shows. */
+  now() {
+    return Math.floor(this.begin + performance.now());
+  }
+
+  private async setClock() {
+    const asked = performance.now();
+    const [shown] = await ask(() => this.sql`select extract(epoch from clock_timestamp()) * 1000 as time`);
+    this.begin = Number(shown?.time) - (asked + performance.now()) / 2;
   }
 
   /** The turn trusts what is in memory. If that was out of date, nothing is saved and it runs again on what is true. */
   async run<Result>(turn: (rows: View) => Result): Promise<Result> {
     await this.ready;
     const lists = new Map<string, string[]>();
-    for (;;) {
+    for (let runs = 0; runs < MOST_RUNS; runs++) {
       const read = new Map<string, Known>();
       const changed = new Map<string, Rows[Table] | undefined>();
-      const missing: Promise<unknown>[] = [];
+      const missing = { rows: new Set<string>(), lists: [] as Promise<unknown>[] };
       const finish = attempt(() => turn(this.view(read, changed, lists, missing)));
-      if (missing.length) await Promise.all(missing);
-      else if (await this.commit(read, changed)) return finish();
+      if (missing.rows.size || missing.lists.length) {
+        await Promise.all([...missing.lists, this.fetch([...missing.rows])]);
+      } else if (await this.commit(read, changed)) return finish();
     }
+    throw new Error(
+      `A request was given up after ${MOST_RUNS} runs: each met with changes, or asked for something else.`,
+    );
   }
 
-  /** What is not in memory is fetched while the turn fails; it may go on without, but whatever it comes to is dropped. */
+  /**
+   * What is not in memory seems not to be there. The turn goes on without, and so tells what else it needs; whatever it
+   * comes to is dropped, and it runs again when all of that has been fetched.
+   */
   private view(
     read: Map<string, Known>,
     changed: Map<string, Rows[Table] | undefined>,
     lists: Map<string, string[]>,
-    missing: Promise<unknown>[],
+    missing: { rows: Set<string>; lists: Promise<unknown>[] },
   ): View {
-    function miss(fetched: Promise<unknown>): never {
-      missing.push(fetched);
-      throw new Error('The turn begins again when this is there.');
-    }
     return {
       get: <Name extends Table>(table: Name, id: string) => {
         const key = `${table}/${id}`;
-        const known = this.rows.get(key) ?? miss(this.fetch([key]));
+        const known = this.rows.get(key);
+        if (!known) {
+          missing.rows.add(key);
+          return undefined;
+        }
         read.set(key, known);
         return this.parse(table, known) as Rows[Name] | undefined; // rows are only written under their own table's key
       },
       follow: (from, to, most) => {
         const name = `${from} ${to} ${most}`;
-        return lists.get(name) ?? miss(this.list(from, to, most).then((ids) => lists.set(name, ids)));
+        const list = lists.get(name);
+        if (!list) missing.lists.push(this.list(from, to, most).then((ids) => lists.set(name, ids)));
+        return list ?? [];
       },
       save(before, after) {
         for (const { key, row } of getChanges(before, after)) changed.set(key, row);
@@ -141,6 +169,7 @@ export class Database implements Store {
 
   private async prepare() {
     const { sql, table, upgrades } = this;
+    await this.setClock();
     await ask(
       () => sql`
         create table if not exists ${table} (
@@ -158,6 +187,7 @@ export class Database implements Store {
   }
 
   async close() {
+    clearInterval(this.watch);
     await this.sql.end();
   }
 }
@@ -173,11 +203,13 @@ function attempt<Result>(run: () => Result): () => Result {
   }
 }
 
-async function ask<Result>(query: () => PromiseLike<Result>): Promise<Result> {
+async function ask<Result>(query: () => PromiseLike<Result>, tries = MOST_RUNS): Promise<Result> {
   try {
     return await query();
   } catch (error) {
-    if (error instanceof postgres.PostgresError && CONFLICTS.includes(error.code)) return ask(query);
+    if (tries > 1 && error instanceof postgres.PostgresError && CONFLICTS.includes(error.code)) {
+      return ask(query, tries - 1);
+    }
     throw new Unreachable(error);
   }
 }

@@ -71,7 +71,7 @@ export function createServer({
   edition,
   store,
   paths = allPaths,
-  now = Date.now,
+  now = () => store.now(),
   random = secureRandom,
   trustsSignIns,
   testStore,

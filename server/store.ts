@@ -23,6 +23,8 @@ export interface Store {
    * has read: it must not wait, nor leave any trace but what it saves and returns.
    */
   run<Result>(turn: (rows: View) => Result): Promise<Result>;
+  /** Milliseconds UTC: the same for all servers that share the rows. */
+  now(): number;
   close(): Promise<void>;
 }
 
@@ -73,6 +75,10 @@ export class FileStore implements Store, View {
   ) {
     this.db = folder ? open({ path: folder, encoding: 'json', overlappingSync: false }) : undefined;
     refuseNewer(Number(this.db?.get(VERSION) ?? 0), upgrades);
+  }
+
+  now() {
+    return Date.now();
   }
 
   async run<Result>(turn: (rows: View) => Result) {

@@ -19,6 +19,10 @@ export class Twice implements Store {
     });
   }
 
+  now() {
+    return this.store.now();
+  }
+
   close() {
     return this.store.close();
   }

@@ -1,6 +1,7 @@
 /** What the app asks of a phone with a fine screen: its line, its memory, its battery. */
 import { resolve } from 'node:path';
 import type { Page } from 'playwright';
+import { openLine } from '../../server/line';
 import { play } from '../../server/play';
 import { openBrowser, openPage, untilHome } from '../browser';
 import { Hands } from '../hands';
@@ -8,9 +9,10 @@ import { backHome, showPage } from '../pages';
 import { town } from '../town';
 import { measureWork } from './app';
 import { countTextures } from './chip';
-import { openLine } from './line';
 
 const DENSITY = 2;
+/** Ten megabits a second. */
+const PHONE_LINE = { delay: 30, rate: 1250 };
 /** So much slower than this machine a phone is. */
 const SLOWER = 4;
 /** In milliseconds. */
@@ -49,14 +51,15 @@ export function starts(): Promise<Start> {
 async function measureStarts(): Promise<Start> {
   const game = play({ app: resolve('build') });
   game.time = Date.now();
-  const line = await openLine(await game.listen(), true);
+  const { port } = new URL(await game.listen());
+  const line = await openLine({ host: '127.0.0.1', port: Number(port) }, PHONE_LINE);
   const browser = await openBrowser();
   const page = await openPage(browser, { isSeen: false, isFluent: true, density: DENSITY, isNew: true });
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
 
   let begin = performance.now();
-  await page.goto(line.address, { waitUntil: 'commit' });
+  await page.goto(`http://127.0.0.1:${line.port}`, { waitUntil: 'commit' });
   await page.waitForFunction(() => globalThis.eyes?.find('CommonAlert/rightBtn'), undefined, { timeout: 180_000 });
   const untilQuestion = line.megabytes;
   const thinking = performance.now();
@@ -69,7 +72,7 @@ async function measureStarts(): Promise<Start> {
   await page.waitForTimeout(3000); // what is still on its way comes
   await page.goto('about:blank');
   begin = performance.now();
-  await page.goto(line.address, { waitUntil: 'commit' });
+  await page.goto(`http://127.0.0.1:${line.port}`, { waitUntil: 'commit' });
   await page.waitForTimeout(LEAST); // to be asked whether it stands costs a slow page time
   await untilTouched(page);
   const second = performance.now() - begin;
