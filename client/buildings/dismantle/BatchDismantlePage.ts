@@ -4,6 +4,7 @@ import { PageID } from '../../core/PageID';
 import { PageLayer } from '../../core/PageLayer';
 import { StorageItemKey } from '../../core/StorageItemKey';
 import { row } from '../../engine/box';
+import { scene } from '../../engine/touch';
 import { AlertPage } from '../../framework/AlertPage';
 import { i18n } from '../../framework/LanguageData';
 import { actions, button, wordsOf } from '../../framework/look/buttons';
@@ -125,6 +126,7 @@ export class BatchDismantlePage extends AlertPage {
     return this.selected.length < this.free.length;
   }
   private switchAll() {
+    scene.turns++; // the button says the opposite now
     if (!this.canSelectMore) return this.clear();
     for (const vm of this.free) if (!this.selected.includes(vm)) this.select(vm);
     this.showChoice();
