@@ -1,13 +1,13 @@
 import { EventName } from '../core/EventName';
 import { PageID } from '../core/PageID';
-import { row } from '../engine/box';
+import { column, row } from '../engine/box';
 import { ScrollView } from '../engine/scroll';
 import { touchArea } from '../engine/touch';
 import { BasePage } from '../framework/BasePage';
 import { ListViewCtrl } from '../framework/ListViewCtrl';
 import { button, leave } from '../framework/look/buttons';
 import { section } from '../framework/look/fields';
-import { fullPage } from '../framework/look/frames';
+import { fullPage, isBroad, Pair } from '../framework/look/frames';
 import { colours, rest } from '../framework/look/shapes';
 import { vlt } from '../framework/vlt';
 import { TabView } from '../toolkit/TabView';
@@ -25,6 +25,9 @@ import { RecordDateView } from './RecordDateView';
 import { RecordFocusDataView } from './RecordFocusDataView';
 import type { SharedChart } from './RecordSharePage';
 
+/** The height of the totals, and the gaps around them. */
+const TOTALS = 100;
+
 /** What became of the time: a day, a week, a month or a year at once. */
 export class RecordPage extends BasePage {
   readonly pageId = PageID.RecordPage;
@@ -35,20 +38,19 @@ export class RecordPage extends BasePage {
   private readonly totals = new RecordFocusDataView();
   private readonly timeline = new RecordTimeLineDataView(() => this.closePage());
   private readonly lineChart = new RecordLineChartView();
-  private readonly lineField = new ChartField('lineChart', this.lineChart);
+  private readonly lineField = new ChartField('lineChart', this.lineChart, undefined, { flexGrow: 1 });
   private readonly pieChart = new RecordPieChartView();
   private readonly tagList = new ListViewCtrl<Slice, RecordPieTagItemView>(() => new RecordPieTagItemView(), rest);
   private readonly pieField = new ChartField('pieChart', row({ gap: 20 }, this.pieChart, this.tagList));
   private readonly scroll = new ScrollView(
     { fade: colours.sunk, gap: 12, paddingBottom: 12 },
     this.totals,
-    this.timeline,
-    this.lineField,
-    this.pieField,
+    new Pair({ gap: 12 }, column({}, this.timeline, this.lineField), this.pieField),
   );
   protected override readonly board = fullPage(
     {
       title: 'BottomMenu.name.record',
+      isBroad: true,
       foot: [
         leave('back', { name: 'closeBtn' }).addClickListener(() => this.closePage()),
         row(rest),
@@ -65,6 +67,7 @@ export class RecordPage extends BasePage {
     super();
     this.timeline.shareBtn.addClickListener(() => this.shareLine());
     this.lineField.shareBtn.addClickListener(() => this.shareLine());
+    this.scroll.flex?.onResize(() => this.makeRoom());
     this.pieField.shareBtn.addClickListener(() => this.share({ slices: getSlices(this.history) }));
   }
 
@@ -87,6 +90,11 @@ export class RecordPage extends BasePage {
   /** Nothing below takes the taps beside the board. */
   protected override onResize(width: number, height: number) {
     touchArea(this, width, height);
+  }
+
+  /** On a broad board the sessions of a day may take all that is below the totals. */
+  private makeRoom() {
+    this.timeline.room = isBroad(this.scroll.boxWidth) ? this.scroll.boxHeight - TOTALS : 0;
   }
 
   private async showTab(tab: RecordTabType) {

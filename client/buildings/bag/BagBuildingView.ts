@@ -33,6 +33,7 @@ class BagCapacity extends BaseButton {
     super({
       name: 'capacity',
       ...rest,
+      maxWidth: 480,
       flexDirection: 'row',
       height: 56,
       paddingLeft: 6,

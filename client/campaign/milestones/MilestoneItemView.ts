@@ -3,8 +3,10 @@ import { box, row } from '../../engine/box';
 import { label } from '../../engine/label';
 import { MovingPicture } from '../../engine/movingPicture';
 import { picture } from '../../engine/picture';
+import type { Place } from '../../engine/space';
 import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
+import { isBroad } from '../../framework/look/frames';
 import { middle } from '../../framework/look/shapes';
 import { plate, sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
@@ -16,6 +18,9 @@ export interface MilestoneItemViewModel {
   milestoneId?: string;
   /** From 0. */
   index: number;
+  /** Where it stands on the path, and how far it is from there to the next. */
+  place: Place;
+  way: Place;
   name: string;
   /** In the milestones' folder. */
   icon?: string;
@@ -35,12 +40,15 @@ export interface MilestoneItemViewModel {
   decoRight?: string;
 }
 
-/** The path is so wide; its stops change sides, each so much lower than the one before. */
-export const PATH_WIDTH = 682;
-const STEP = 172;
-const SIDE = 162;
 const WIDTH = 330;
 const HEIGHT = 276;
+/** The stops change sides, each so much lower than the one before. */
+const STEP = 172;
+const SIDE = 162;
+/** On a broad board they go to and fro in rows; the first row leaves room for words at its end. */
+const COLUMNS = 4;
+const ROW = 312;
+const WAVE = 54;
 const WINDOW = 200;
 /** As wide are the windows in which something moves. */
 const DRAWN = 230;
@@ -48,8 +56,15 @@ const DRAWN = 230;
 const EYE = 110;
 const STONES = [0.38, 0.46, 0.54, 0.62];
 
-const wayOut = (index: number) => (index % 2 === 0 ? 1 : -1);
-export const getPathLength = (stops: number) => (stops - 1) * STEP + HEIGHT + 40;
+/** The upper left corner of a stop on a path so wide. */
+export function getStop(index: number, width: number): Place {
+  if (!isBroad(width)) return { x: (width - WIDTH) / 2 + (index % 2 ? SIDE : -SIDE), y: 20 + index * STEP };
+  const turn = index < COLUMNS - 1 ? index : index + 1;
+  const row = Math.floor(turn / COLUMNS);
+  const column = row % 2 ? COLUMNS - 1 - (turn % COLUMNS) : turn % COLUMNS;
+  return { x: (column * (width - WIDTH)) / (COLUMNS - 1), y: 20 + row * ROW + (column % 2) * WAVE };
+}
+export const getPathLength = (stops: number, width: number) => getStop(stops - 1, width).y + HEIGHT + WAVE;
 
 export class MilestoneItemView extends ListViewItemView<MilestoneItemViewModel> {
   private readonly window = picture('', { width: WINDOW, height: WINDOW });
@@ -107,7 +122,7 @@ export class MilestoneItemView extends ListViewItemView<MilestoneItemViewModel> 
 
   protected override showItem(vm: MilestoneItemViewModel) {
     const { index, milestoneId, unlocked = false, claimed = false, current = false } = vm;
-    this.setStyle({ top: 20 + index * STEP, left: (PATH_WIDTH - WIDTH) / 2 - wayOut(index) * SIDE });
+    this.setStyle({ top: vm.place.y, left: vm.place.x });
     this.window.path = vm.icon ? ResPath.TexMilestone + vm.icon : '';
     if (vm.spinePath) this.showAge(vm.spinePath, unlocked);
     this.btn.interactable = milestoneId !== undefined;
@@ -123,7 +138,7 @@ export class MilestoneItemView extends ListViewItemView<MilestoneItemViewModel> 
     this.priceNode.active = milestoneId !== undefined && !unlocked;
     this.price.string = String(vm.condition ?? '');
     this.words.string = vm.name;
-    this.layStones(index, milestoneId !== undefined, vm.gone);
+    this.layStones(vm.way, milestoneId !== undefined, vm.gone);
   }
 
   /** The beginning of a new age. */
@@ -137,12 +152,12 @@ export class MilestoneItemView extends ListViewItemView<MilestoneItemViewModel> 
   }
 
   /** On to the next stop, golden as far as the player has come. */
-  private layStones(index: number, goesOn: boolean, gone = 0) {
+  private layStones({ x, y }: Place, goesOn: boolean, gone = 0) {
     for (const [i, stone] of this.stones.entries()) {
       const part = STONES[i] ?? 0;
       stone.visible = goesOn;
       stone.tint = i < Math.floor(gone * STONES.length) ? '#FFC83D' : '#FFFFFF';
-      stone.flex?.set({ left: WIDTH / 2 - 12 + wayOut(index) * 2 * SIDE * part, top: EYE + STEP * part });
+      stone.flex?.set({ left: WIDTH / 2 - 12 + x * part, top: EYE + y * part });
     }
   }
 }

@@ -17,7 +17,7 @@ import { MathUtil } from '../../toolkit/MathUtil';
 import { FullPage } from '../FullPage';
 import { AGES, type Signs } from './ages';
 import { getCulture, type Milestone, MilestoneController } from './MilestoneController';
-import { getPathLength, MilestoneItemView, type MilestoneItemViewModel, PATH_WIDTH } from './MilestoneItemView';
+import { getPathLength, getStop, MilestoneItemView, type MilestoneItemViewModel } from './MilestoneItemView';
 
 const SKY = '#BFE6F5';
 const PLAIN_SIGNS: Signs = ['Icon_Function_01-2x', 'Icon_Function_02-2x'];
@@ -31,7 +31,13 @@ export class MilestonePage extends FullPage {
   );
   private readonly bar = new VTProgressBar({ flexGrow: 1, height: 40 });
   private readonly path = new ListViewCtrl<MilestoneItemViewModel, MilestoneItemView>(() => new MilestoneItemView());
-  private readonly clouds = picture('texture/scenery/clouds', { bottom: -1040, left: -420, width: 1500, height: 1624 });
+  private readonly clouds = picture('texture/scenery/clouds', {
+    bottom: -1040,
+    left: '50%',
+    marginLeft: -750,
+    width: 1500,
+    height: 1624,
+  });
   /** Beside the first stop there is room for it. */
   private readonly desc = text('MilestonePage.desc', {
     size: 'note',
@@ -43,11 +49,16 @@ export class MilestonePage extends FullPage {
   });
   private readonly view = new ScrollView({ flexGrow: 1, flexBasis: 0, fade: SKY }, this.path, this.desc);
   protected override readonly board = fullPage(
-    { title: 'MilestonePage.title', foot: [this.backBtn, this.cultureBtn, this.bar] },
+    { title: 'MilestonePage.title', isBroad: true, foot: [this.backBtn, this.cultureBtn, this.bar] },
     box({ flexGrow: 1, flexBasis: 0, clip: true, back: 'ui/flat-22', backTint: SKY }, this.clouds, this.view),
   );
   private callback?: () => void;
   private hasClaimed = false;
+
+  constructor() {
+    super();
+    this.view.flex?.onResize(() => this.showPath());
+  }
 
   override onEnter(callback?: () => void) {
     CurrencyController.disableCampaignRes();
@@ -81,8 +92,9 @@ export class MilestonePage extends FullPage {
   }
 
   private showPath() {
-    const stops = getStops();
-    this.path.setStyle({ width: PATH_WIDTH, height: getPathLength(stops.length) });
+    const width = this.view.boxWidth;
+    const stops = getStops(width);
+    this.path.setStyle({ height: getPathLength(stops.length, width) });
     this.path.init(stops);
     const culture = getCulture();
     const next = stops.find((stop) => !stop.unlocked)?.condition ?? culture;
@@ -98,7 +110,12 @@ function getShareGone({ UnlockCondition: from }: Milestone, next?: Milestone): n
   return next ? MathUtil.clamp((getCulture() - from) / (next.UnlockCondition - from), 0, 1) : 0;
 }
 
-function getStops(): MilestoneItemViewModel[] {
+function getWay(index: number, width: number) {
+  const [place, next] = [getStop(index, width), getStop(index + 1, width)];
+  return { place, way: { x: next.x - place.x, y: next.y - place.y } };
+}
+
+function getStops(width: number): MilestoneItemViewModel[] {
   const reached = MilestoneController.getReached().length;
   const path = MilestoneController.getPath();
   const stops = path.map((row, index): MilestoneItemViewModel => {
@@ -109,6 +126,7 @@ function getStops(): MilestoneItemViewModel[] {
     return {
       milestoneId: id,
       index,
+      ...getWay(index, width),
       name: MilestoneController.getMilestoneName(row.Name),
       icon: age ? undefined : row.IconName[unlocked ? 1 : 0],
       spinePath: age?.spinePath,
@@ -122,6 +140,11 @@ function getStops(): MilestoneItemViewModel[] {
       decoRight: row.PatternRResourceName,
     };
   });
-  const beyond = { index: path.length, name: i18n.t('MilestonePage.label.lock'), icon: 'Icon_History_Pic_00-2x' };
+  const beyond = {
+    index: path.length,
+    ...getWay(path.length, width),
+    name: i18n.t('MilestonePage.label.lock'),
+    icon: 'Icon_History_Pic_00-2x',
+  };
   return [...stops, beyond];
 }

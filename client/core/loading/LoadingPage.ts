@@ -4,6 +4,7 @@ import { label } from '../../engine/label';
 import { FreePicture, Panel } from '../../engine/picture';
 import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
+import { Horizon } from '../../framework/look/Horizon';
 import { colours } from '../../framework/look/shapes';
 import { VTProgressBar } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
@@ -23,10 +24,10 @@ const SHADOW = 60;
 export class LoadingPage extends BasePage {
   readonly pageId = PageID.LoadingPage;
   private readonly splash = new FreePicture('', 'splash');
-  /** In a wide window the splash stands in the middle of a larger, dim one. */
-  private readonly backdrop = new FreePicture('', 'backdrop');
+  /** In a wide window the splash stands in the middle of the valley, as every page does. */
+  private readonly valley = new Horizon();
   private readonly shadows = [-1, 1].map((side) => {
-    const shadow = new Panel('ui/fade', { tint: colours.dark, opacity: 150 });
+    const shadow = new Panel('ui/fade', { tint: colours.dark, opacity: 70 });
     return Object.assign(shadow, { angle: 90 * side, posX: (side * (SPLASH.width + SHADOW)) / 2 });
   });
   private readonly bar = new VTProgressBar({ width: 560, colour: 'gold', name: 'bar' });
@@ -45,8 +46,7 @@ export class LoadingPage extends BasePage {
 
   constructor() {
     super();
-    this.addChild(this.backdrop, ...this.shadows, this.splash);
-    this.backdrop.tint = '#9388AE';
+    this.addChild(this.valley, ...this.shadows, this.splash);
   }
 
   protected override addListeners() {
@@ -56,7 +56,6 @@ export class LoadingPage extends BasePage {
 
   override onEnter(splash = '') {
     this.splash.path = splash;
-    this.backdrop.path = splash;
     this.current = 0;
     this.target = 0;
     this.isUpdating = false;
@@ -66,7 +65,6 @@ export class LoadingPage extends BasePage {
   override onExit() {
     const { path } = this.splash;
     this.splash.path = '';
-    this.backdrop.path = '';
     discard(path);
   }
 
@@ -80,8 +78,9 @@ export class LoadingPage extends BasePage {
     const isWide = width > height;
     const cover = Math.max(width / SPLASH.width, height / SPLASH.height, 1);
     this.splash.uniformScale = isWide ? 1 : cover;
-    this.backdrop.uniformScale = cover;
-    for (const piece of [this.backdrop, ...this.shadows]) piece.visible = isWide;
+    this.valley.active = isWide;
+    if (isWide) this.valley.setStyle({ width, height });
+    for (const shadow of this.shadows) shadow.visible = isWide;
     for (const shadow of this.shadows) shadow.resize(height, SHADOW);
   }
 

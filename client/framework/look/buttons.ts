@@ -9,6 +9,9 @@ import { alertDot, sign } from './signs';
 /** So much lower than other rows, a way back that stands alone sits on the rim. */
 const ON_RIM = -60;
 
+/** On a broad shelf the next step would else be as wide as the screen. */
+const MAIN = 690;
+
 /** Green goes on, blue is another choice, gold rewards, red stops or takes away, sand leads back, grey: not now. */
 export type ButtonKind = 'green' | 'blue' | 'gold' | 'red' | 'grey' | 'sand';
 
@@ -84,7 +87,7 @@ export class ActionButton extends BaseButton {
 export const button = (words: string, kind?: ButtonKind, style?: ButtonStyle) => new ActionButton(words, kind, style);
 /** The next step: the one big button of a board. */
 export const mainButton = (words: string, kind: ButtonKind = 'green', style: ButtonStyle = {}) =>
-  new ActionButton(words, kind, { size: 'title', flexGrow: 1, ...style });
+  new ActionButton(words, kind, { size: 'title', flexGrow: 1, maxWidth: MAIN, ...style });
 
 /** A square button with a sign on it. */
 export class IconButton extends BaseButton {

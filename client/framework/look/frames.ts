@@ -13,6 +13,8 @@ const RISE = 38;
 const HEAD = 148;
 /** The board of a full page reaches so far beyond the edges of a phone. */
 const RIM = 19;
+/** And its shelf a little farther. */
+const LEDGE = 40;
 /** In a window from so wide on, a board may be twice as broad as a phone. */
 const BROAD = { from: 1600, width: 1420 };
 
@@ -109,20 +111,22 @@ export const panel = (style: BoardStyle, ...pieces: Pieces) =>
     ...pieces,
   );
 
-/** The wooden shelf at the foot of a full page, with the way back. */
+/** The wooden shelf at the foot of a full page, with the way back. It carries the board. */
 const shelf = (...pieces: Pieces) =>
   row(
     {
       name: 'shelf',
-      width: '100%',
+      width: PHONE + 2 * LEDGE,
       height: 140 + notch.foot,
       flexShrink: 0,
-      justifyContent: 'center',
       paddingTop: 6,
+      paddingHorizontal: MARGIN + LEDGE,
       paddingBottom: notch.foot,
+      justifyContent: 'space-between',
+      gap: GAP,
       back: 'ui/shelf',
     },
-    row({ width: PHONE, height: '100%', paddingHorizontal: MARGIN, gap: GAP }, ...pieces),
+    ...pieces,
   );
 
 interface FullPageStyle extends BoardStyle {
@@ -135,6 +139,7 @@ interface FullPageStyle extends BoardStyle {
 export class FullPage extends Box {
   readonly ribbon?: Ribbon;
   private readonly sheet: Board;
+  private readonly shelf: Box;
   private readonly isBroad: boolean;
 
   constructor({ title, foot, isBroad = false, ...style }: FullPageStyle, ...pieces: Pieces) {
@@ -153,23 +158,26 @@ export class FullPage extends Box {
       },
       ...pieces,
     );
-    super(
-      { name: 'root', width: '100%', height: '100%', alignItems: 'center' },
-      new Horizon(isBroad),
-      board,
-      shelf(...foot),
-    );
+    const ledge = shelf(...foot);
+    super({ name: 'root', width: '100%', height: '100%', alignItems: 'center' }, new Horizon(isBroad), board, ledge);
     this.ribbon = board.ribbon;
     this.sheet = board;
+    this.shelf = ledge;
     this.isBroad = isBroad;
   }
 
   protected override onResize(width: number) {
-    if (this.isBroad) this.sheet.setStyle({ width: (width < BROAD.from ? PHONE : BROAD.width) + 2 * RIM });
+    if (!this.isBroad) return;
+    const room = width < BROAD.from ? PHONE : BROAD.width;
+    this.sheet.setStyle({ width: room + 2 * RIM });
+    this.shelf.setStyle({ width: room + 2 * LEDGE });
   }
 }
 
 export const fullPage = (...args: ConstructorParameters<typeof FullPage>) => new FullPage(...args);
+
+/** Whether a part of a page as wide as this lies on a broad board. */
+export const isBroad = (width: number) => width > PHONE;
 
 /** Two parts of a page, one below the other; side by side on a broad board. */
 export class Pair extends Box {
@@ -182,7 +190,7 @@ export class Pair extends Box {
   }
 
   protected override onResize(width: number) {
-    const isBeside = width > PHONE;
+    const isBeside = isBroad(width);
     this.setStyle({ flexDirection: isBeside ? 'row' : 'column' });
     for (const one of [this.first, this.second]) one.setStyle({ width: isBeside ? (width - GAP) / 2 : 'auto' });
   }

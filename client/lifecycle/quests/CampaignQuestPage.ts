@@ -16,7 +16,7 @@ import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { text } from '../../framework/LocalizedLabel';
 import { button, leave } from '../../framework/look/buttons';
-import { fullPage } from '../../framework/look/frames';
+import { fullPage, isBroad } from '../../framework/look/frames';
 import { colours, rest } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
@@ -61,12 +61,13 @@ export class CampaignQuestPage extends FullPage {
 
   private readonly list = new ListViewCtrl<CampaignQuestGroupViewModel, CampaignQuestGroupView>(
     () => new CampaignQuestGroupView(),
+    { flexWrap: 'wrap', alignContent: 'space-between' },
   );
   private readonly scroll = new ScrollView({ fade: colours.cream }, this.list);
   private readonly resetWidget = new CampaignQuestResetWidget();
   private readonly closeBtn = leave('back', { name: 'close' }).addClickListener(() => this.closePage());
   protected override readonly board = fullPage(
-    { title: '', foot: [this.closeBtn, this.resetWidget] },
+    { title: '', isBroad: true, foot: [this.closeBtn, this.resetWidget] },
     row(
       { name: 'guide', gap: 12, flexShrink: 0 },
       figure(tellDevelopment, this.developmentIcon, this.developmentLabel, this.developmentCaption),
@@ -75,6 +76,11 @@ export class CampaignQuestPage extends FullPage {
     row({ gap: 10, height: 64, flexShrink: 0 }, this.ageIcon, this.ageLabel, this.copyBtn),
     this.scroll,
   );
+
+  constructor() {
+    super();
+    this.list.flex?.onResize(() => this.foldRoad());
+  }
 
   protected override addListeners() {
     const { event } = vlt;
@@ -90,7 +96,15 @@ export class CampaignQuestPage extends FullPage {
     this.showReset();
     settleLayouts();
     const reached = this.list.itemViewModels.findLastIndex(({ model }) => model.clear);
-    this.scroll.scrollTo(Math.max(0, reached) * ROW, 0.1);
+    this.scroll.scrollTo((Math.max(0, reached) % this.rows) * ROW, 0.1);
+  }
+
+  private get rows() {
+    return Math.ceil(this.list.itemViews.length / (isBroad(this.list.boxWidth) ? 2 : 1)) || 1;
+  }
+  /** On a broad board the road goes on in a second column. */
+  private foldRoad() {
+    this.list.setStyle({ height: this.rows * ROW });
   }
 
   /** The guide points at its button. */
@@ -131,6 +145,7 @@ export class CampaignQuestPage extends FullPage {
         onClaimBtnClick,
       })),
     );
+    this.foldRoad();
     this.showProgress();
   }
 

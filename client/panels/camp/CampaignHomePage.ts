@@ -34,6 +34,18 @@ const TYPES = [RESIDENTIAL, GATHERING, '3', '4', '5'];
 /** Figures beside each other. */
 const MOST = 3;
 
+const house = (x: number, y: number, size: number) => ({ x, y, size });
+const BEHIND = [house(-250, 960, 0.5), house(262, 968, 0.5), house(-150, 930, 0.5), house(150, 936, 0.5)];
+/** On the other side of the road, where the picture is so high: beside the figures, in a wide window. */
+const BEFORE = [
+  house(-230, 1345, 0.7),
+  house(20, 1360, 0.7),
+  house(250, 1375, 0.7),
+  house(-110, 1480, 0.7),
+  house(150, 1500, 0.7),
+];
+const HIGH = 850;
+
 /** A lasting bonus of the town. */
 class BuffView extends ListViewItemView<Buff> {
   private readonly icon = sign('', 52);
@@ -174,6 +186,7 @@ export class CampaignHomePage extends FullPage {
 
   protected override onLoad() {
     super.onLoad();
+    this.view.flex?.onResize(() => this.showTown());
     this.page.label = 'board'; // what the guide points at stands on it or on its shelf
     this.taskBtn.add(new BadgeView(BadgeType.Camp_Task));
   }
@@ -230,21 +243,16 @@ export class CampaignHomePage extends FullPage {
     this.figures[1]?.init(figures.slice(first));
   }
 
-  /** The hall with villagers at its door, and some of the town's houses behind it. */
+  /** The hall with villagers at its door, and some of the town's houses around it. */
   private showTown() {
     const campaign = GameContext.getCampaign();
     this.view.clear();
     if (!campaign) return;
     const houses = Object.values(campaign.map).filter((cell) => cell.hasBuilding && cell.belongSelf());
-    const places = [
-      [-250, 960],
-      [262, 968],
-      [-150, 930],
-      [150, 936],
-    ] as const;
-    for (const [i, [x, y]] of places.entries()) {
+    const places = this.view.boxHeight > HIGH ? [...BEHIND, ...BEFORE] : BEHIND;
+    for (const [i, { x, y, size }] of places.entries()) {
       const icon = houses[i]?.building?.icon;
-      if (icon) this.view.place(ResPath.TexBuilding + icon, x, y, 0.5);
+      if (icon) this.view.place(ResPath.TexBuilding + icon, x, y, size);
     }
     const hall = campaign.getBaseCamp();
     if (hall?.content) this.view.place(hall.contentResPath + hall.content, 0, 1040);

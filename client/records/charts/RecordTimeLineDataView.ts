@@ -19,6 +19,8 @@ import { getTagMark } from './RecordPieTagItemView';
 
 const ROW = 88;
 const FOLDED = 400;
+/** Of the field, above and below the sessions. */
+const AROUND = 84;
 const STRING = '#E8D0A8';
 const knot = () => picture('ui/circle', { tint: STRING, width: 7, height: 7 });
 
@@ -66,6 +68,7 @@ export class RecordTimeLineDataView extends ChartField {
   private readonly arrow;
   private readonly list;
   private readonly fade;
+  private folded = FOLDED;
   private readonly gotoFocusBtn = mainButton('RecordPage.gotoFocusBtn.desc', 'green', { flexGrow: 0, flexShrink: 0 });
 
   constructor(goToFocus: () => void) {
@@ -92,16 +95,24 @@ export class RecordTimeLineDataView extends ChartField {
     this.fold();
   }
 
+  /** Folded, it may be as high as this. */
+  set room(height: number) {
+    this.folded = Math.max(FOLDED, height);
+    this.fold();
+  }
+
   private get isExtended() {
     return vlt.storage.getBoolean(StorageItemKey.RECORD_TIME_LINE_IS_EXTENDED);
   }
 
   private fold() {
-    const canFold = this.list.itemViewModels.length > GameIdentifier.RECORD_TIMELINE_EXTEND_ACTIVITY_CONDITION;
+    const { length } = this.list.itemViewModels;
+    const isLong = length * ROW > this.folded - AROUND;
+    const canFold = isLong && length > GameIdentifier.RECORD_TIMELINE_EXTEND_ACTIVITY_CONDITION;
     this.extendBtn.active = canFold;
     this.arrow.angle = this.isExtended ? -90 : 90;
     this.fade.active = canFold && !this.isExtended;
-    this.setStyle({ height: canFold && this.isExtended ? 'auto' : FOLDED });
+    this.setStyle({ height: canFold && this.isExtended ? 'auto' : this.folded });
   }
 }
 

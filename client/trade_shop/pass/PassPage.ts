@@ -21,7 +21,7 @@ import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { text } from '../../framework/LocalizedLabel';
 import { button, leave, mainButton } from '../../framework/look/buttons';
 import { section } from '../../framework/look/fields';
-import { fullPage } from '../../framework/look/frames';
+import { fullPage, isBroad, Pair } from '../../framework/look/frames';
 import { colours, GAP, middle, rest } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
@@ -109,6 +109,7 @@ export class PassPage extends FullPage {
   protected override readonly board = fullPage(
     {
       title: 'PassPage.title',
+      isBroad: true,
       foot: [
         leave('back', { name: 'closeBtn' }).addClickListener(() => this.closePage()),
         this.questFoot,
@@ -117,8 +118,7 @@ export class PassPage extends FullPage {
     },
     this.season,
     this.tabs,
-    this.quests,
-    this.rewards,
+    new Pair({ ...rest }, this.quests, this.rewards),
   );
 
   constructor() {
@@ -126,6 +126,15 @@ export class PassPage extends FullPage {
     this.refreshBtn.addClickListener(() => void this.refreshQuests());
     this.unlockBtn.addClickListener(() => vlt.ui.open(PageID.PassUnlockView));
     this.claimBtn.addClickListener(() => void this.claimRewards());
+    this.season.flex?.onResize(() => this.arrange());
+  }
+
+  /** A broad board shows both tabs at once. */
+  private arrange() {
+    const hasTabs = !isBroad(this.season.boxWidth);
+    if (hasTabs === this.tabs.active) return;
+    this.tabs.active = hasTabs;
+    this.showTab();
   }
 
   protected override addListeners() {
@@ -170,12 +179,13 @@ export class PassPage extends FullPage {
     this.timeLeft.refreshTimer(seconds(timeOf(pass.endTime)));
   }
   private showTab() {
+    const hasTabs = this.tabs.active;
     const isRoad = this.tabs.getCurrentIndex() === REWARDS;
-    for (const one of [this.rewards, this.rewardFoot]) one.active = isRoad;
-    for (const one of [this.quests, this.questFoot]) one.active = !isRoad;
+    for (const one of [this.rewards, this.rewardFoot]) one.active = isRoad || !hasTabs;
+    for (const one of [this.quests, this.questFoot]) one.active = !isRoad || !hasTabs;
     if (!this.pass) return;
-    if (isRoad) this.showRoad(this.pass);
-    else this.showQuests(this.pass);
+    if (this.rewards.active) this.showRoad(this.pass);
+    if (this.quests.active) this.showQuests(this.pass);
   }
 
   private showQuests({ quests }: IPass) {
