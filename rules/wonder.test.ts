@@ -22,6 +22,14 @@ test('a wonder goes to its next stage once points and time allow, and pays those
   expect(wonder.rank['202']).toEqual({ member: {} });
   expect(wonder.altar.p1?.spinTimes).toBeGreaterThan(0);
   expect(wonder.altar).not.toHaveProperty('p0');
+
+  const shown = structuredClone(wonder.altar.p1);
+  Object.assign(wonder, { point: 1e9, rank: { ...wonder.rank, 202: { member: { p1: {} } } } });
+  town.now += 1e9;
+  settle(town);
+  expect(wonder.stageId).toBe('203');
+  expect(wonder.altar.p1?.materials).toEqual(shown?.materials); // he may be about to offer them
+  expect(wonder.altar.p1?.spinTimes).toBeGreaterThan(shown?.spinTimes ?? 0);
 });
 
 test('the last stage completes the wonder, leaves no rank behind and pays whoever gave in any stage', () => {

@@ -64,10 +64,11 @@ export function advanceWonder({ campaign, book: { tables, edition }, now }: Real
       id,
       value: between(row.RewardNumMIN[i] ?? 0, row.RewardNumMAX[i] ?? 0, random),
     }));
-    const left = wonder.altar[shortId]?.spinTimes ?? 0;
+    const materials = getOfferingMaterials(row, edition, random);
+    const old = wonder.altar[shortId];
     wonder.altar[shortId] = {
-      spinTimes: left + row.AltarSpinNum,
-      materials: getOfferingMaterials(row, edition, random),
+      spinTimes: (old?.spinTimes ?? 0) + row.AltarSpinNum,
+      materials: old?.spinTimes ? old.materials : materials, // he may be about to offer them
     };
   }
 

@@ -1,4 +1,5 @@
 /** The member's local days, and what changes with them. */
+import { CellType } from '../rules/cell';
 import { parseItemModels } from '../rules/items';
 import type { IPassQuest } from '../rules/member';
 import { getCulture, getCultureLevel } from '../rules/milestone';
@@ -62,9 +63,15 @@ export function newPass(state: Draw & Pick<State, 'now'>) {
 export function passQuests({ tables, edition, random, world, id }: Draw): Record<string, IPassQuest> {
   const account = world.accounts[id]; // none yet while it is being made
   const level = account ? getCultureLevel(getCulture(account.member), tables) : 0;
-  const { wonder } = world.campaigns[account?.campaignId ?? ''] ?? {};
+  const { wonder, map = {}, member = {} } = world.campaigns[account?.campaignId ?? ''] ?? {};
+  const { trade, remains = {} } = member[id] ?? {};
+  const hasRuins = Object.values(map).some(
+    (cell) => tables.Cell.get(cell.cell)?.Type === CellType.Remains && !remains[cell.id]?.claimed,
+  );
   const isPossible: Partial<Record<string, boolean>> = {
     [PassQuestCondition.FOCUS_SUCCESS_TIMES]: edition === 'focus',
+    [PassQuestCondition.TRADES]: Object.keys(trade?.settlement ?? {}).length > 0,
+    [PassQuestCondition.RUNES]: hasRuins,
     [PassQuestCondition.WONDER_DONATIONS]: wonder !== undefined && !isWonderComplete(wonder),
   };
   const rows = [...tables.PassQuest.values()].filter(

@@ -195,6 +195,7 @@ export class CampaignCellModel extends CellFields {
       return EventName.CAMPAIGN_CELL_UPDATE;
     }
     this.building = BuildingModel.build(building);
+    if (!building) Object.assign(this, emptyCaches()); // an output of the last seconds was never told of
     return building ? EventName.CAMPAIGN_CELL_CONSTRUCT : EventName.CAMPAIGN_CELL_DESTROY;
   }
 
@@ -246,6 +247,8 @@ export class CampaignCellModel extends CellFields {
   }
 }
 
+const emptyCaches = () => ({ cacheDevelopment: 0, cachePopulation: 0, cacheMaterial: {} });
+
 /** What a record may lack. */
 const getEmptyFields = (): Omit<Fields, 'id'> => ({
   ownerId: null,
@@ -255,7 +258,5 @@ const getEmptyFields = (): Omit<Fields, 'id'> => ({
   cellBuff: {},
   landBuff: [],
   claimMaterial: [],
-  cacheDevelopment: 0,
-  cachePopulation: 0,
-  cacheMaterial: {},
+  ...emptyCaches(),
 });

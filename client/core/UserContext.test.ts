@@ -71,10 +71,14 @@ it('tells of each changed area once and in a fixed order, the campaign last', ()
 it('is silent about areas that are told again as they were', () => {
   const user = new UserContext({ ...login, member: { ...login.member, tag: { 1: { name: 'Work', color: '1' } } } });
   listen(EventName.ResDataRefreshCurrentTag, EventName.ResDateRefreshCurrency);
-  const member = { tag: { 1: { name: 'Work', color: '1' } }, currency: { '1': { gained: 5, lost: 4 } } };
+  const member = {
+    tag: { 1: { name: 'Work', color: '1' } },
+    currency: { '1': { gained: 5, lost: 4 }, '2': { gained: 1, lost: 0 } },
+  };
   const data = { member, replaceFields: ['tag', 'currency'] } as unknown as IResponseData;
   user.updateWithResponse({ isSuccess: true, data });
   expect(heard.map(([name]) => name)).toEqual([EventName.ResDateRefreshCurrency]);
+  expect(heard[0]?.[1]).toMatchObject({ data: expect.not.objectContaining({ 2: expect.anything() }) });
 });
 
 it('hands the focus history over for one answer', () => {

@@ -114,13 +114,14 @@ export class UserContext {
     if (!data) return;
     const before = { ...this.member };
     applyMemberData(this, data);
-    // Whoever has missed an answer is told everything again: what is as it was is no news.
-    const isToldAgain = (area: string) =>
-      data.replaceFields?.includes(area) && isSame(Reflect.get(before, area), Reflect.get(this.member, area));
     for (const [area, name] of ResDataEventMap) {
       if (Object.hasOwn(data, area)) vlt.event.emit(name, { data: Reflect.get(data, area) });
-      else if (data.member && Object.hasOwn(data.member, area) && !isToldAgain(area)) {
-        vlt.event.emit(name, { data: Reflect.get(data.member, area), isSuccess, errorCode });
+      else if (data.member && Object.hasOwn(data.member, area)) {
+        const told: unknown = Reflect.get(data.member, area);
+        const known: unknown = Reflect.get(before, area);
+        const isToldAgain = data.replaceFields?.includes(area);
+        if (isToldAgain && isSame(known, told)) continue;
+        vlt.event.emit(name, { data: isToldAgain ? getNews(known, told) : told, isSuccess, errorCode });
       }
     }
   }
@@ -129,6 +130,12 @@ export class UserContext {
   resetCampaign(campaign: ICampaign) {
     this.campaign = new features.CampaignModel(campaign, this.member.shortId);
   }
+}
+
+/** Whoever has missed an answer is told everything again: what is as it was is no news. */
+function getNews(known: unknown, told: unknown) {
+  if (typeof known !== 'object' || typeof told !== 'object' || !known || !told || Array.isArray(told)) return told;
+  return Object.fromEntries(Object.entries(told).filter(([key, value]) => !isSame(Reflect.get(known, key), value)));
 }
 
 function start(name: Controller) {

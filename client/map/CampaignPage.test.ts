@@ -147,6 +147,23 @@ it('replays a claim from its bar on, and a tap shows the end at once', async () 
   ]);
 });
 
+it('draws the borders of land that came by itself as a fresh map does', async () => {
+  map = await TestMap.open({ members: 2 });
+  const borders = () =>
+    [...map.page.cells].map((cell) => {
+      const { visible, context } = Reflect.get(cell, 'border');
+      return visible && context;
+    });
+  const { model } = land(RAW);
+  const before = borders();
+  model.ownerId = map.town.self;
+  vlt.event.emit(EventName.CAMPAIGN_CELL_PROCESS_CHANGED, model.id);
+  const replayed = borders();
+  await map.buildAnew();
+  expect(replayed.every((border, i) => border === borders()[i])).toBe(true);
+  expect(replayed.every((border, i) => border === before[i])).toBe(false);
+});
+
 it('holds a replay while something lies over the map', async () => {
   map = await TestMap.open({}, PageID.SettingPage);
   const cell = land(RAW);

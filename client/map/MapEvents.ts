@@ -132,7 +132,8 @@ export class MapEvents extends Node {
     if (!cell?.AnimPlaying) cell?.refreshContent();
     if (cell?.model.cellConfig?.Type === CellType.Birthplace) cell.refreshGround(); // it depends on who lives there
     this.updateBorders(id);
-    if (!this.campaign.getCellModel(id)?.ownerId) this.updateInfluenceCell(id);
+    if (this.campaign.getCellModel(id)?.ownerId) this.actors?.leaveClaimedLand();
+    else this.updateInfluenceCell(id);
   }
 
   private onWorkDone(id: string) {
@@ -144,6 +145,7 @@ export class MapEvents extends Node {
   private replay(cell?: CampaignGridCell) {
     if (!cell) return;
     AwaitTo.wait(cell.processStateChange(), true, `the replay of ${cell.model.id}`);
+    this.updateBorders(cell.model.id);
     this.actors?.leaveClaimedLand();
     this.holdReplays();
   }

@@ -20,6 +20,7 @@ import {
   settleIn,
   tradeOf,
 } from '../trade';
+import { checkTutorial } from '../tutorial';
 
 const Slot = { settlementId: Id, slotIndex: Type.Integer({ minimum: 0, maximum: 5 }) };
 
@@ -63,6 +64,7 @@ export const campaignTrade: Record<string, Path> = {
     if (scout.completeAt > state.now) fail('scoutStillExploring');
     scout.completeAt = 0;
     report(state, 'scoutReturned');
+    checkTutorial(state); // while the guide waits for this one, journeys are free
     const city = findCity(state, trade, row, state.account.journeys?.[scoutId] ?? 0);
     settleIn(state, trade);
     if (city) {

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
+import { CellType } from '../../rules/cell';
 import { PassQuestCondition } from '../../rules/pass';
 import { type Player, play, refused } from '../play';
 
@@ -105,7 +106,7 @@ it('leads along the season pass', async () => {
   expect(anna.member.pass).toMatchObject({ point: 0, activated: false, baseRewards: {}, refreshTimes: 0 });
 });
 
-it('asks for gifts to a wonder only where one is being built', async () => {
+it('asks for nothing that cannot be done: gifts without a wonder, trades without a city, runes without a ruin', async () => {
   const game = play();
   const anna = await game.veteran();
   const conditions = async () => {
@@ -117,9 +118,17 @@ it('asks for gifts to a wonder only where one is being built', async () => {
     }
     return met;
   };
-  expect(await conditions()).toContain(PassQuestCondition.WONDER_DONATIONS);
-  await anna.change(({ campaign }) => {
+  const { WONDER_DONATIONS, TRADES, RUNES } = PassQuestCondition;
+  const asked = async () => {
+    const met = await conditions();
+    return [WONDER_DONATIONS, TRADES, RUNES].filter((one) => met.has(one));
+  };
+  expect(await asked()).toEqual([WONDER_DONATIONS, RUNES]);
+  await anna.change(({ campaign, own, tables, now }) => {
     if (campaign.wonder) campaign.wonder.stageId = '0';
+    if (own.trade) own.trade.settlement['10101'] = { exploredAt: now, sellList: [], recycleList: [] };
+    const ruins = Object.values(campaign.map).filter(({ cell }) => tables.Cell.get(cell)?.Type === CellType.Remains);
+    own.remains = Object.fromEntries(ruins.map(({ id }) => [id, { options: [], refresh: 0, claimed: true }]));
   });
-  expect(await conditions()).not.toContain(PassQuestCondition.WONDER_DONATIONS);
+  expect(await asked()).toEqual([TRADES]);
 });

@@ -74,14 +74,22 @@ it.each([
   ['192', 'only asks for', 16 * HOUR, false],
 ])('a scout whom the guide of quest %s %s is back in %d ms', async (questId, _, time, isGift) => {
   const { game, anna } = await trader();
-  await anna.change(({ member, own }) => {
+  const earn = () =>
+    anna.change(({ own, now }) => {
+      own.developmentEarnRate = [{ cellId: '1-1', valuePerTick: 50, interval: 5, checkTime: now / 1000 }];
+    });
+  await anna.change(({ member }) => {
     member.tutorialQuest = { questId, state: 1, statistics: [] };
-    own.developmentEarnRate = [{ cellId: '1-1', valuePerTick: 50, interval: 5, checkTime: 0 }];
   });
+  await earn();
   await anna.post('/campaignTrade/get');
   expect(tradeOf(anna).scout['101']?.dispatchPrice === 1).toBe(isGift);
   await anna.post('/campaignTrade/explore', { scoutId: '101', dir: 1 });
   expect(tradeOf(anna).scout['101']?.completeAt).toBe(game.time + time);
+  game.time += time;
+  await earn();
+  await anna.post('/campaignTrade/completeExplore', { scoutId: '101' });
+  expect(tradeOf(anna).scout['101']?.dispatchPrice).toBeGreaterThan(1); // the next journey is no gift
 });
 
 it('calls a scout back for gems', async () => {

@@ -45,9 +45,10 @@ export class CardPackController {
   }
   /** What arrives while the packs' page is closed waits there with a red dot. */
   static onCardPackUpdate(_name: string, { data }: Refreshed) {
-    if (vlt.ui.isPageOpen(PageID.CardPackPage)) return;
+    const ids = Object.keys(data ?? {});
+    if (vlt.ui.isPageOpen(PageID.CardPackPage) || !ids.length) return; // one has gone
     const list = new Set(CardPackController.getCacheNewList());
-    for (const id of Object.keys(data ?? {})) if (id !== SERIES_PACK) list.add(id);
+    for (const id of ids) if (id !== SERIES_PACK) list.add(id);
     vlt.storage.set(StorageItemKey.CARD_PACK_NEW_LIST, [...list]);
     BadgeContext.updateBadgeState(BadgeType.BottomMenu_CardPack, true);
   }

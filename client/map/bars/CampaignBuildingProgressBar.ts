@@ -79,6 +79,12 @@ export class CampaignBuildingProgressBar extends BaseView {
 
   protected override addListeners() {
     vlt.event.on(EventName.CAMPAIGN_BUILDING_PROGRESS_BAR_OPACITY_UPDATE, this.onOpacity, this);
+    vlt.event.on(EventName.CAMPAIGN_DATA_REFRESH, this.followRate, this);
+  }
+  /** Bonuses change what a building earns, but nothing on its cell. */
+  private followRate() {
+    const rate = this.quality && !this.loops && GameContext.getCampaign()?.getBuildingDevelopmentEarnRate(this.cellId);
+    if (rate) this.initProgress(rate, this.quality);
   }
   private onOpacity(_name: string, isTransparent: boolean) {
     this.showOpacity(isTransparent ? SEE_THROUGH : SOLID);

@@ -61,6 +61,19 @@ it('fills with the output and has something to collect each time', () => {
   expect([progressOf(bar), collected]).toEqual([expect.closeTo(0.5, 1), 2]); // the purse has what came meanwhile
 });
 
+it('tells what a tick has brought, also when bonuses have changed meanwhile', () => {
+  const bar = root.addChild(new CampaignBuildingProgressBar());
+  bar.initProgress(rate(5), '2');
+  Object.assign(GameContext.getCampaign()?.oneself ?? {}, {
+    developmentEarnRate: [{ ...rate(5), valuePerTick: 8, interval: 6 }],
+  });
+  vlt.event.emit(EventName.CAMPAIGN_DATA_REFRESH);
+  const values: unknown[] = [];
+  vlt.event.on(EventName.CAMPAIGN_RESOURCES_COLLECT, (_, { value }) => values.push(value), 'test');
+  live(1.3);
+  expect(values).toEqual([8]);
+});
+
 it('counts down by the clock, which goes on while no frames do', () => {
   const bar = root.addChild(new CampaignLandProgressBar());
   bar.initProgress(CampaignLandProgressBar.TYPE_RECLAIM, 600, 60, true);

@@ -250,6 +250,7 @@ export class CampaignGridCell extends CellView {
   }
 
   private async replayBuild(isDone: boolean, goesOn: () => boolean) {
+    this.hideEnvBuffInfo();
     const overlay = this.prepare.get();
     overlay.playBuildEffect(this.model);
     const bar = this.landBar.get();

@@ -51,9 +51,9 @@ export class CaravansaryUpgradeView extends AlertPage {
     column({ ...rest, gap: 4 }, this.scoutName, this.scoutDesc),
   );
   private readonly improvements = new ListViewCtrl<string, ImprovementView>(() => new ImprovementView(), { gap: 2 });
-  private readonly btn = priceButton('', 'green', {
-    name: 'btn',
-    icon: 'rise', // three prices leave no room for words; the title says them
+  /** Three prices leave no room for words beside them. */
+  private readonly btn = priceButton('Caravansary.btn.upgrade', 'green', {
+    ...{ name: 'btn', flexDirection: 'column', height: 146, gap: 4 },
   }).addClickListener(() => void this.upgrade());
   protected override readonly board = popup(
     { title: 'Caravansary.btn.upgrade' },
