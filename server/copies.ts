@@ -2,8 +2,9 @@
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync, mkdirSync, readdirSync, renameSync, rmSync, statfsSync, statSync } from 'node:fs';
-import { extname, join } from 'node:path';
+import { dirname, extname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { Misfortune } from './misfortune';
 
 const KEPT = 7;
 const HOUR = 3_600_000;
@@ -55,7 +56,11 @@ export async function copyOfToday(data: string, editions: readonly string[], now
   }
 }
 
-export function wayBack(data: string) {
+/** `database`: an edition's folder in that of all data. */
+export const tellDamage = (database: string) =>
+  new Misfortune(`The data in ${database} is damaged. ${wayBack(dirname(database))}`);
+
+function wayBack(data: string) {
   const last = listCopies(data).at(-1);
   return last
     ? `To go back to the last copy, end the server and run: cp -r ${join(folderOf(data), last)}/. ${data}/`

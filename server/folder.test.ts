@@ -1,10 +1,12 @@
 import { cpSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { hostname, tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { open } from 'lmdb';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { copyOfToday, listCopies } from './copies';
 import { takeFolder } from './folder';
 import { play } from './play';
+import { FileStore } from './store';
 
 const EDITIONS = ['game'];
 let data = '';
@@ -26,7 +28,7 @@ const leaveCrash = () =>
 /** All but the first two pages, which only tell where the others are. */
 function spoil() {
   const file = join(data, 'game/data.mdb');
-  writeFileSync(file, readFileSync(file).fill('noise', 8192));
+  writeFileSync(file, readFileSync(file).fill(0, 8192));
 }
 
 it('belongs to one server at a time, and to its owner alone', async () => {
@@ -49,6 +51,33 @@ it('is free after a crash, and goes back to the last copy when the disk has spoi
   (await takeFolder(data, EDITIONS))();
   expect(await playOnce('phone')).toBe(anna);
 }, 60_000);
+
+/** As where a page is gone that held the end of each account. */
+async function tear() {
+  const db = open({ path: join(data, 'game'), encoding: 'json' });
+  for (const key of db.getKeys()) if (/^accounts.*(shortId|timeOffset|tokens)$/.test(String(key))) db.remove(key);
+  await db.close();
+}
+
+it.each([
+  [spoil, 'The server has ended: '],
+  [tear, ''],
+])(
+  'tells the way back when it meets with damage: %o',
+  async (damage, end) => {
+    const anna = await playOnce('phone');
+    await copyOfToday(data, EDITIONS);
+    await damage();
+    const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+    vi.spyOn(process, 'exit').mockImplementation(() => {
+      throw new Error(`The server has ended: ${told.mock.lastCall}`);
+    });
+    const read = () => new FileStore('game', join(data, 'game')).get('accounts', anna);
+    expect(read).toThrow(`${end}The data in ${join(data, 'game')} is damaged. To go back to the last copy`);
+    vi.restoreAllMocks();
+  },
+  60_000,
+);
 
 it('keeps a copy for each day of the last week, and none of damaged data', async () => {
   await playOnce('phone');

@@ -1,9 +1,8 @@
 /** The data folder while a server works with it: nobody else's, read through after a crash, copied each day. */
 import { chmodSync, existsSync, mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { isSound, wayBack } from './copies';
+import { isSound, tellDamage } from './copies';
 import { lockFolder } from './lock';
-import { Misfortune } from './misfortune';
 
 /** Gives what lets go of it again. */
 export async function takeFolder(data: string, editions: readonly string[]) {
@@ -22,7 +21,7 @@ export async function takeFolder(data: string, editions: readonly string[]) {
 async function checkAll(data: string, editions: readonly string[]) {
   const folders = editions.map((edition) => join(data, edition)).filter((folder) => existsSync(folder));
   const check = async (folder: string) => {
-    if (!(await isSound(folder))) throw new Misfortune(`The data in ${folder} is damaged. ${wayBack(data)}`);
+    if (!(await isSound(folder))) throw tellDamage(folder);
   };
   await Promise.all(folders.map(check));
 }

@@ -1,9 +1,10 @@
 import { freeze } from 'immer';
-import { open } from 'lmdb';
+import { type Database, open } from 'lmdb';
 import type { Edition } from '../content/tables/read';
+import { tellDamage } from './copies';
 import { type Differ, differences, type Fields, fieldsOf, isFields } from './differences';
 import { bringUpToDate } from './fresh';
-import { endByDisk } from './misfortune';
+import { endBy, endByDisk } from './misfortune';
 import { Recent } from './recent';
 import type { Rows, Table, World } from './state';
 import { refuseNewer, UPGRADES } from './upgrades';
@@ -54,6 +55,14 @@ const SPLIT: Record<Table, string[]> = {
   history: [],
 };
 
+/** Every row has these, near its beginning and its end. Where one is missing, what lay beside it must not seem new. */
+const ENDS: Record<Table, string[]> = {
+  accounts: ['campaignId', 'timeOffset'],
+  campaigns: ['_id', 'type'],
+  links: [],
+  history: [],
+};
+
 /** How many upgrades a row has been through; by itself, the most that any row has. Missing: none. */
 export const VERSION = '.version';
 
@@ -70,11 +79,11 @@ export class FileStore implements Store, View {
   /** Without a folder nothing is ever written, and all is forgotten at the end. */
   constructor(
     private readonly edition: Edition,
-    folder?: string,
+    private readonly folder = '',
     private readonly upgrades = UPGRADES,
   ) {
     this.db = folder ? open({ path: folder, encoding: 'json', overlappingSync: false }) : undefined;
-    refuseNewer(Number(this.db?.get(VERSION) ?? 0), upgrades);
+    refuseNewer(Number(this.look((db) => db.get(VERSION)) ?? 0), upgrades);
   }
 
   now() {
@@ -96,8 +105,8 @@ export class FileStore implements Store, View {
   follow(from: string, to: string, most: number): string[] {
     const [start, end] = [`links/${from}`, `links/${to}`];
     const changed = [...this.unwritten.keys()].filter((key) => key >= start && key < end);
-    const stored = this.db?.getKeys({ start, end, limit: most + changed.length }) ?? [];
-    const keys = [...new Set([...changed, ...[...stored].map(String)])].sort();
+    const stored = this.look((db) => [...db.getKeys({ start, end, limit: most + changed.length })]) ?? [];
+    const keys = [...new Set([...changed, ...stored.map(String)])].sort();
     return keys.flatMap((key) => this.get('links', key.slice('links/'.length)) ?? []).slice(0, most);
   }
 
@@ -134,14 +143,14 @@ export class FileStore implements Store, View {
   }
 
   private read(table: Table, key: string): Rows[Table] | undefined {
-    const row = freeze(table === 'links' ? this.db?.get(key) : this.readParts(table, key), true);
+    const row = freeze(table === 'links' ? this.look((db) => db.get(key)) : this.readParts(table, key), true);
     if (row) this.rows.set(key, row);
     return row;
   }
 
   private readParts(table: Exclude<Table, 'links'>, key: string) {
-    const parts = [...(this.db?.getRange(partsOf(key)) ?? [])];
-    if (!parts.length) return undefined;
+    const parts = this.look((db) => [...db.getRange(partsOf(key))]);
+    if (!parts?.length) return undefined;
     const row: Fields = {};
     let version = 0;
     for (const path of SPLIT[table]) put(row, path, {});
@@ -150,20 +159,36 @@ export class FileStore implements Store, View {
       if (path === VERSION) version = Number(part.value);
       else put(row, path, part.value);
     }
+    if (!ENDS[table].every((path) => path in row)) throw tellDamage(this.folder);
     if (bringUpToDate(this.edition, table, row, version, this.upgrades)) this.outdated.add(row);
     return row;
   }
 
   /** The row is about to be written as a whole. */
   private clear(key: string) {
-    for (const part of this.db?.getKeys(partsOf(key)) ?? []) this.write(String(part), undefined);
+    for (const part of this.look((db) => [...db.getKeys(partsOf(key))]) ?? []) this.write(String(part), undefined);
     return undefined;
+  }
+
+  /** A file that is damaged in one place soon fails everywhere: the server ends, and the next one looks through all of it. */
+  private look<Found>(read: (db: Database) => Found) {
+    try {
+      return this.db && read(this.db);
+    } catch (error) {
+      if (isDamage(error)) endBy(tellDamage(this.folder));
+      throw error;
+    }
   }
 
   async close() {
     await this.db?.close();
   }
 }
+
+/** What lmdb says of pages that are gone, are no pages, or have ended the reading before. */
+const DAMAGES = [-30_797, -30_796, -30_782];
+const isDamage = (error: unknown) =>
+  error instanceof SyntaxError || (error instanceof Error && 'code' in error && DAMAGES.includes(Number(error.code)));
 
 const partsOf = (key: string) => ({ start: `${key}/`, end: `${key}0` });
 
