@@ -117,7 +117,7 @@ const day: [minutes: number, live: () => Promise<void>][] = [
       await pass(10);
       await leaveFor(5);
       await player.until(isNow, 'FAIL_CAN_REVIVE');
-      await tap('Btn.quit', isNow, 'SUCCESS');
+      await tap('FocusQuitAlert.btn.finish', isNow, 'SUCCESS');
     },
   ],
   [

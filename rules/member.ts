@@ -211,6 +211,8 @@ export interface IActivity {
   /** Planned seconds of the session or phase, 0 for a stopwatch. */
   duration: number;
   easyMode: boolean;
+  /** Once it has succeeded: seconds of all its phases, and what they bring. */
+  focused?: number;
   rewards?: IConsumable[];
   pomodoroStatus?: 'focus' | 'rest';
   /** Focus phases reached, from 1. */

@@ -152,13 +152,14 @@ function rest({ member, account, now }: State, { checkTime, checkDuration, ...ac
 function finish(state: State, activity: IActivity, notes: FocusNotes) {
   const { member, account } = state;
   const isGuided = activity.type === 'focusSolo' && !isFocusTutorialComplete(member);
-  if (notes.focused >= MIN_RECORD_DURATION || isGuided) {
-    activity.status = 'SUCCESS';
-    activity.rewards = rewardsOf(state, activity, notes);
-    return;
-  }
+  if (notes.focused >= MIN_RECORD_DURATION || isGuided) return praise(state, activity, notes);
   member.currentActivity = null;
   delete account.focus;
+}
+
+function praise(state: State, activity: IActivity, notes: FocusNotes) {
+  const { focused } = notes;
+  Object.assign(activity, { status: 'SUCCESS', focused, rewards: rewardsOf(state, activity, notes) });
 }
 
 /** Time for the village, and small finds for those who stayed strict. A stopwatch left on over night pays for a while. */
@@ -242,13 +243,11 @@ export function startNext(state: State) {
 export function giveUp(state: State, type: ActivityType) {
   if (!state.member.currentActivity) return { resend: true };
   const { activity, notes } = sessionOf(state, type);
-  if (notes.focused >= MIN_RECORD_DURATION) {
-    activity.status = 'SUCCESS';
-    activity.rewards = rewardsOf(state, activity, notes);
-    return undefined;
+  if (notes.focused >= MIN_RECORD_DURATION) praise(state, activity, notes);
+  else {
+    state.member.currentActivity = null;
+    delete state.account.focus;
   }
-  state.member.currentActivity = null;
-  delete state.account.focus;
   return undefined;
 }
 

@@ -32,6 +32,7 @@ export interface Device {
   fitHeight(): void;
   frameRate: number;
   setKeepScreenOn(on: boolean): void;
+  canKeepScreenOn(): boolean;
   openUrl(url: string): void;
   /** What the back key does. */
   onBackKey?: () => void;
@@ -58,6 +59,7 @@ export const headless: Device = {
   fitHeight() {},
   frameRate: 60,
   setKeepScreenOn() {},
+  canKeepScreenOn: () => true,
   openUrl() {},
   findNewFiles: async () => [],
   fetchFiles: async () => {},

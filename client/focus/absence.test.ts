@@ -78,6 +78,23 @@ it('a browser is asked for notices once, before the first session of one’s own
   hosts.standIn = {};
 });
 
+it('no app can be allowed in a browser: a tick from earlier days neither costs a use nor keeps anybody from starting', async () => {
+  phone.become(Test, '', {});
+  hosts.native = undefined;
+  await phone.tablet.change(({ member }) => {
+    member.focusWhitelistUsed = 4;
+  });
+  await phone.open();
+  vlt.storage.set(StorageItemKey.IS_USE_WHITE_LIST, true);
+  FocusController.handleFocusSoloStart(300);
+  await phone.settle();
+  await phone.waitUntil(phone.now + 301_000);
+  expect(phone.activity?.status).toBe('SUCCESS');
+  await FocusController.claimReward();
+  await phone.tablet.post('/member/refresh');
+  expect(phone.tablet.member.focusWhitelistUsed).toBe(4);
+});
+
 let day = 4;
 it.each(cases)('a strict session on %s', async (...[, platform, version, answers, seconds, isKept, more = {}]) => {
   day += 1;

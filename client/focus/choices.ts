@@ -4,6 +4,7 @@ import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
 import { getCurrentActivity } from './activity';
 import { FocusType } from './FocusDefines';
+import { getUseWhiteList } from './whitelist';
 
 const kinds: readonly FocusType[] = Object.values(FocusType);
 const findKind = (name: string | undefined) => kinds.find((kind) => kind === name);
@@ -36,6 +37,6 @@ export function adoptSession() {
 
 /** What every start tells the server. */
 export const getStartBody = () => ({
-  ...(vlt.storage.getBoolean(StorageItemKey.IS_USE_WHITE_LIST) && { useWhitelist: true }),
+  ...(getUseWhiteList() && { useWhitelist: true }),
   ...(!getInHardMode() && { easyMode: true }),
 });

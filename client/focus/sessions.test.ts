@@ -166,7 +166,7 @@ const stories: Story[] = [
     'is paused for three weeks',
     ...(['countdown', 'easy', '10 pause, 12 die, 30250 open, 30255 resume', '30270.1 SUCCESS', 25] as const),
     {
-      at: '2027-11-02T09:00',
+      at: '2027-11-02T09:00:30',
       days: { '2027-11-02': [10, '09:00', '09:10'], '2027-11-12': [0, '', ''], '2027-11-23': [15, '09:15', '09:30'] },
     },
   ],

@@ -11,10 +11,12 @@ import { getCurrentActivity } from './activity';
 
 const { IS_USE_WHITE_LIST, IS_WHITE_LIST_TAKE_EFFECT, NATIVE_WHITE_LIST } = StorageItemKey;
 
-export const getUseWhiteList = () => vlt.storage.getBoolean(IS_USE_WHITE_LIST);
+/** Where nobody knows what is in front, no app can be allowed. */
+export const getUseWhiteList = () => VeltariSDK.seesOtherApps() && vlt.storage.getBoolean(IS_USE_WHITE_LIST);
 export const setUseWhiteList = (isOn: boolean) => vlt.storage.set(IS_USE_WHITE_LIST, isOn);
 
 export const getCurrentUseWhiteListTimes = () => GameContext.getMember()?.focusWhitelistUsed ?? 0;
+export const isWhiteListUsedUp = () => getCurrentUseWhiteListTimes() >= DAILY_WHITELIST_USES;
 /** Never less than what was used. */
 export const getMaxUseWhiteListTimes = () => Math.max(DAILY_WHITELIST_USES, getCurrentUseWhiteListTimes());
 
@@ -25,7 +27,7 @@ export const setWhiteListTakeEffect = () => vlt.storage.set(IS_WHITE_LIST_TAKE_E
 /** Between two sessions. One that is used up for today would keep the next from starting. */
 export function resetWhiteList() {
   vlt.storage.remove(IS_WHITE_LIST_TAKE_EFFECT);
-  if (!getUseWhiteList() || getCurrentUseWhiteListTimes() < DAILY_WHITELIST_USES) return;
+  if (!getUseWhiteList() || !isWhiteListUsedUp()) return;
   setUseWhiteList(false);
   vlt.event.emit(EventName.WHITELIST_STATE_CHANGED);
 }
@@ -34,8 +36,7 @@ export function resetWhiteList() {
 export function checkWhiteListTakeEffect(seconds: number): boolean | undefined {
   if (!getUseWhiteList() || !getCurrentActivity()) return false;
   if (AppContext.IS_ANDROID_PLATFORM) return VeltariSDK.handleQueryUseWhiteList(seconds);
-  if (AppContext.IS_IOS_PLATFORM) return getWhiteListTakeEffect();
-  return AppContext.IS_TEST_PLATFORM ? true : undefined;
+  return AppContext.IS_IOS_PLATFORM ? getWhiteListTakeEffect() : undefined;
 }
 
 export const getLocalWhiteListStr = () => vlt.storage.get(NATIVE_WHITE_LIST);

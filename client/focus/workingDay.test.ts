@@ -19,8 +19,9 @@ beforeAll(async () => {
 }, 60_000);
 afterAll(() => phone.stop());
 
-/** By the clock of the place. */
-const until = (time: string) => phone.waitUntil(new Date(time).getTime());
+/** By the clock of the place, and off the full minute: seconds don't decide which one is told. */
+const at = (time: string) => new Date(`${time}:15`);
+const until = (time: string) => phone.waitUntil(at(time).getTime());
 async function claim(tagId: string) {
   TagController.setSelectTag(tagId);
   await FocusController.claimReward();
@@ -28,7 +29,7 @@ async function claim(tagId: string) {
 }
 
 it('ends with records that are right to the minute', async () => {
-  await phone.travelTo(new Date('2027-03-10T08:30'));
+  await phone.travelTo(at('2027-03-10T08:30'));
   vlt.storage.set(StorageItemKey.FOCUS_HARD_MODE, false);
   FocusController.handleFocusSoloStart(3000);
   await until('2027-03-10T09:00');

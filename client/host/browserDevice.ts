@@ -29,6 +29,7 @@ export function browserDevice(surface: Surface): Device {
       surface.frameRate = rate;
     },
     setKeepScreenOn: keepScreenOn,
+    canKeepScreenOn: () => 'wakeLock' in navigator, // not over plain http
     openUrl: (url) => open(url, '_blank', 'noopener'),
     findNewFiles,
     fetchFiles,

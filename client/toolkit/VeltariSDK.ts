@@ -60,6 +60,7 @@ const device = {
       Logger.e('setKeepScreenOn err: ', error);
     }
   },
+  canKeepScreenOn: () => AppContext.device.canKeepScreenOn(),
 };
 
 const otherApps = {

@@ -17,6 +17,12 @@ const SAMPLE_APPS = [
   'Phone:app.sample.phone',
 ].join(';');
 
+/**
+ * A phone knows what was in front while the app was not: a dark screen, an allowed app or another one. A browser only
+ * knows that its page was hidden.
+ */
+const seesOtherApps = () => hosts.native !== undefined;
+
 /** Android watches whether a focus session is left for another app. */
 const watch = {
   isScreenOn: () => ask<boolean | undefined>('Utils.isScreenOn', null, [], () => undefined),
@@ -100,4 +106,4 @@ const sound = {
     tell('Utils.stopLoopMusic', 'UtilsWrapper.stopLoopMusic:', AppContext.IS_ANDROID_PLATFORM ? [] : [clipName]),
 };
 
-export const focusHost = { ...watch, ...shield, ...sound };
+export const focusHost = { seesOtherApps, ...watch, ...shield, ...sound };

@@ -145,7 +145,7 @@ export class SettingPage extends AlertPage {
     const { isChinaServer, IS_FOCUS_EDITION, isDev } = AppContext;
     const missing = [
       (isChinaServer || !GameIdentifier.LIKE_URL) && SettingFunction.LikeUs,
-      !IS_FOCUS_EDITION && SettingFunction.Optimize,
+      !(IS_FOCUS_EDITION && VeltariSDK.seesOtherApps()) && SettingFunction.Optimize,
       !getChannels().length && SettingFunction.Community,
     ];
     const items = SettingController.defaultSettingList

@@ -1,4 +1,5 @@
 import { features } from '../../core/Features';
+import { GameContext } from '../../core/GameContext';
 import { GameIdentifier } from '../../core/GameIdentifier';
 import { PageID } from '../../core/PageID';
 import { VideoAdType } from '../../core/VideoAdType';
@@ -8,11 +9,12 @@ import { i18n } from '../../framework/LanguageData';
 import { actions, button, mainButton } from '../../framework/look/buttons';
 import { vlt } from '../../framework/vlt';
 import { GameUtil } from '../../toolkit/GameUtil';
+import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { isResting } from '../activity';
 import { FocusController } from '../FocusController';
 import { FocusType } from '../FocusDefines';
 import { getFocusedUntilLeaving } from '../sessionTime';
-import { tellTooShort } from './FocusQuitAlertPage';
+import { nameWayOut, tellTooShort } from './FocusQuitAlertPage';
 import { ResultPage } from './ResultPage';
 import { headline, meadow, murmur, Sky } from './Sky';
 
@@ -49,15 +51,18 @@ export class FocusFailPage extends ResultPage {
 
   protected override updateContent() {
     const isRest = isResting();
-    this.failTitle.string = i18n.t(`TrainFailedPage${isRest ? '.rest' : ''}.desc`);
+    const isOnPhone = VeltariSDK.seesOtherApps();
+    this.failTitle.string = i18n.t(`TrainFailedPage${isRest ? '.rest.desc' : isOnPhone ? '.desc' : '.desc.browser'}`);
     this.failLabel.active = !isRest;
-    this.optimizeBtn.active = !isRest;
+    this.optimizeBtn.active = !isRest && isOnPhone;
     const isStopwatch = FocusController.getFocusType() === FocusType.Stopwatch;
     const seconds = FocusController.getFailRemainTime();
     const text = i18n.t(`TrainFailedPage.${isStopwatch ? 'elpased_time' : 'remind_time'}`);
     this.failLabel.string = GameUtil.stringFormat(text, Math.floor(seconds / 60), Math.floor(seconds % 60));
     const kept = getKept();
-    this.keptLabel.active = kept >= GameIdentifier.MIN_RECORD_DURATION;
+    const isWorthIt = kept >= GameIdentifier.MIN_RECORD_DURATION;
+    this.keptLabel.active = isWorthIt;
+    nameWayOut(this.confirmBtn, isWorthIt);
     this.keptLabel.string = GameUtil.stringFormat(
       i18n.t('TrainFailedPage.kept'),
       FocusController.formatDevelopTime(kept),
@@ -83,8 +88,11 @@ export class FocusFailPage extends ResultPage {
   }
 }
 
-/** Seconds that count whatever the player does now: of this stretch, and of the rounds before it. */
+/** Seconds that are rewarded whatever the player does now: of this stretch, and of the rounds before it. */
 function getKept(): number {
+  if (FocusController.getFocusType() === FocusType.Stopwatch) {
+    return Math.min(getFocusedUntilLeaving(), GameContext.serverConfig.focusStopwatch.maxRewardDuration);
+  }
   const { pomodoroCurrent = 1, pomodoroSettings } = FocusController.getCurrentActivity() ?? {};
   const round = pomodoroSettings?.focusDuration ?? 0;
   return isResting() ? pomodoroCurrent * round : (pomodoroCurrent - 1) * round + getFocusedUntilLeaving();

@@ -10,15 +10,23 @@ import { popup } from '../../framework/look/frames';
 import { rest } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { GameUtil } from '../../toolkit/GameUtil';
+import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { FocusController } from '../FocusController';
 import { FocusType } from '../FocusDefines';
 import { FocusTomatoController } from '../FocusTomatoController';
 import { askScreenTime } from './screenTime';
 
+/** What counts as leaving depends on what the device can tell. */
+function getNote(): string[] {
+  if (AppContext.IS_IOS_PLATFORM) return [];
+  if (VeltariSDK.seesOtherApps()) return [i18n.t('FocusHardMode.whitelist.desc')];
+  return [i18n.t(`FocusHardMode.screen${VeltariSDK.canKeepScreenOn() ? '' : '.dark'}.desc`)];
+}
+
 /** Staying brings more, leaving costs the session. Switched on, it closes the popup. */
 export class FocusHardModePage extends AlertPage {
   readonly pageId = PageID.FocusHardModePage;
-  private readonly desc = richText('', { lines: 10, align: 'center' });
+  private readonly desc = richText('', { lines: 14, align: 'center' });
   private readonly hardModeBtn = new Toggle({ name: 'hardModeBtn' }).addClickListener(this.onHardModeBtnClick, this);
   protected override readonly board = popup(
     { title: 'FocusHardMode.mainTitle' },
@@ -36,7 +44,8 @@ export class FocusHardModePage extends AlertPage {
   override onEnter() {
     const kind = FocusController.getFocusType() === FocusType.Pomodoro ? 'pomodoro.' : '';
     const text = i18n.t(`FocusHardMode.${kind}desc.${AppContext.IS_IOS_PLATFORM ? 'ios' : 'android'}`);
-    this.desc.string = GameUtil.stringFormat(text, FocusTomatoController.getRestExpireDuration() / 60);
+    const rules = GameUtil.stringFormat(text, FocusTomatoController.getRestExpireDuration() / 60);
+    this.desc.string = [rules, ...getNote()].join('\n\n');
     this.hardModeBtn.checked = FocusController.getInHardMode();
   }
 

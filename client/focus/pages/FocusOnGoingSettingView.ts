@@ -11,6 +11,7 @@ import { equal, MARGIN, notch } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { ResPath } from '../../toolkit/ResPath';
+import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { FocusController } from '../FocusController';
 import { FocusOnGoingSettingType } from '../FocusDefines';
 
@@ -77,7 +78,7 @@ export class FocusOnGoingSettingView extends BaseView {
     this.settingList.init([
       setting(focusBgm, i18n.t('MusicSettingPage.label.whiteNoise'), 'Music'),
       setting(notice, i18n.t('TrainingPage.notifyView.title'), 'Notice'),
-      setting(whitelist, FocusController.getWhitelistTitleName(), 'Whitelist'),
+      ...(VeltariSDK.seesOtherApps() ? [setting(whitelist, FocusController.getWhitelistTitleName(), 'Whitelist')] : []),
       setting(tag, i18n.t('TagManagerPage.title'), 'Tag'),
     ]);
   }

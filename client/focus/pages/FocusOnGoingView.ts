@@ -24,6 +24,7 @@ import { isSoundOn, setSoundOn } from '../whiteNoise';
 import { Clock } from './Clock';
 import { FaintButton } from './FaintButton';
 import { FocusOnGoingSettingView } from './FocusOnGoingSettingView';
+import { nameWayOut } from './FocusQuitAlertPage';
 import { FocusTomatoItemView } from './FocusTomatoItemView';
 import { LongPress } from './LongPress';
 import { headline, meadow, murmur, Sky } from './Sky';
@@ -145,6 +146,7 @@ export class FocusOnGoingView extends BaseView {
     if (isPaused) this.stopTimeSchedule();
     this.longPress.enabled = !isRest && !isPaused && mayQuit();
     for (const one of [this.quitFocusBtn, this.continueBtn]) one.active = isPaused;
+    nameWayOut(this.quitFocusBtn);
     for (const one of [this.quitRestBtn, this.startNextBtn]) one.active = isRest;
     for (const one of [this.noiseBtn, this.settingBtn]) one.active = !isRest;
     this.restSign.active = isRest;
@@ -221,7 +223,9 @@ export class FocusOnGoingView extends BaseView {
 
 function getFocusTip(): string {
   if (FocusPauseController.getInPause()) return 'FocusOnGoingView.tip.paused';
-  return isStopwatchFull() ? 'FocusOnGoingView.tip.full' : 'TrainingPage.tip.ongoing';
+  if (isStopwatchFull()) return 'FocusOnGoingView.tip.full';
+  if (!FocusController.getInHardMode() || VeltariSDK.seesOtherApps()) return 'TrainingPage.tip.ongoing';
+  return `TrainingPage.tip.ongoing.screen${VeltariSDK.canKeepScreenOn() ? '' : '.dark'}`;
 }
 
 const getGrace = () => FocusTomatoController.getRestExpireDuration();

@@ -22,6 +22,7 @@ import { GameUtil } from '../../toolkit/GameUtil';
 import { ResPath } from '../../toolkit/ResPath';
 import { TabView } from '../../toolkit/TabView';
 import { TimeUtil } from '../../toolkit/TimeUtil';
+import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { FocusController } from '../FocusController';
 import { FocusNoticeType, FocusType, TomatoSliderType } from '../FocusDefines';
 import { FocusTimingController } from '../FocusTimingController';
@@ -62,6 +63,7 @@ export class FocusPrepareView extends BaseView {
     flexDirection: 'row',
     words: { look: 'title' },
   });
+  private readonly gainLabel = label('', { look: 'title' });
   private readonly timeSlider = new Slider({ name: 'timeSlider', width: 520, flexShrink: 0 });
   private readonly restComp = new MinusPlusComp(
     'FocusSettingView.title.relax',
@@ -89,11 +91,8 @@ export class FocusPrepareView extends BaseView {
     () =>
       new FocusRewardItemView({
         iconSize: 40,
-        width: 54,
-        height: 100,
-        paddingTop: 6,
-        justifyContent: 'flex-start', // in one row, whatever lines stand below
-        words: { size: 22, lines: 2, align: 'center' },
+        width: 68,
+        words: { size: 22, align: 'center' },
       }),
     { flexDirection: 'row' },
   );
@@ -110,11 +109,6 @@ export class FocusPrepareView extends BaseView {
   private readonly tagBtn = term({}, this.tagIcon, this.tagName).addClickListener(
     () => isFree() && vlt.ui.open(PageID.TagManagerPage),
   );
-  private readonly locks = [this.hardModeBtn, this.whitelistBtn, this.tagBtn].map((button) => {
-    const lock = sign('lock', 34, { right: 4, top: 4 });
-    button.add(lock);
-    return lock;
-  });
   private readonly startBtn = mainButton('TrainingPage.start', 'green', { name: 'startBtn' }).addClickListener(
     this.onFocusStartBtnClick,
     this,
@@ -132,11 +126,7 @@ export class FocusPrepareView extends BaseView {
       justifyContent: 'flex-end',
       alignItems: 'center',
     });
-    const gain = row(
-      { gap: 10 },
-      this.devTimeRewardView,
-      wordsOf('FocusPrepareView.tip.landClaimTimeReward', { look: 'title' }),
-    );
+    const gain = row({ gap: 10 }, this.devTimeRewardView, this.gainLabel);
     const strict = row(
       { ...equal, flexGrow: 2.2, paddingRight: 8, back: 'ui/inset-raised' },
       this.hardModeBtn,
@@ -173,13 +163,14 @@ export class FocusPrepareView extends BaseView {
     const mayChoose = GameContext.isFocusTutorialComplete();
     if (!mayChoose) FocusController.setFocusType(FocusType.Solo);
     this.timeSlider.enabled = mayChoose;
-    for (const lock of this.locks) lock.active = !mayChoose;
+    this.rewardList.active = mayChoose;
     for (const part of [this.timeSlider, this.terms]) part.opacity = mayChoose ? 255 : PALE;
     this.tabs.init(
       names.map((text, i) => ({ text, inactive: !mayChoose && i > 0 })),
       kinds.indexOf(FocusController.getFocusType()),
     );
     this.updateStartBtn();
+    this.whitelistBtn.active = VeltariSDK.seesOtherApps();
     this.whitelistLabel.string = FocusController.getWhitelistTitleName();
     this.updateTagBtn();
   }
@@ -259,6 +250,9 @@ export class FocusPrepareView extends BaseView {
   private updateDuration() {
     this.timeLabel.string = formatTime(this.duration);
     this.devTimeRewardView.initItemView({ ...previewDevelopTime(this.duration), onClick: showRewardDetail });
+    const isEndless = this.duration === 0;
+    this.devTimeRewardView.active = !isEndless;
+    this.gainLabel.string = i18n.t(`FocusPrepareView.tip.${isEndless ? 'everyMinute' : 'landClaimTimeReward'}`);
     this.updateSwitches();
   }
 

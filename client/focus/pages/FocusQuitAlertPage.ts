@@ -1,4 +1,3 @@
-import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { GameIdentifier } from '../../core/GameIdentifier';
 import { PageID } from '../../core/PageID';
@@ -7,7 +6,6 @@ import { AlertPage } from '../../framework/AlertPage';
 import { i18n } from '../../framework/LanguageData';
 import { actions, button, mainButton } from '../../framework/look/buttons';
 import { popup } from '../../framework/look/frames';
-import { vlt } from '../../framework/vlt';
 import { isResting } from '../activity';
 import { FocusController } from '../FocusController';
 import { FocusType } from '../FocusDefines';
@@ -22,6 +20,12 @@ function isTooShort() {
 /** A stopwatch has no other end than this one: whoever has focused long enough is done, and gives up nothing. */
 const isFinishing = () => FocusController.getFocusType() === FocusType.Stopwatch && !isTooShort();
 
+/** Whoever has what he wanted doesn't quit. */
+export function nameWayOut(exit: ReturnType<typeof button>, isDone = isFinishing()) {
+  exit.string = i18n.t(isDone ? 'FocusQuitAlert.btn.finish' : 'Btn.quit');
+  exit.setKind(isDone ? 'gold' : 'red');
+}
+
 /** Who wants to leave a session may do so, or take a pause. */
 export class FocusQuitAlertPage extends AlertPage {
   readonly pageId = PageID.FocusQuitAlertPage;
@@ -34,32 +38,16 @@ export class FocusQuitAlertPage extends AlertPage {
     actions(this.closeBtn, this.quitFocusBtn, this.pauseBtn),
   );
 
-  private isAsking = false;
-
   override onEnter() {
     const isDone = isFinishing();
     if (this.board.ribbon) this.board.ribbon.string = i18n.t(`FocusQuitAlertPage.title${isDone ? '.stopwatch' : ''}`);
-    this.quitFocusBtn.string = i18n.t(isDone ? 'FocusQuitAlert.btn.finish' : 'Btn.quit');
-    this.quitFocusBtn.setKind(isDone ? 'gold' : 'red');
-    this.isAsking = false;
+    nameWayOut(this.quitFocusBtn);
     this.desc.string = i18n.t(`FocusQuitAlertPage.desc${isTooShort() ? '' : '.hasRewards'}`);
-  }
-
-  protected override addListeners() {
-    vlt.event.on(EventName.FOCUS_SUCCESS, this.withdraw, this);
-    vlt.event.on(EventName.FOCUS_FAIL_WITH_POPUP, this.withdraw, this);
-  }
-
-  /** The session has ended by itself: nothing is left to ask. */
-  private withdraw() {
-    if (this.isAsking) vlt.ui.close(PageID.CommonAlert);
-    this.closePage();
   }
 
   private askToQuit() {
     if (isFinishing()) return this.quit();
     const [title, desc] = ['title', 'desc'].map((part) => i18n.t(`FocusOnGoingView.quitFocusPopup.${part}`));
-    this.isAsking = true;
     GameContext.showConfirmAlert(title ?? '', desc ?? '', () => this.quit(), true);
   }
 

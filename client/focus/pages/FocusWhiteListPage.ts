@@ -19,6 +19,7 @@ import { GameUtil } from '../../toolkit/GameUtil';
 import { HostEvent } from '../../toolkit/HostEvent';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { FocusController } from '../FocusController';
+import { isWhiteListUsedUp } from '../whitelist';
 import { type ChosenApp, FocusWhiteListAppItemView } from './FocusWhiteListAppItemView';
 import type { AppChoice } from './FocusWhiteListChoosePage';
 
@@ -135,6 +136,7 @@ export class FocusWhiteListPage extends AlertPage {
   }
 
   private save() {
+    if (isWhiteListUsedUp()) return GameContext.showTips(i18n.t('WhiteList.useTimesReachMax.tip'));
     FocusController.setUseWhiteList(true);
     vlt.event.emit(EventName.WHITELIST_STATE_CHANGED);
     this.onCloseBtnClick();

@@ -1,4 +1,5 @@
 import { PageID } from '../../core/PageID';
+import { PageLayer } from '../../core/PageLayer';
 import { stopTweens, tween } from '../../engine/tween';
 import { BasePage } from '../../framework/BasePage';
 import { vlt } from '../../framework/vlt';
@@ -6,20 +7,38 @@ import { BottomMenuController, MenuListType } from '../../home/menu/BottomMenuCo
 import { CurrencyController, ResBarType } from '../../toolkit/CurrencyController';
 import { FocusController } from '../FocusController';
 
+/** The bars, and what was open of the session's own settings. */
+const inItsWay = [
+  PageID.BottomMenuBar,
+  PageID.CurrencyBar,
+  PageID.EditTagPage,
+  PageID.TagManagerPage,
+  PageID.FocusNoticeSettingPage,
+  PageID.MusicSelectView,
+  PageID.FocusQuitAlertPage,
+];
+
 /** How a session went: it stands in the sky of the focus scene until the player has answered. */
 export abstract class ResultPage extends BasePage {
   /** `true`: the player has watched the session end, and the land has yet to sink. */
   override onEnter(isAnimated?: boolean) {
     stopTweens(this);
     this.opacity = isAnimated ? 1 : 255;
-    if (isAnimated) tween<ResultPage>(this).delay(0.5).to(0.3, { opacity: 255 }, { easing: 'fade' }).start();
-    vlt.ui.close(PageID.BottomMenuBar);
-    vlt.ui.close(PageID.CurrencyBar);
+    for (const page of inItsWay) if (vlt.ui.isPageOpen(page)) vlt.ui.close(page);
+    if (vlt.ui.getParam(PageID.CommonAlert)?.zIndex === PageLayer.ALERT) vlt.ui.close(PageID.CommonAlert);
     this.updateContent();
+    if (isAnimated)
+      tween<ResultPage>(this)
+        .delay(0.5)
+        .to(0.3, { opacity: 255 }, { easing: 'fade' })
+        .call(() => this.onShown())
+        .start();
+    else this.onShown();
     FocusController.stopFocusSound();
   }
 
   protected abstract updateContent(): void;
+  protected onShown() {}
 
   /** A session that goes on wants neither purse nor menu. */
   override onExit() {

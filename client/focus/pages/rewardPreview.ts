@@ -11,10 +11,9 @@ import type { FocusReward } from './FocusRewardItemView';
 const per = (amount: number) =>
   `${amount}/${FocusController.getMinDuration() / 60}${GameUtil.getLanguageUnitSpace()}${TimeUtil.getMinuteUnit()}`;
 
-/** Without a length, as on a stopwatch, the rate. */
+/** Without a length, as on a stopwatch, there is no figure. */
 export function previewDevelopTime(seconds: number): FocusReward {
-  const rate = per(Math.floor(FocusController.getMinDuration() / 60));
-  const valueStr = seconds ? FocusController.formatDevelopTime(seconds) : rate;
+  const valueStr = seconds ? FocusController.formatDevelopTime(seconds) : ' ';
   return { type: ItemType.Currency, id: CurrencyType.DevelopTime, valueStr };
 }
 

@@ -2,7 +2,12 @@
 export default {
   'FocusHardMode.mainTitle': 'Strenger Modus',
   'FocusHardMode.desc.android':
-    'Der strenge Modus hilft dir, das Handy liegen zu lassen.\n\nVerlässt du die App länger als {awaySeconds} Sekunden, endet die Fokuszeit. Apps auf deiner Freigabeliste sind erlaubt.\n\nDafür bekommst du Extrabelohnungen.',
+    'Der strenge Modus hilft dir, das Handy liegen zu lassen.\n\nVerlässt du die App länger als {awaySeconds} Sekunden, endet die Fokuszeit.\n\nDafür bekommst du Extrabelohnungen.',
+  'FocusHardMode.whitelist.desc': 'Apps auf deiner Freigabeliste sind erlaubt.',
+  'FocusHardMode.screen.desc':
+    'Im Browser zählt ein dunkler Bildschirm als Verlassen. Wir lassen ihn für dich an, sperr ihn nur nicht.',
+  'FocusHardMode.screen.dark.desc':
+    'Im Browser zählt ein dunkler Bildschirm als Verlassen, und hier können wir ihn nicht anlassen. Stell dein Gerät vorher so ein, dass er an bleibt.',
   'FocusHardMode.desc.ios':
     'Der strenge Modus hilft dir, das Handy liegen zu lassen.\n\nAndere Apps bleiben zu, solange du dich fokussierst. Apps auf deiner Freigabeliste sind erlaubt.\n\nDafür bekommst du Extrabelohnungen.',
   'FocusHardMode.pomodoro.desc.android':

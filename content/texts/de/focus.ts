@@ -20,7 +20,7 @@ export default {
   'EditTagPage.title': 'Tag bearbeiten',
 
   'TagDeletePopup.title': 'Tag löschen',
-  'TagDeletePopup.desc': 'Dieses Tag löschen? Deine Fokuszeit bleibt im Verlauf.',
+  'TagDeletePopup.desc': 'Dieses Tag löschen? Deine Fokuszeit bleibt im Verlauf, als „Ohne Angabe“.',
 
   'TrainingPage.start': 'Start',
   'TrainingPage.congratulation': 'Gut gemacht!',
@@ -47,8 +47,10 @@ export default {
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
     'Den Pomodoro hier beenden? Die geschafften Runden zählen trotzdem.',
   'TrainingPage.allTimer.strictMode.pause.desc': 'Im strengen Modus gibt es keine Pause',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Unter {leastMinutes} Minuten gibt es keine Belohnungen',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Unter {leastMinutes} Minuten zählt die Zeit noch nicht',
   'TrainingPage.tip.ongoing': 'Leg das Handy weg und genieß die Ruhe',
+  'TrainingPage.tip.ongoing.screen': 'Lass den Bildschirm an und genieß die Ruhe',
+  'TrainingPage.tip.ongoing.screen.dark': 'Der Bildschirm darf nicht ausgehen: Tipp ihn ab und zu an',
 
   'TomatoFocus.loopTimes.tip': 'Runden',
   'TomatoFocus.inFocus.loopTimes.tip': 'Laufende Runde',
@@ -56,7 +58,9 @@ export default {
 
   'TrainFailedPage.title': 'Vorzeitig beendet',
   'TrainFailedPage.desc':
-    'Du warst etwas zu lange weg. Das kommt vor! Ab {leastMinutes} Minuten zählt deine Zeit trotzdem.',
+    'Du warst etwas zu lange weg. Das kommt vor! Warst du mindestens {leastMinutes} Minuten bei der Sache, zählt es trotzdem.',
+  'TrainFailedPage.desc.browser':
+    'Du warst etwas zu lange weg, oder der Bildschirm ging aus. Das kommt vor! Warst du mindestens {leastMinutes} Minuten bei der Sache, zählt es trotzdem.',
   'TrainFailedPage.rest.desc': 'Die Pause war um, bevor die nächste Runde begann',
   'TrainFailedPage.remind_time': 'Noch übrig: {0} Min. {1} Sek.',
   'TrainFailedPage.elpased_time': 'Fokussiert: {0} Min. {1} Sek.',
@@ -103,6 +107,7 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Schalte den <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> strengen Modus ein, um die Freigabeliste zu nutzen",
   'FocusPrepareView.tip.landClaimTimeReward': 'für dein Dorf',
+  'FocusPrepareView.tip.everyMinute': 'Jede Minute hilft deinem Dorf',
   'FocusPrepareView.tip.tutorial': 'Erst noch: {0}. Bald beginnt die Fokuszeit',
   'FocusPrepareView.tip.later': 'Öffnet sich nach deinen ersten Fokuszeiten',
 
@@ -133,7 +138,7 @@ export default {
   'FocusQuitAlertPage.title': 'Kurz durchatmen?',
   'FocusQuitAlertPage.title.stopwatch': 'Genug für jetzt?',
   'FocusQuitAlertPage.desc':
-    'Unter {leastMinutes} Minuten gibt es keine Belohnungen. Du kannst auch Pause machen und gleich weitermachen.',
+    'Unter {leastMinutes} Minuten zählt die Zeit noch nicht. Du kannst auch Pause machen und gleich weitermachen.',
   'FocusQuitAlertPage.desc.hasRewards':
     'Was du dir bisher verdient hast, bleibt dir. Du kannst auch Pause machen und gleich weitermachen.',
 

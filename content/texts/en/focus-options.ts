@@ -2,7 +2,12 @@
 export default {
   'FocusHardMode.mainTitle': 'Strict Mode',
   'FocusHardMode.desc.android':
-    'Strict mode helps you to stay away from your phone.\n\nLeave the app for more than {awaySeconds} seconds, and the session ends. Apps on your whitelist are allowed.\n\nYou earn extra rewards in return.',
+    'Strict mode helps you to stay away from your phone.\n\nLeave the app for more than {awaySeconds} seconds, and the session ends.\n\nYou earn extra rewards in return.',
+  'FocusHardMode.whitelist.desc': 'Apps on your whitelist are allowed.',
+  'FocusHardMode.screen.desc':
+    'In a browser, a dark screen counts as leaving. We keep it on for you; just don’t lock it.',
+  'FocusHardMode.screen.dark.desc':
+    'In a browser, a dark screen counts as leaving, and here we can’t keep it on. Set your device to leave it on first.',
   'FocusHardMode.desc.ios':
     'Strict mode helps you to stay away from your phone.\n\nOther apps stay closed while you focus, except those on your whitelist.\n\nYou earn extra rewards in return.',
   'FocusHardMode.pomodoro.desc.android':

@@ -20,7 +20,7 @@ export default {
   'EditTagPage.title': 'Edit Tag',
 
   'TagDeletePopup.title': 'Delete Tag',
-  'TagDeletePopup.desc': 'Delete this tag? Your focus time stays in your records.',
+  'TagDeletePopup.desc': 'Delete this tag? Your focus time stays in your records, as “Not set”.',
 
   'TrainingPage.start': 'Start',
   'TrainingPage.congratulation': 'Well done!',
@@ -46,8 +46,10 @@ export default {
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
     'End the Pomodoro here? The rounds you finished still count.',
   'TrainingPage.allTimer.strictMode.pause.desc': 'Strict mode knows no pause',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Sessions under {leastMinutes} minutes bring no rewards',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Sessions under {leastMinutes} minutes don’t count',
   'TrainingPage.tip.ongoing': 'Put the phone down and enjoy the quiet',
+  'TrainingPage.tip.ongoing.screen': 'Leave the screen on and enjoy the quiet',
+  'TrainingPage.tip.ongoing.screen.dark': 'The screen must not go dark: touch it now and then',
 
   'TomatoFocus.loopTimes.tip': 'Rounds',
   'TomatoFocus.inFocus.loopTimes.tip': 'Round in progress',
@@ -55,7 +57,9 @@ export default {
 
   'TrainFailedPage.title': 'Session Ended Early',
   'TrainFailedPage.desc':
-    'You were away for a little too long. That happens! From {leastMinutes} minutes on, your focus still counts.',
+    'You were away for a little too long. That happens! If you focused for {leastMinutes} minutes or more, it still counts.',
+  'TrainFailedPage.desc.browser':
+    'You were away for a little too long, or the screen went dark. That happens! If you focused for {leastMinutes} minutes or more, it still counts.',
   'TrainFailedPage.rest.desc': 'The break ran out before the next round began',
   'TrainFailedPage.remind_time': 'Time left: {0} min {1} sec',
   'TrainFailedPage.elpased_time': 'Time focused: {0} min {1} sec',
@@ -102,6 +106,7 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Turn on <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> strict mode to use the whitelist",
   'FocusPrepareView.tip.landClaimTimeReward': 'for your town',
+  'FocusPrepareView.tip.everyMinute': 'Every minute counts for your town',
   'FocusPrepareView.tip.tutorial': 'First: {0}. Focus sessions open soon',
   'FocusPrepareView.tip.later': 'Opens after your first focus sessions',
 
@@ -132,7 +137,7 @@ export default {
   'FocusQuitAlertPage.title': 'Need a Moment?',
   'FocusQuitAlertPage.title.stopwatch': 'Done for Now?',
   'FocusQuitAlertPage.desc':
-    'Sessions under {leastMinutes} minutes bring no rewards. You can also pause and go on in a moment.',
+    'Sessions under {leastMinutes} minutes don’t count. You can also pause and go on in a moment.',
   'FocusQuitAlertPage.desc.hasRewards':
     'You will keep the rewards for the time you focused. You can also pause and go on in a moment.',
 

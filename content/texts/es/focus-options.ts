@@ -2,7 +2,12 @@
 export default {
   'FocusHardMode.mainTitle': 'Modo estricto',
   'FocusHardMode.desc.android':
-    'El modo estricto te ayuda a dejar el teléfono en paz.\n\nSi sales de la app más de {awaySeconds} segundos, la sesión termina. Las apps de tu lista permitida no cuentan.\n\nA cambio, ganas recompensas extra.',
+    'El modo estricto te ayuda a dejar el teléfono en paz.\n\nSi sales de la app más de {awaySeconds} segundos, la sesión termina.\n\nA cambio, ganas recompensas extra.',
+  'FocusHardMode.whitelist.desc': 'Las apps de tu lista permitida no cuentan.',
+  'FocusHardMode.screen.desc':
+    'En un navegador, la pantalla apagada cuenta como salir. La mantenemos encendida: solo no la bloquees.',
+  'FocusHardMode.screen.dark.desc':
+    'En un navegador, la pantalla apagada cuenta como salir, y aquí no podemos mantenerla encendida. Antes, ajusta tu dispositivo para que no se apague.',
   'FocusHardMode.desc.ios':
     'El modo estricto te ayuda a dejar el teléfono en paz.\n\nLas demás apps siguen cerradas mientras te concentras, menos las de tu lista permitida.\n\nA cambio, ganas recompensas extra.',
   'FocusHardMode.pomodoro.desc.android':

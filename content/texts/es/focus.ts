@@ -20,7 +20,7 @@ export default {
   'EditTagPage.title': 'Editar etiqueta',
 
   'TagDeletePopup.title': 'Borrar etiqueta',
-  'TagDeletePopup.desc': '¿Borrar esta etiqueta? Tu tiempo seguirá en el historial.',
+  'TagDeletePopup.desc': '¿Borrar esta etiqueta? Tu tiempo seguirá en el historial como «Sin etiqueta».',
 
   'TrainingPage.start': 'Empezar',
   'TrainingPage.congratulation': '¡Muy bien!',
@@ -46,9 +46,10 @@ export default {
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
     '¿Terminar aquí el Pomodoro? Las rondas acabadas cuentan igual.',
   'TrainingPage.allTimer.strictMode.pause.desc': 'El modo estricto no conoce las pausas',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc':
-    'Las sesiones de menos de {leastMinutes} minutos no traen recompensas',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Las sesiones de menos de {leastMinutes} minutos no cuentan',
   'TrainingPage.tip.ongoing': 'Deja el teléfono y disfruta de la calma',
+  'TrainingPage.tip.ongoing.screen': 'Deja la pantalla encendida y disfruta de la calma',
+  'TrainingPage.tip.ongoing.screen.dark': 'La pantalla no debe apagarse: tócala de vez en cuando',
 
   'TomatoFocus.loopTimes.tip': 'Rondas',
   'TomatoFocus.inFocus.loopTimes.tip': 'Ronda en curso',
@@ -56,7 +57,9 @@ export default {
 
   'TrainFailedPage.title': 'Terminó antes de tiempo',
   'TrainFailedPage.desc':
-    'Has estado fuera un poco de más. ¡A veces pasa! A partir de {leastMinutes} minutos, tu tiempo cuenta igual.',
+    'Has estado fuera un poco de más. ¡A veces pasa! Si te has concentrado {leastMinutes} minutos o más, cuentan igual.',
+  'TrainFailedPage.desc.browser':
+    'Has estado fuera un poco de más o se ha apagado la pantalla. ¡A veces pasa! Si te has concentrado {leastMinutes} minutos o más, cuentan igual.',
   'TrainFailedPage.rest.desc': 'El descanso se acabó antes de empezar la ronda siguiente',
   'TrainFailedPage.remind_time': 'Quedaban: {0} min {1} s',
   'TrainFailedPage.elpased_time': 'Tiempo de enfoque: {0} min {1} s',
@@ -103,6 +106,7 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Activa el <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> modo estricto para usar la lista permitida",
   'FocusPrepareView.tip.landClaimTimeReward': 'para tu aldea',
+  'FocusPrepareView.tip.everyMinute': 'Cada minuto cuenta para tu aldea',
   'FocusPrepareView.tip.tutorial': 'Antes: {0}. Las sesiones se abren pronto',
   'FocusPrepareView.tip.later': 'Se abre tras tus primeras sesiones',
 
@@ -133,7 +137,7 @@ export default {
   'FocusQuitAlertPage.title': '¿Necesitas un momento?',
   'FocusQuitAlertPage.title.stopwatch': '¿Listo por ahora?',
   'FocusQuitAlertPage.desc':
-    'Las sesiones de menos de {leastMinutes} minutos no traen recompensas. También puedes hacer una pausa y seguir enseguida.',
+    'Las sesiones de menos de {leastMinutes} minutos no cuentan. También puedes hacer una pausa y seguir enseguida.',
   'FocusQuitAlertPage.desc.hasRewards':
     'Te quedas con las recompensas del tiempo que llevas. También puedes hacer una pausa y seguir enseguida.',
 

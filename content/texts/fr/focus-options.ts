@@ -2,7 +2,12 @@
 export default {
   'FocusHardMode.mainTitle': 'Mode strict',
   'FocusHardMode.desc.android':
-    'Le mode strict t’aide à laisser ton téléphone tranquille.\n\nSi tu quittes l’appli plus de {awaySeconds} secondes, la session s’arrête. Les applis de ta liste blanche sont permises.\n\nEn échange, tu gagnes des récompenses en plus.',
+    'Le mode strict t’aide à laisser ton téléphone tranquille.\n\nSi tu quittes l’appli plus de {awaySeconds} secondes, la session s’arrête.\n\nEn échange, tu gagnes des récompenses en plus.',
+  'FocusHardMode.whitelist.desc': 'Les applis de ta liste blanche sont permises.',
+  'FocusHardMode.screen.desc':
+    'Dans un navigateur, un écran éteint compte comme une absence. Nous le gardons allumé : ne le verrouille pas.',
+  'FocusHardMode.screen.dark.desc':
+    'Dans un navigateur, un écran éteint compte comme une absence, et ici nous ne pouvons pas le garder allumé. Règle d’abord ton appareil pour qu’il le reste.',
   'FocusHardMode.desc.ios':
     'Le mode strict t’aide à laisser ton téléphone tranquille.\n\nLes autres applis restent fermées pendant ta session, sauf celles de ta liste blanche.\n\nEn échange, tu gagnes des récompenses en plus.',
   'FocusHardMode.pomodoro.desc.android':

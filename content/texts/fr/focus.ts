@@ -20,7 +20,7 @@ export default {
   'EditTagPage.title': 'Modifier l’étiquette',
 
   'TagDeletePopup.title': 'Supprimer l’étiquette',
-  'TagDeletePopup.desc': 'Supprimer cette étiquette ? Ton temps reste dans l’historique.',
+  'TagDeletePopup.desc': 'Supprimer cette étiquette ? Ton temps reste dans l’historique, « Sans étiquette ».',
 
   'TrainingPage.start': 'Commencer',
   'TrainingPage.congratulation': 'Bravo !',
@@ -46,9 +46,10 @@ export default {
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
     'Arrêter le Pomodoro ici ? Les tours terminés comptent quand même.',
   'TrainingPage.allTimer.strictMode.pause.desc': 'Le mode strict ne connaît pas la pause',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc':
-    'Une session de moins de {leastMinutes} minutes ne rapporte rien',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Une session de moins de {leastMinutes} minutes ne compte pas',
   'TrainingPage.tip.ongoing': 'Pose le téléphone et savoure le calme',
+  'TrainingPage.tip.ongoing.screen': 'Laisse l’écran allumé et savoure le calme',
+  'TrainingPage.tip.ongoing.screen.dark': 'L’écran ne doit pas s’éteindre : touche-le de temps en temps',
 
   'TomatoFocus.loopTimes.tip': 'Tours',
   'TomatoFocus.inFocus.loopTimes.tip': 'Tour en cours',
@@ -56,7 +57,9 @@ export default {
 
   'TrainFailedPage.title': 'Session écourtée',
   'TrainFailedPage.desc':
-    'L’absence a duré un peu trop longtemps. Ça arrive ! À partir de {leastMinutes} minutes, ton temps compte quand même.',
+    'L’absence a duré un peu trop longtemps. Ça arrive ! Si tu as tenu au moins {leastMinutes} minutes, elles comptent quand même.',
+  'TrainFailedPage.desc.browser':
+    'L’absence a duré un peu trop longtemps, ou l’écran s’est éteint. Ça arrive ! Si tu as tenu au moins {leastMinutes} minutes, elles comptent quand même.',
   'TrainFailedPage.rest.desc': 'La pause s’est terminée avant le tour suivant',
   'TrainFailedPage.remind_time': 'Il restait : {0} min {1} s',
   'TrainFailedPage.elpased_time': 'Concentration : {0} min {1} s',
@@ -102,6 +105,7 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Active le <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> mode strict pour utiliser la liste blanche",
   'FocusPrepareView.tip.landClaimTimeReward': 'pour ton village',
+  'FocusPrepareView.tip.everyMinute': 'Chaque minute compte pour ton village',
   'FocusPrepareView.tip.tutorial': 'D’abord : {0}. Les sessions arrivent bientôt',
   'FocusPrepareView.tip.later': 'S’ouvre après tes premières sessions',
 
@@ -132,7 +136,7 @@ export default {
   'FocusQuitAlertPage.title': 'Besoin de souffler ?',
   'FocusQuitAlertPage.title.stopwatch': 'Fini pour l’instant ?',
   'FocusQuitAlertPage.desc':
-    'Une session de moins de {leastMinutes} minutes ne rapporte rien. Tu peux aussi faire une pause et reprendre dans un instant.',
+    'Une session de moins de {leastMinutes} minutes ne compte pas. Tu peux aussi faire une pause et reprendre dans un instant.',
   'FocusQuitAlertPage.desc.hasRewards':
     'Tu gardes les récompenses du temps déjà passé. Tu peux aussi faire une pause et reprendre dans un instant.',
 

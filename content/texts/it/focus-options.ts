@@ -2,7 +2,12 @@
 export default {
   'FocusHardMode.mainTitle': 'Modalità rigorosa',
   'FocusHardMode.desc.android':
-    'La modalità rigorosa ti aiuta a lasciare in pace il telefono.\n\nSe lasci l’app per più di {awaySeconds} secondi, la sessione finisce. Le app della tua lista consentita vanno bene.\n\nIn cambio ottieni ricompense extra.',
+    'La modalità rigorosa ti aiuta a lasciare in pace il telefono.\n\nSe lasci l’app per più di {awaySeconds} secondi, la sessione finisce.\n\nIn cambio ottieni ricompense extra.',
+  'FocusHardMode.whitelist.desc': 'Le app della tua lista consentita vanno bene.',
+  'FocusHardMode.screen.desc':
+    'Nel browser uno schermo spento vale come un’assenza. Lo teniamo acceso noi: basta non bloccarlo.',
+  'FocusHardMode.screen.dark.desc':
+    'Nel browser uno schermo spento vale come un’assenza, e qui non possiamo tenerlo acceso. Prima imposta il dispositivo perché resti acceso.',
   'FocusHardMode.desc.ios':
     'La modalità rigorosa ti aiuta a lasciare in pace il telefono.\n\nLe altre app restano chiuse mentre ti concentri, tranne quelle della tua lista consentita.\n\nIn cambio ottieni ricompense extra.',
   'FocusHardMode.pomodoro.desc.android':

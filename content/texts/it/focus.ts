@@ -20,7 +20,7 @@ export default {
   'EditTagPage.title': 'Modifica etichetta',
 
   'TagDeletePopup.title': 'Elimina etichetta',
-  'TagDeletePopup.desc': 'Eliminare questa etichetta? Il tuo tempo resta nella cronologia.',
+  'TagDeletePopup.desc': 'Eliminare questa etichetta? Il tuo tempo resta nella cronologia come «Senza etichetta».',
 
   'TrainingPage.start': 'Inizia',
   'TrainingPage.congratulation': 'Ben fatto!',
@@ -46,9 +46,10 @@ export default {
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
     'Finire qui il Pomodoro? I giri completati contano lo stesso.',
   'TrainingPage.allTimer.strictMode.pause.desc': 'La modalità rigorosa non conosce pause',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc':
-    'Le sessioni sotto i {leastMinutes} minuti non portano ricompense',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Le sessioni sotto i {leastMinutes} minuti non contano',
   'TrainingPage.tip.ongoing': 'Posa il telefono e goditi la quiete',
+  'TrainingPage.tip.ongoing.screen': 'Lascia lo schermo acceso e goditi la quiete',
+  'TrainingPage.tip.ongoing.screen.dark': 'Lo schermo non deve spegnersi: toccalo ogni tanto',
 
   'TomatoFocus.loopTimes.tip': 'Giri',
   'TomatoFocus.inFocus.loopTimes.tip': 'Giro in corso',
@@ -56,7 +57,9 @@ export default {
 
   'TrainFailedPage.title': 'Finita in anticipo',
   'TrainFailedPage.desc':
-    'L’assenza è durata un po’ troppo. Capita! Da {leastMinutes} minuti in su il tuo tempo conta lo stesso.',
+    'L’assenza è durata un po’ troppo. Capita! Se la concentrazione è durata almeno {leastMinutes} minuti, conta lo stesso.',
+  'TrainFailedPage.desc.browser':
+    'L’assenza è durata un po’ troppo, o lo schermo si è spento. Capita! Se la concentrazione è durata almeno {leastMinutes} minuti, conta lo stesso.',
   'TrainFailedPage.rest.desc': 'La pausa è finita prima che cominciasse il giro dopo',
   'TrainFailedPage.remind_time': 'Mancavano: {0} min {1} s',
   'TrainFailedPage.elpased_time': 'Tempo di focus: {0} min {1} s',
@@ -103,6 +106,7 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Attiva la <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> modalità rigorosa per usare la lista consentita",
   'FocusPrepareView.tip.landClaimTimeReward': 'per il tuo villaggio',
+  'FocusPrepareView.tip.everyMinute': 'Ogni minuto conta per il tuo villaggio',
   'FocusPrepareView.tip.tutorial': 'Prima: {0}. Le sessioni aprono presto',
   'FocusPrepareView.tip.later': 'Si apre dopo le tue prime sessioni',
 
@@ -133,7 +137,7 @@ export default {
   'FocusQuitAlertPage.title': 'Ti serve un momento?',
   'FocusQuitAlertPage.title.stopwatch': 'Basta così per ora?',
   'FocusQuitAlertPage.desc':
-    'Le sessioni sotto i {leastMinutes} minuti non portano ricompense. Puoi anche fare una pausa e riprendere subito dopo.',
+    'Le sessioni sotto i {leastMinutes} minuti non contano. Puoi anche fare una pausa e riprendere subito dopo.',
   'FocusQuitAlertPage.desc.hasRewards':
     'Le ricompense per il tempo già passato restano tue. Puoi anche fare una pausa e riprendere subito dopo.',
 

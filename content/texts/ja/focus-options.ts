@@ -2,7 +2,12 @@
 export default {
   'FocusHardMode.mainTitle': '厳格モード',
   'FocusHardMode.desc.android':
-    '厳格モードは、スマホから離れるお手伝いをします。\n\n{awaySeconds}秒より長くアプリを離れると、集中が終わります。許可リストのアプリは使えます。\n\nそのかわり、報酬が増えます。',
+    '厳格モードは、スマホから離れるお手伝いをします。\n\n{awaySeconds}秒より長くアプリを離れると、集中が終わります。\n\nそのかわり、報酬が増えます。',
+  'FocusHardMode.whitelist.desc': '許可リストのアプリは使えます。',
+  'FocusHardMode.screen.desc':
+    'ブラウザでは、画面が消えると離れたことになります。画面はつけたままにしておくので、ロックしないでください。',
+  'FocusHardMode.screen.dark.desc':
+    'ブラウザでは、画面が消えると離れたことになります。ここでは画面をつけたままにできないので、先に端末の設定で消えないようにしてください。',
   'FocusHardMode.desc.ios':
     '厳格モードは、スマホから離れるお手伝いをします。\n\n集中のあいだ、許可リストのもの以外のアプリは開けません。\n\nそのかわり、報酬が増えます。',
   'FocusHardMode.pomodoro.desc.android':

@@ -20,7 +20,7 @@ export default {
   'EditTagPage.title': 'タグを編集',
 
   'TagDeletePopup.title': 'タグを削除',
-  'TagDeletePopup.desc': 'このタグを削除しますか？集中した時間は記録に残ります。',
+  'TagDeletePopup.desc': 'このタグを削除しますか？集中した時間は「未設定」として記録に残ります。',
 
   'TrainingPage.start': 'スタート',
   'TrainingPage.congratulation': 'おつかれさまでした！',
@@ -46,8 +46,10 @@ export default {
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
     'ポモドーロをここで終えますか？終わったセットはちゃんと残ります。',
   'TrainingPage.allTimer.strictMode.pause.desc': '厳格モードでは一時停止できません',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '{leastMinutes}分未満の集中では報酬が出ません',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '{leastMinutes}分未満の集中は記録されません',
   'TrainingPage.tip.ongoing': 'スマホを置いて、静かな時間をどうぞ',
+  'TrainingPage.tip.ongoing.screen': '画面はつけたまま、静かな時間をどうぞ',
+  'TrainingPage.tip.ongoing.screen.dark': '画面が消えないように、ときどき触れてください',
 
   'TomatoFocus.loopTimes.tip': 'セット数',
   'TomatoFocus.inFocus.loopTimes.tip': '今のセット',
@@ -56,6 +58,8 @@ export default {
   'TrainFailedPage.title': '集中が途中で終わりました',
   'TrainFailedPage.desc':
     '離れている時間が少し長かったようです。そんな日もあります。{leastMinutes}分以上の集中は、ちゃんと記録されます。',
+  'TrainFailedPage.desc.browser':
+    '離れている時間が少し長かったか、画面が消えたようです。そんな日もあります。{leastMinutes}分以上の集中は、ちゃんと記録されます。',
   'TrainFailedPage.rest.desc': '次のセットがはじまる前に、休憩時間が過ぎました',
   'TrainFailedPage.remind_time': '残り時間：{0}分{1}秒',
   'TrainFailedPage.elpased_time': '集中した時間：{0}分{1}秒',
@@ -101,6 +105,7 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 厳格モードをオンにすると、許可リストが使えます",
   'FocusPrepareView.tip.landClaimTimeReward': '町のために',
+  'FocusPrepareView.tip.everyMinute': '1分1分が町のためになります',
   'FocusPrepareView.tip.tutorial': 'まずは「{0}」から。集中はもうすぐ使えます',
   'FocusPrepareView.tip.later': 'はじめの集中を終えると使えます',
 
@@ -130,7 +135,7 @@ export default {
 
   'FocusQuitAlertPage.title': 'ひと休みしますか？',
   'FocusQuitAlertPage.title.stopwatch': 'ここまでにしますか？',
-  'FocusQuitAlertPage.desc': '{leastMinutes}分未満の集中では報酬が出ません。一時停止して、あとで続けることもできます。',
+  'FocusQuitAlertPage.desc': '{leastMinutes}分未満の集中は記録されません。一時停止して、あとで続けることもできます。',
   'FocusQuitAlertPage.desc.hasRewards': '集中した分の報酬はもらえます。一時停止して、あとで続けることもできます。',
 
   'FocusSuccessPage.title.reward': '報酬',

@@ -2,7 +2,11 @@
 export default {
   'FocusHardMode.mainTitle': '엄격 모드',
   'FocusHardMode.desc.android':
-    '엄격 모드는 휴대폰과 거리를 두게 도와줘요.\n\n앱을 {awaySeconds}초 넘게 떠나면 집중이 끝나요. 허용 목록에 있는 앱은 괜찮아요.\n\n대신 보상을 더 받아요.',
+    '엄격 모드는 휴대폰과 거리를 두게 도와줘요.\n\n앱을 {awaySeconds}초 넘게 떠나면 집중이 끝나요.\n\n대신 보상을 더 받아요.',
+  'FocusHardMode.whitelist.desc': '허용 목록에 있는 앱은 괜찮아요.',
+  'FocusHardMode.screen.desc': '브라우저에서는 화면이 꺼지면 떠난 것으로 쳐요. 화면은 계속 켜 둘 테니 잠그지만 마세요.',
+  'FocusHardMode.screen.dark.desc':
+    '브라우저에서는 화면이 꺼지면 떠난 것으로 치는데, 여기서는 화면을 켜 둘 수 없어요. 먼저 기기에서 화면이 꺼지지 않게 설정해 주세요.',
   'FocusHardMode.desc.ios':
     '엄격 모드는 휴대폰과 거리를 두게 도와줘요.\n\n집중하는 동안 허용 목록에 없는 앱은 닫혀 있어요.\n\n대신 보상을 더 받아요.',
   'FocusHardMode.pomodoro.desc.android':

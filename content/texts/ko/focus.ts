@@ -20,7 +20,7 @@ export default {
   'EditTagPage.title': '태그 편집',
 
   'TagDeletePopup.title': '태그 삭제',
-  'TagDeletePopup.desc': '이 태그를 지울까요? 집중한 시간은 기록에 남아요.',
+  'TagDeletePopup.desc': '이 태그를 지울까요? 집중한 시간은 ‘미정’으로 기록에 남아요.',
 
   'TrainingPage.start': '시작',
   'TrainingPage.congratulation': '잘했어요!',
@@ -45,8 +45,10 @@ export default {
   'TrainingPage.allTimer.allMode.quit.desc': '잠깐 멈췄다가 나중에 이어갈 수도 있어요.',
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc': '뽀모도로를 여기서 끝낼까요? 마친 회차는 그대로 인정돼요.',
   'TrainingPage.allTimer.strictMode.pause.desc': '엄격 모드에는 일시 정지가 없어요',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '{leastMinutes}분이 안 되는 집중에는 보상이 없어요',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '{leastMinutes}분이 안 되는 집중은 인정되지 않아요',
   'TrainingPage.tip.ongoing': '휴대폰을 내려놓고 고요함을 즐겨 보세요',
+  'TrainingPage.tip.ongoing.screen': '화면은 켜 둔 채 고요함을 즐겨 보세요',
+  'TrainingPage.tip.ongoing.screen.dark': '화면이 꺼지지 않게 가끔 건드려 주세요',
 
   'TomatoFocus.loopTimes.tip': '회차',
   'TomatoFocus.inFocus.loopTimes.tip': '진행 중인 회차',
@@ -54,7 +56,9 @@ export default {
 
   'TrainFailedPage.title': '집중이 일찍 끝났어요',
   'TrainFailedPage.desc':
-    '조금 오래 자리를 비웠네요. 그럴 수도 있죠! {leastMinutes}분 넘게 집중했다면 그만큼은 인정돼요.',
+    '조금 오래 자리를 비웠네요. 그럴 수도 있죠! {leastMinutes}분 이상 집중했다면 그만큼은 인정돼요.',
+  'TrainFailedPage.desc.browser':
+    '조금 오래 자리를 비웠거나 화면이 꺼졌네요. 그럴 수도 있죠! {leastMinutes}분 이상 집중했다면 그만큼은 인정돼요.',
   'TrainFailedPage.rest.desc': '다음 회차를 시작하기 전에 휴식 시간이 끝났어요',
   'TrainFailedPage.remind_time': '남은 시간: {0}분 {1}초',
   'TrainFailedPage.elpased_time': '집중한 시간: {0}분 {1}초',
@@ -100,6 +104,7 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 엄격 모드를 켜면 허용 목록을 쓸 수 있어요",
   'FocusPrepareView.tip.landClaimTimeReward': '마을을 위한 시간',
+  'FocusPrepareView.tip.everyMinute': '1분 1분이 마을에 보탬이 돼요',
   'FocusPrepareView.tip.tutorial': '먼저 할 일: {0}. 집중은 곧 열려요',
   'FocusPrepareView.tip.later': '첫 집중을 마치면 열려요',
 
@@ -129,7 +134,7 @@ export default {
 
   'FocusQuitAlertPage.title': '잠깐 필요하세요?',
   'FocusQuitAlertPage.title.stopwatch': '이만하면 됐나요?',
-  'FocusQuitAlertPage.desc': '{leastMinutes}분이 안 되는 집중에는 보상이 없어요. 잠깐 멈췄다가 이어갈 수도 있어요.',
+  'FocusQuitAlertPage.desc': '{leastMinutes}분이 안 되는 집중은 인정되지 않아요. 잠깐 멈췄다가 이어갈 수도 있어요.',
   'FocusQuitAlertPage.desc.hasRewards': '집중한 시간만큼의 보상은 그대로 받아요. 잠깐 멈췄다가 이어갈 수도 있어요.',
 
   'FocusSuccessPage.title.reward': '보상',

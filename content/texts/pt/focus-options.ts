@@ -2,7 +2,12 @@
 export default {
   'FocusHardMode.mainTitle': 'Modo rígido',
   'FocusHardMode.desc.android':
-    'O modo rígido ajuda você a ficar longe do celular.\n\nSe você sair do app por mais de {awaySeconds} segundos, a sessão termina. Os apps da sua lista permitida podem ser usados.\n\nEm troca, você ganha recompensas extras.',
+    'O modo rígido ajuda você a ficar longe do celular.\n\nSe você sair do app por mais de {awaySeconds} segundos, a sessão termina.\n\nEm troca, você ganha recompensas extras.',
+  'FocusHardMode.whitelist.desc': 'Os apps da sua lista permitida podem ser usados.',
+  'FocusHardMode.screen.desc':
+    'No navegador, tela apagada conta como sair. Nós a mantemos acesa: só não bloqueie o celular.',
+  'FocusHardMode.screen.dark.desc':
+    'No navegador, tela apagada conta como sair, e aqui não conseguimos mantê-la acesa. Antes, ajuste seu aparelho para ela não apagar.',
   'FocusHardMode.desc.ios':
     'O modo rígido ajuda você a ficar longe do celular.\n\nOs outros apps ficam fechados enquanto você foca, menos os da sua lista permitida.\n\nEm troca, você ganha recompensas extras.',
   'FocusHardMode.pomodoro.desc.android':

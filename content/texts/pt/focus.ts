@@ -20,7 +20,7 @@ export default {
   'EditTagPage.title': 'Editar etiqueta',
 
   'TagDeletePopup.title': 'Apagar etiqueta',
-  'TagDeletePopup.desc': 'Apagar esta etiqueta? Seu tempo de foco continua no histórico.',
+  'TagDeletePopup.desc': 'Apagar esta etiqueta? Seu tempo de foco continua no histórico, como “Sem etiqueta”.',
 
   'TrainingPage.start': 'Começar',
   'TrainingPage.congratulation': 'Muito bem!',
@@ -46,9 +46,10 @@ export default {
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
     'Encerrar o Pomodoro aqui? As rodadas terminadas continuam valendo.',
   'TrainingPage.allTimer.strictMode.pause.desc': 'O modo rígido não conhece pausa',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc':
-    'Sessões de menos de {leastMinutes} minutos não trazem recompensas',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Sessões de menos de {leastMinutes} minutos não contam',
   'TrainingPage.tip.ongoing': 'Deixe o celular de lado e aproveite o silêncio',
+  'TrainingPage.tip.ongoing.screen': 'Deixe a tela acesa e aproveite o silêncio',
+  'TrainingPage.tip.ongoing.screen.dark': 'A tela não pode apagar: toque nela de vez em quando',
 
   'TomatoFocus.loopTimes.tip': 'Rodadas',
   'TomatoFocus.inFocus.loopTimes.tip': 'Rodada atual',
@@ -56,7 +57,9 @@ export default {
 
   'TrainFailedPage.title': 'Terminou mais cedo',
   'TrainFailedPage.desc':
-    'Você ficou longe um pouco demais. Acontece! A partir de {leastMinutes} minutos, seu foco ainda conta.',
+    'Você ficou longe um pouco demais. Acontece! Se você focou por {leastMinutes} minutos ou mais, eles ainda contam.',
+  'TrainFailedPage.desc.browser':
+    'Você ficou longe um pouco demais, ou a tela apagou. Acontece! Se você focou por {leastMinutes} minutos ou mais, eles ainda contam.',
   'TrainFailedPage.rest.desc': 'A pausa acabou antes de a próxima rodada começar',
   'TrainFailedPage.remind_time': 'Faltavam: {0} min {1} s',
   'TrainFailedPage.elpased_time': 'Tempo de foco: {0} min {1} s',
@@ -103,6 +106,7 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Ative o <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> modo rígido para usar a lista permitida",
   'FocusPrepareView.tip.landClaimTimeReward': 'para a sua vila',
+  'FocusPrepareView.tip.everyMinute': 'Cada minuto conta para a sua vila',
   'FocusPrepareView.tip.tutorial': 'Primeiro: {0}. As sessões de foco abrem já, já',
   'FocusPrepareView.tip.later': 'Abre depois das suas primeiras sessões',
 
@@ -133,7 +137,7 @@ export default {
   'FocusQuitAlertPage.title': 'Precisa de um momento?',
   'FocusQuitAlertPage.title.stopwatch': 'Por ora é isso?',
   'FocusQuitAlertPage.desc':
-    'Sessões de menos de {leastMinutes} minutos não trazem recompensas. Você também pode pausar e continuar daqui a pouco.',
+    'Sessões de menos de {leastMinutes} minutos não contam. Você também pode pausar e continuar daqui a pouco.',
   'FocusQuitAlertPage.desc.hasRewards':
     'As recompensas do tempo que você focou são suas. Você também pode pausar e continuar daqui a pouco.',
 

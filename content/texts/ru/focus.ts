@@ -20,7 +20,7 @@ export default {
   'EditTagPage.title': 'Изменить метку',
 
   'TagDeletePopup.title': 'Удалить метку',
-  'TagDeletePopup.desc': 'Удалить эту метку? Время фокуса останется в истории.',
+  'TagDeletePopup.desc': 'Удалить эту метку? Время фокуса останется в истории «Без метки».',
 
   'TrainingPage.start': 'Начать',
   'TrainingPage.congratulation': 'Отлично!',
@@ -46,8 +46,10 @@ export default {
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
     'Закончить помодоро здесь? Готовые раунды всё равно засчитаны.',
   'TrainingPage.allTimer.strictMode.pause.desc': 'В строгом режиме паузы не бывает',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'За сеанс короче {leastMinutes} минут наград нет',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Сеанс короче {leastMinutes} минут не засчитывается',
   'TrainingPage.tip.ongoing': 'Отложи телефон и побудь в тишине',
+  'TrainingPage.tip.ongoing.screen': 'Оставь экран включённым и побудь в тишине',
+  'TrainingPage.tip.ongoing.screen.dark': 'Экран не должен погаснуть: касайся его время от времени',
 
   'TomatoFocus.loopTimes.tip': 'Раунды',
   'TomatoFocus.inFocus.loopTimes.tip': 'Идёт раунд',
@@ -56,6 +58,8 @@ export default {
   'TrainFailedPage.title': 'Сеанс вышел короче',
   'TrainFailedPage.desc':
     'Перерыв вышел длинноват. Бывает! Если прошло хотя бы {leastMinutes} мин, время всё равно засчитано.',
+  'TrainFailedPage.desc.browser':
+    'Перерыв вышел длинноват, или погас экран. Бывает! Если прошло хотя бы {leastMinutes} мин, время всё равно засчитано.',
   'TrainFailedPage.rest.desc': 'Перерыв закончился раньше, чем начался новый раунд',
   'TrainFailedPage.remind_time': 'Оставалось: {0} мин {1} сек',
   'TrainFailedPage.elpased_time': 'Время фокуса: {0} мин {1} сек',
@@ -101,6 +105,7 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Включи <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> строгий режим, чтобы открыть белый список",
   'FocusPrepareView.tip.landClaimTimeReward': 'для твоего городка',
+  'FocusPrepareView.tip.everyMinute': 'Каждая минута идёт на пользу городку',
   'FocusPrepareView.tip.tutorial': 'Сначала: {0}. Сеансы фокуса скоро откроются',
   'FocusPrepareView.tip.later': 'Откроется после первых сеансов',
 
@@ -131,7 +136,7 @@ export default {
   'FocusQuitAlertPage.title': 'Нужна минутка?',
   'FocusQuitAlertPage.title.stopwatch': 'На этом всё?',
   'FocusQuitAlertPage.desc':
-    'За сеанс короче {leastMinutes} минут наград нет. Можно поставить на паузу и чуть позже продолжить.',
+    'Сеанс короче {leastMinutes} минут не засчитывается. Можно поставить на паузу и чуть позже продолжить.',
   'FocusQuitAlertPage.desc.hasRewards':
     'Награды за время в фокусе останутся у тебя. Можно ещё поставить на паузу и чуть позже продолжить.',
 

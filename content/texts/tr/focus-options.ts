@@ -2,7 +2,12 @@
 export default {
   'FocusHardMode.mainTitle': 'Katı Mod',
   'FocusHardMode.desc.android':
-    'Katı mod telefonundan uzak durmana yardım eder.\n\nUygulamadan {awaySeconds} saniyeden uzun ayrılırsan seans biter. İzin listendeki uygulamalar serbesttir.\n\nKarşılığında ek ödüller kazanırsın.',
+    'Katı mod telefonundan uzak durmana yardım eder.\n\nUygulamadan {awaySeconds} saniyeden uzun ayrılırsan seans biter.\n\nKarşılığında ek ödüller kazanırsın.',
+  'FocusHardMode.whitelist.desc': 'İzin listendeki uygulamalar serbesttir.',
+  'FocusHardMode.screen.desc':
+    'Tarayıcıda kararan ekran ayrılmak sayılır. Ekranı senin için açık tutarız, yeter ki kilitleme.',
+  'FocusHardMode.screen.dark.desc':
+    'Tarayıcıda kararan ekran ayrılmak sayılır, burada ekranı açık tutamıyoruz. Önce cihazını ekran kapanmayacak şekilde ayarla.',
   'FocusHardMode.desc.ios':
     'Katı mod telefonundan uzak durmana yardım eder.\n\nSen odaklanırken diğer uygulamalar kapalı kalır, izin listendekiler hariç.\n\nKarşılığında ek ödüller kazanırsın.',
   'FocusHardMode.pomodoro.desc.android':

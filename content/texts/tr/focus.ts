@@ -20,7 +20,7 @@ export default {
   'EditTagPage.title': 'Etiketi Düzenle',
 
   'TagDeletePopup.title': 'Etiketi Sil',
-  'TagDeletePopup.desc': 'Bu etiket silinsin mi? Odak süren kayıtlarında kalır.',
+  'TagDeletePopup.desc': 'Bu etiket silinsin mi? Odak süren kayıtlarında “Etiketsiz” olarak kalır.',
 
   'TrainingPage.start': 'Başla',
   'TrainingPage.congratulation': 'Aferin sana!',
@@ -46,8 +46,10 @@ export default {
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
     'Pomodoro burada bitsin mi? Tamamladığın turlar yine sayılır.',
   'TrainingPage.allTimer.strictMode.pause.desc': 'Katı modda duraklatma yok',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '{leastMinutes} dakikadan kısa seanslar ödül getirmez',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '{leastMinutes} dakikadan kısa seanslar sayılmaz',
   'TrainingPage.tip.ongoing': 'Telefonu bırak, sessizliğin tadını çıkar',
+  'TrainingPage.tip.ongoing.screen': 'Ekranı açık bırak, sessizliğin tadını çıkar',
+  'TrainingPage.tip.ongoing.screen.dark': 'Ekran kararmasın: arada bir dokun',
 
   'TomatoFocus.loopTimes.tip': 'Tur',
   'TomatoFocus.inFocus.loopTimes.tip': 'Süren tur',
@@ -55,7 +57,9 @@ export default {
 
   'TrainFailedPage.title': 'Seans Erken Bitti',
   'TrainFailedPage.desc':
-    'Biraz fazla uzak kaldın. Olur böyle şeyler! {leastMinutes} dakikadan sonrası yine de sayılır.',
+    'Biraz fazla uzak kaldın. Olur böyle şeyler! En az {leastMinutes} dakika odaklandıysan hepsi yine de sayılır.',
+  'TrainFailedPage.desc.browser':
+    'Biraz fazla uzak kaldın ya da ekran karardı. Olur böyle şeyler! En az {leastMinutes} dakika odaklandıysan hepsi yine de sayılır.',
   'TrainFailedPage.rest.desc': 'Sonraki tur başlamadan mola süresi doldu',
   'TrainFailedPage.remind_time': 'Kalan süre: {0} dk {1} sn',
   'TrainFailedPage.elpased_time': 'Odak süresi: {0} dk {1} sn',
@@ -101,6 +105,7 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "İzin listesi için <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> katı modu aç",
   'FocusPrepareView.tip.landClaimTimeReward': 'kasaban için',
+  'FocusPrepareView.tip.everyMinute': 'Her dakika kasabana yarar',
   'FocusPrepareView.tip.tutorial': 'Önce: {0}. Odak seansları az sonra açılır',
   'FocusPrepareView.tip.later': 'İlk odak seanslarından sonra açılır',
 
@@ -131,7 +136,7 @@ export default {
   'FocusQuitAlertPage.title': 'Bir Nefes mi Lazım?',
   'FocusQuitAlertPage.title.stopwatch': 'Şimdilik Tamam mı?',
   'FocusQuitAlertPage.desc':
-    '{leastMinutes} dakikadan kısa seanslar ödül getirmez. İstersen duraklatıp birazdan devam edebilirsin.',
+    '{leastMinutes} dakikadan kısa seanslar sayılmaz. İstersen duraklatıp birazdan devam edebilirsin.',
   'FocusQuitAlertPage.desc.hasRewards':
     'Odaklandığın sürenin ödülleri sende kalır. İstersen duraklatıp birazdan devam edebilirsin.',
 

@@ -2,7 +2,12 @@
 export default {
   'FocusHardMode.mainTitle': 'Nghiêm ngặt',
   'FocusHardMode.desc.android':
-    'Chế độ nghiêm ngặt giúp bạn rời xa điện thoại.\n\nRời ứng dụng quá {awaySeconds} giây thì phiên sẽ dừng. Các ứng dụng trong danh sách cho phép thì vẫn dùng được.\n\nĐổi lại, bạn có thêm phần thưởng.',
+    'Chế độ nghiêm ngặt giúp bạn rời xa điện thoại.\n\nRời ứng dụng quá {awaySeconds} giây thì phiên sẽ dừng.\n\nĐổi lại, bạn có thêm phần thưởng.',
+  'FocusHardMode.whitelist.desc': 'Các ứng dụng trong danh sách cho phép thì vẫn dùng được.',
+  'FocusHardMode.screen.desc':
+    'Trên trình duyệt, màn hình tắt cũng tính là rời đi. Chúng tôi giữ màn hình sáng, bạn chỉ cần đừng khóa máy.',
+  'FocusHardMode.screen.dark.desc':
+    'Trên trình duyệt, màn hình tắt cũng tính là rời đi, mà ở đây chúng tôi không giữ sáng được. Hãy chỉnh máy để màn hình không tự tắt trước đã.',
   'FocusHardMode.desc.ios':
     'Chế độ nghiêm ngặt giúp bạn rời xa điện thoại.\n\nCác ứng dụng khác sẽ đóng lại khi bạn tập trung, trừ những ứng dụng trong danh sách cho phép.\n\nĐổi lại, bạn có thêm phần thưởng.',
   'FocusHardMode.pomodoro.desc.android':

@@ -20,7 +20,7 @@ export default {
   'EditTagPage.title': 'Sửa nhãn',
 
   'TagDeletePopup.title': 'Xóa nhãn',
-  'TagDeletePopup.desc': 'Xóa nhãn này? Thời gian tập trung vẫn còn trong ghi chép.',
+  'TagDeletePopup.desc': 'Xóa nhãn này? Thời gian tập trung vẫn còn trong ghi chép, dưới mục “Chưa đặt”.',
 
   'TrainingPage.start': 'Bắt đầu',
   'TrainingPage.congratulation': 'Tuyệt lắm!',
@@ -45,15 +45,20 @@ export default {
   'TrainingPage.allTimer.allMode.quit.desc': 'Bạn cũng có thể tạm dừng một lát rồi tiếp tục.',
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc': 'Dừng Pomodoro ở đây? Những hiệp đã xong vẫn được tính.',
   'TrainingPage.allTimer.strictMode.pause.desc': 'Chế độ nghiêm ngặt không có nút tạm dừng',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Phiên dưới {leastMinutes} phút không có phần thưởng',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': 'Phiên dưới {leastMinutes} phút không được tính',
   'TrainingPage.tip.ongoing': 'Đặt điện thoại xuống và tận hưởng phút yên tĩnh',
+  'TrainingPage.tip.ongoing.screen': 'Cứ để màn hình sáng và tận hưởng phút yên tĩnh',
+  'TrainingPage.tip.ongoing.screen.dark': 'Đừng để màn hình tắt: thỉnh thoảng chạm vào nhé',
 
   'TomatoFocus.loopTimes.tip': 'Số hiệp',
   'TomatoFocus.inFocus.loopTimes.tip': 'Hiệp đang chạy',
   'TomatoFocus.rest.loopTimes.tip': 'Hiệp đã xong',
 
   'TrainFailedPage.title': 'Phiên dừng sớm',
-  'TrainFailedPage.desc': 'Bạn đi hơi lâu rồi. Không sao đâu! Từ {leastMinutes} phút trở lên thì vẫn được tính.',
+  'TrainFailedPage.desc':
+    'Bạn đi hơi lâu rồi. Không sao đâu! Nếu đã tập trung được từ {leastMinutes} phút trở lên thì vẫn được tính.',
+  'TrainFailedPage.desc.browser':
+    'Bạn đi hơi lâu, hoặc màn hình đã tắt. Không sao đâu! Nếu đã tập trung được từ {leastMinutes} phút trở lên thì vẫn được tính.',
   'TrainFailedPage.rest.desc': 'Giờ nghỉ đã hết trước khi hiệp mới bắt đầu',
   'TrainFailedPage.remind_time': 'Còn lại: {0} phút {1} giây',
   'TrainFailedPage.elpased_time': 'Đã tập trung: {0} phút {1} giây',
@@ -100,6 +105,7 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "Bật <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> chế độ nghiêm ngặt để dùng danh sách cho phép",
   'FocusPrepareView.tip.landClaimTimeReward': 'cho thị trấn của bạn',
+  'FocusPrepareView.tip.everyMinute': 'Phút nào cũng có ích cho thị trấn',
   'FocusPrepareView.tip.tutorial': 'Trước hết: {0}. Phiên tập trung sắp mở rồi',
   'FocusPrepareView.tip.later': 'Mở sau những phiên tập trung đầu tiên',
 
@@ -130,7 +136,7 @@ export default {
   'FocusQuitAlertPage.title': 'Cần nghỉ một lát?',
   'FocusQuitAlertPage.title.stopwatch': 'Tạm xong rồi chứ?',
   'FocusQuitAlertPage.desc':
-    'Phiên dưới {leastMinutes} phút không có phần thưởng. Bạn cũng có thể tạm dừng rồi lát nữa tiếp tục.',
+    'Phiên dưới {leastMinutes} phút không được tính. Bạn cũng có thể tạm dừng rồi lát nữa tiếp tục.',
   'FocusQuitAlertPage.desc.hasRewards':
     'Bạn vẫn giữ phần thưởng cho thời gian đã tập trung. Bạn cũng có thể tạm dừng rồi lát nữa tiếp tục.',
 

@@ -2,7 +2,11 @@
 export default {
   'FocusHardMode.mainTitle': '嚴格模式',
   'FocusHardMode.desc.android':
-    '嚴格模式幫你遠離手機。\n\n離開App超過{awaySeconds}秒，專注就會結束。白名單裡的App可以使用。\n\n作為回報，你會得到額外獎勵。',
+    '嚴格模式幫你遠離手機。\n\n離開App超過{awaySeconds}秒，專注就會結束。\n\n作為回報，你會得到額外獎勵。',
+  'FocusHardMode.whitelist.desc': '白名單裡的App可以使用。',
+  'FocusHardMode.screen.desc': '在瀏覽器裡，螢幕關閉也算離開。我們會讓螢幕保持常亮，請不要鎖定。',
+  'FocusHardMode.screen.dark.desc':
+    '在瀏覽器裡，螢幕關閉也算離開，而這裡無法讓螢幕保持常亮。請先把裝置設為不自動關閉螢幕。',
   'FocusHardMode.desc.ios':
     '嚴格模式幫你遠離手機。\n\n專注時，除白名單外的App都會保持關閉。\n\n作為回報，你會得到額外獎勵。',
   'FocusHardMode.pomodoro.desc.android':

@@ -20,7 +20,7 @@ export default {
   'EditTagPage.title': '編輯標籤',
 
   'TagDeletePopup.title': '刪除標籤',
-  'TagDeletePopup.desc': '要刪除這個標籤嗎？專注時間會留在記錄裡。',
+  'TagDeletePopup.desc': '要刪除這個標籤嗎？專注時間會留在記錄裡，顯示為「未設定」。',
 
   'TrainingPage.start': '開始',
   'TrainingPage.congratulation': '做得好！',
@@ -45,8 +45,10 @@ export default {
   'TrainingPage.allTimer.allMode.quit.desc': '也可以先暫停一會兒，稍後繼續。',
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc': '番茄鐘就到這裡嗎？已完成的輪次仍然算數。',
   'TrainingPage.allTimer.strictMode.pause.desc': '嚴格模式下不能暫停',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '不滿{leastMinutes}分鐘的專注沒有獎勵',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '不滿{leastMinutes}分鐘的專注不計入',
   'TrainingPage.tip.ongoing': '放下手機，享受這份安靜',
+  'TrainingPage.tip.ongoing.screen': '讓螢幕亮著，享受這份安靜',
+  'TrainingPage.tip.ongoing.screen.dark': '別讓螢幕熄滅，不時輕觸一下',
 
   'TomatoFocus.loopTimes.tip': '輪次',
   'TomatoFocus.inFocus.loopTimes.tip': '目前輪次',
@@ -54,6 +56,7 @@ export default {
 
   'TrainFailedPage.title': '專注提前結束了',
   'TrainFailedPage.desc': '離開得有點久，常有的事。只要專注滿{leastMinutes}分鐘，就照樣算數。',
+  'TrainFailedPage.desc.browser': '離開得有點久，或者螢幕熄滅了，常有的事。只要專注滿{leastMinutes}分鐘，就照樣算數。',
   'TrainFailedPage.rest.desc': '休息時間用完了，下一輪還沒開始',
   'TrainFailedPage.remind_time': '剩餘時間：{0}分{1}秒',
   'TrainFailedPage.elpased_time': '已專注：{0}分{1}秒',
@@ -98,6 +101,7 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "開啟<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 嚴格模式才能使用白名單",
   'FocusPrepareView.tip.landClaimTimeReward': '用於城鎮發展',
+  'FocusPrepareView.tip.everyMinute': '每一分鐘都會用於城鎮發展',
   'FocusPrepareView.tip.tutorial': '先完成：{0}，專注功能很快就會開放',
   'FocusPrepareView.tip.later': '完成最初幾次專注後開放',
 
@@ -127,7 +131,7 @@ export default {
 
   'FocusQuitAlertPage.title': '想休息一下？',
   'FocusQuitAlertPage.title.stopwatch': '先到這裡？',
-  'FocusQuitAlertPage.desc': '不滿{leastMinutes}分鐘的專注沒有獎勵。也可以先暫停，過一會兒再繼續。',
+  'FocusQuitAlertPage.desc': '不滿{leastMinutes}分鐘的專注不計入。也可以先暫停，過一會兒再繼續。',
   'FocusQuitAlertPage.desc.hasRewards': '已專注的時間，獎勵照給。也可以先暫停，過一會兒再繼續。',
 
   'FocusSuccessPage.title.reward': '獎勵',

@@ -2,7 +2,10 @@
 export default {
   'FocusHardMode.mainTitle': '严格模式',
   'FocusHardMode.desc.android':
-    '严格模式帮你远离手机。\n\n离开应用超过{awaySeconds}秒，专注就会结束。白名单里的应用可以使用。\n\n作为回报，你会得到额外奖励。',
+    '严格模式帮你远离手机。\n\n离开应用超过{awaySeconds}秒，专注就会结束。\n\n作为回报，你会得到额外奖励。',
+  'FocusHardMode.whitelist.desc': '白名单里的应用可以使用。',
+  'FocusHardMode.screen.desc': '在浏览器里，黑屏也算离开。我们会让屏幕保持常亮，请不要锁屏。',
+  'FocusHardMode.screen.dark.desc': '在浏览器里，黑屏也算离开，而这里无法让屏幕保持常亮。请先把设备设为不自动息屏。',
   'FocusHardMode.desc.ios':
     '严格模式帮你远离手机。\n\n专注时，除白名单外的应用都会保持关闭。\n\n作为回报，你会得到额外奖励。',
   'FocusHardMode.pomodoro.desc.android':

@@ -20,7 +20,7 @@ export default {
   'EditTagPage.title': '编辑标签',
 
   'TagDeletePopup.title': '删除标签',
-  'TagDeletePopup.desc': '要删除这个标签吗？专注时间会留在记录里。',
+  'TagDeletePopup.desc': '要删除这个标签吗？专注时间会留在记录里，显示为“未设置”。',
 
   'TrainingPage.start': '开始',
   'TrainingPage.congratulation': '做得好！',
@@ -45,8 +45,10 @@ export default {
   'TrainingPage.allTimer.allMode.quit.desc': '也可以先暂停一会儿，稍后继续。',
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc': '番茄钟就到这里吗？已完成的轮次仍然算数。',
   'TrainingPage.allTimer.strictMode.pause.desc': '严格模式下不能暂停',
-  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '不满{leastMinutes}分钟的专注没有奖励',
+  'TrainingPage.allTimer.allMode.quit.nofivemins.desc': '不满{leastMinutes}分钟的专注不计入',
   'TrainingPage.tip.ongoing': '放下手机，享受这份安静',
+  'TrainingPage.tip.ongoing.screen': '让屏幕亮着，享受这份安静',
+  'TrainingPage.tip.ongoing.screen.dark': '别让屏幕熄灭，不时轻触一下',
 
   'TomatoFocus.loopTimes.tip': '轮次',
   'TomatoFocus.inFocus.loopTimes.tip': '当前轮次',
@@ -54,6 +56,7 @@ export default {
 
   'TrainFailedPage.title': '专注提前结束了',
   'TrainFailedPage.desc': '离开得有点久，常有的事。只要专注满{leastMinutes}分钟，就照样算数。',
+  'TrainFailedPage.desc.browser': '离开得有点久，或者屏幕熄灭了，常有的事。只要专注满{leastMinutes}分钟，就照样算数。',
   'TrainFailedPage.rest.desc': '休息时间用完了，下一轮还没开始',
   'TrainFailedPage.remind_time': '剩余时间：{0}分{1}秒',
   'TrainFailedPage.elpased_time': '已专注：{0}分{1}秒',
@@ -98,6 +101,7 @@ export default {
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
     "开启<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 严格模式才能使用白名单",
   'FocusPrepareView.tip.landClaimTimeReward': '用于城镇发展',
+  'FocusPrepareView.tip.everyMinute': '每一分钟都会用于城镇发展',
   'FocusPrepareView.tip.tutorial': '先完成：{0}，专注功能很快就会开放',
   'FocusPrepareView.tip.later': '完成最初几次专注后开放',
 
@@ -127,7 +131,7 @@ export default {
 
   'FocusQuitAlertPage.title': '想歇一下？',
   'FocusQuitAlertPage.title.stopwatch': '先到这里？',
-  'FocusQuitAlertPage.desc': '不满{leastMinutes}分钟的专注没有奖励。也可以先暂停，过一会儿再继续。',
+  'FocusQuitAlertPage.desc': '不满{leastMinutes}分钟的专注不计入。也可以先暂停，过一会儿再继续。',
   'FocusQuitAlertPage.desc.hasRewards': '已专注的时间，奖励照给。也可以先暂停，过一会儿再继续。',
 
   'FocusSuccessPage.title.reward': '奖励',
