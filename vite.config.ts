@@ -50,6 +50,11 @@ const noSignposts: Plugin = {
       }
       delete bundle[fileName];
     }
+    const left = chunks.filter(({ fileName }) => bundle[fileName]);
+    const gone = chunks.filter((chunk) => !left.includes(chunk)).map(({ fileName }) => basename(fileName));
+    if (left.length > 20 || gone.some((name) => left.some(({ code }) => code.includes(name)))) {
+      this.error('The bundler writes signposts, or ways to them, differently now');
+    }
   },
 };
 

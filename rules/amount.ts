@@ -7,6 +7,8 @@ export const strip = (value: number) => Number(value.toPrecision(12));
 export const thousandths = (value: number) => Math.round(value * 1000) / 1000;
 
 export const getQuantityValue = (stock?: IQuantity) => (stock ? stock.gained - stock.lost : 0);
+/** What the player sees and can pay with: whole pieces. A balance may be 10.999999999999998 and is 11. */
+export const getWholeValue = (stock?: IQuantity) => Math.floor(strip(getQuantityValue(stock)));
 
 export function gain(stock: IQuantity, amount: number) {
   stock.gained = thousandths(stock.gained + amount);

@@ -1,7 +1,9 @@
 /** Focus edition: what happens to land by itself while its owner focuses. */
-import type { IBuilding, ICampaignMapCell, ICampaignMember } from './campaign';
+import type { IAutoStrategy, IBuilding, ICampaignMapCell, ICampaignMember } from './campaign';
+import { BuildingType } from './card';
 import { isOperateCell } from './cell';
 import { getCellDistance } from './hex';
+import { ItemQuality } from './items';
 import { getBuildQueueLimit, getClaimQueueLimit, getLandClaimTime } from './land';
 import { getCulture, isMilestoneAttributeActive, MilestoneAttribute } from './milestone';
 import { pick, seededRandom } from './random';
@@ -10,6 +12,12 @@ import { getMarks, startBuild, startClaim } from './site';
 
 const NEAR_CAMP = '2';
 const NO_BUILDING = '0';
+
+/** First of all homes, blue or better. */
+export const getDefaultStrategy = (): IAutoStrategy => ({
+  claim: { type: '1' },
+  build: { type: '1', data: [BuildingType.Residential, ItemQuality.Blue] },
+});
 
 /** Fills the queues: marked land first, then as the member's strategy says, once his culture allows that. */
 export function startWaitingLand(realm: Realm, member: ICampaignMember) {

@@ -1,13 +1,27 @@
-import { getQuantityValue, strip } from './amount';
-import type { ICampaignMember, IConsumable } from './campaign';
-import { development, material, population, production } from './items';
+import { getQuantityValue, getWholeValue, strip } from './amount';
+import type { ICampaignMember, IConsumable, IQuantity } from './campaign';
+import { development, ItemType, material, population, production } from './items';
+import type { IMember } from './member';
+
+/** Where things of a kind are counted by their ids; nowhere for cards, packs and the like. */
+export function getStocks(type: string, member?: IMember, own?: ICampaignMember) {
+  const stocks: Partial<Record<string, Record<string, IQuantity>>> = {
+    [ItemType.Currency]: member?.currency,
+    [ItemType.Material]: own?.material,
+    [ItemType.WonderPiece]: member?.wonderPiece,
+    [ItemType.CardChest]: member?.cardChest,
+    [ItemType.BuildingCore]: member?.buildingCore,
+    [ItemType.CelebrityEmblem]: member?.celebrityEmblem,
+  };
+  return stocks[type];
+}
 
 /** What a member holds in his campaign: development, population, production, then his materials. */
 export function getResources(member: ICampaignMember): IConsumable[] {
   return [
     development(Math.floor(getQuantityValue(member.development))),
-    population(Math.floor(strip(getQuantityValue(member.population)))),
-    production(Math.floor(strip(getQuantityValue(member.production)))),
+    population(getWholeValue(member.population)),
+    production(getWholeValue(member.production)),
     ...Object.entries(member.material).map(([id, stock]) => material(id, getQuantityValue(stock))),
   ];
 }

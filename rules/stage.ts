@@ -3,7 +3,10 @@ import { CampaignType } from './campaign';
 import type { IMember } from './member';
 import type { Table } from './tables';
 
-const FIRST_STAGE: Record<CampaignType, string> = { [CampaignType.SINGLE]: '10101', [CampaignType.COOP]: '20101' };
+export const FIRST_STAGE: Record<CampaignType, string> = {
+  [CampaignType.SINGLE]: '10101',
+  [CampaignType.COOP]: '20101',
+};
 
 /** The stage of the member's next campaign: one step at most, once his culture allows it. */
 export function getNextStageId(

@@ -76,7 +76,7 @@ it('tells in the player’s language what it stores, and who runs it', async () 
     (await server.inject({ url: `/privacy${query}`, headers: { 'accept-language': language } })).body;
   expect(await page('de-AT,de;q=0.9,en;q=0.8')).toContain('Deine Daten');
   expect(await page('vi')).toContain('Dữ liệu');
-  expect(await page('zh-HK')).toContain('你的資料');
+  for (const code of ['zh-HK', 'zh-Hant-TW']) expect(await page(code)).toContain('你的資料');
   expect(await page('en', '?language=de')).toContain('Deine Daten'); // the game's own comes first
   expect(await page('xx')).toContain('&lt;b&gt;Anna &amp; Co&lt;/b&gt; runs this server.');
 });

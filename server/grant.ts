@@ -1,9 +1,10 @@
 /** Everything that is earned or paid passes through here. */
-import { gain, getQuantityValue, strip } from '../rules/amount';
+import { gain, getWholeValue } from '../rules/amount';
 import type { IConsumable, IQuantity } from '../rules/campaign';
 import { CardPackType } from '../rules/draw';
 import { CampaignResource, gems, ItemType } from '../rules/items';
 import type { Reason } from '../rules/refusals';
+import { getStocks } from '../rules/resources';
 import { inCampaign } from './in-campaign';
 import { newId } from './keys';
 import { fail } from './refusal';
@@ -26,7 +27,7 @@ export function grant(state: State, amounts: readonly IConsumable[]) {
 export function spend(state: State, amounts: readonly IConsumable[]) {
   for (const { type, id, value } of amounts) {
     const one = stock(state, type, id);
-    if (held(one) < value) fail(SHORT[type] ?? 'notEnoughItems');
+    if (getWholeValue(one) < value) fail(SHORT[type] ?? 'notEnoughItems');
     one.lost += value;
   }
 }
@@ -35,9 +36,8 @@ export function spendGems(state: State, value: number) {
   spend(state, [gems(value)]);
 }
 
-/** What the player sees and can pay with: whole pieces. */
 export function owned(state: State, type: string, id: string) {
-  return held(stock(state, type, id));
+  return getWholeValue(stock(state, type, id));
 }
 
 /** Adds up equal items, for a list of rewards that is shown. */
@@ -57,33 +57,12 @@ const SHORT: Partial<Record<string, Reason>> = {
   [ItemType.CampaignRes]: 'notEnoughDevelopment',
 };
 
-/** A balance may be 10.999999999999998 and is shown as 11. */
-const held = (one: IQuantity) => Math.floor(strip(getQuantityValue(one)));
-
 function stock(state: State, type: string, id: string): IQuantity {
   if (type === ItemType.CampaignRes) return resource(state, id);
-  const stocks = stocksOf(state, type);
+  const stocks = getStocks(type, state.member, state.own);
+  if (!stocks) throw new Error(`There is no stock of item type ${type}.`);
   stocks[id] ??= { gained: 0, lost: 0 };
   return stocks[id];
-}
-
-function stocksOf({ member, own }: State, type: string) {
-  switch (type) {
-    case ItemType.Currency:
-      return member.currency;
-    case ItemType.Material:
-      return own.material;
-    case ItemType.WonderPiece:
-      return member.wonderPiece;
-    case ItemType.CardChest:
-      return member.cardChest;
-    case ItemType.BuildingCore:
-      return member.buildingCore;
-    case ItemType.CelebrityEmblem:
-      return member.celebrityEmblem;
-    default:
-      throw new Error(`There is no stock of item type ${type}.`);
-  }
 }
 
 function resource({ own }: State, id: string): IQuantity {

@@ -1,7 +1,10 @@
+import { getDefaultStrategy } from '../rules/auto';
+import { CampaignType } from '../rules/campaign';
 import { createCampaign } from '../rules/create';
 import { FIRST_PACKS } from '../rules/draw';
 import { card, pack } from '../rules/items';
 import { type IMember, TutorialQuestState } from '../rules/member';
+import { FIRST_STAGE } from '../rules/stage';
 import type { Rulebook } from '../rules/tables';
 import { DEFAULT_TAG_COLORS } from '../rules/tag';
 import { QUESTS } from '../rules/tutorial';
@@ -11,7 +14,6 @@ import { freeId } from './keys';
 import { getTimeOffset, localDay } from './local-day';
 import type { Account, State } from './state';
 
-const FIRST_STAGE = '10101';
 const FIRST_HOME = '100001';
 
 /** What a new member's record depends on. */
@@ -33,7 +35,7 @@ export function newAccount(birth: Birth, campaignId: string): Account {
 }
 
 export function newCampaign(id: string, member: IMember, book: Rulebook, now: number) {
-  return createCampaign({ id, shortId: id, stageId: FIRST_STAGE, now }, member, book);
+  return createCampaign({ id, shortId: id, stageId: FIRST_STAGE[CampaignType.SINGLE], now }, member, book);
 }
 
 function newMember(birth: Birth): IMember {
@@ -68,7 +70,7 @@ function newMember(birth: Birth): IMember {
     npcSkin: { skin: { A: true, B: true, C: true }, suit: { '1001': { enable: true } } },
     milestone: {},
 
-    stageSingleId: FIRST_STAGE,
+    stageSingleId: FIRST_STAGE[CampaignType.SINGLE],
     resetSingleRewardId: '101',
     resetCoopRewardId: '201',
     campaignClearTimes: 0,
@@ -77,7 +79,7 @@ function newMember(birth: Birth): IMember {
     timeJumpTimes: 0,
     timeJumpUsed: false,
     tradeActive: false,
-    autoStrategy: { claim: { type: '1' }, build: { type: '1', data: ['1', '3'] } },
+    autoStrategy: getDefaultStrategy(),
 
     shopDiamond: { items: {} },
     purchase: {},

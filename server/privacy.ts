@@ -1,6 +1,6 @@
 /** The page that tells what is stored of a player, and deletes it. */
 import type { FastifyInstance } from 'fastify';
-import { LANGUAGES, type Language } from '../rules/profile';
+import { findLanguage, type Language } from '../rules/profile';
 import { privacyTexts } from './privacy-texts';
 import type { Settings } from './settings';
 
@@ -69,15 +69,8 @@ function write(language: Language, maker: string, contact: string) {
 </html>`;
 }
 
-const OTHER_NAMES: Readonly<Record<string, Language>> = { vi: 'vn', 'zh-hk': 'zh-tw', 'zh-hant': 'zh-tw' };
-
 /** Of the languages that are asked for, best first: the game's own, then the browser's. */
 function preferred(...accepted: (string | undefined)[]): Language {
-  const wanted = accepted
-    .join()
-    .toLowerCase()
-    .split(/[,;\s]+/);
-  const tries = wanted.flatMap((code) => [code, code.split('-')[0] ?? '']);
-  const known = tries.map((code) => OTHER_NAMES[code] ?? LANGUAGES.find((one) => one === code));
-  return known.find((one) => one !== undefined) ?? 'en';
+  const codes = accepted.join().split(/[,;\s]+/);
+  return codes.map(findLanguage).find((one) => one !== undefined) ?? 'en';
 }

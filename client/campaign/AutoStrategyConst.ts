@@ -1,5 +1,5 @@
+import { getDefaultStrategy } from '../../rules/auto';
 import type { IAutoStrategy } from '../../rules/campaign';
-import { ItemQuality } from '../../rules/items';
 import { i18n } from '../framework/LanguageData';
 
 export enum ClaimStrategy {
@@ -12,25 +12,18 @@ export enum BuildStrategy {
 /** As they are offered. */
 export const CLAIM_STRATEGY_LIST = [ClaimStrategy.TYPE_1, ClaimStrategy.TYPE_2] as const;
 
-const RESIDENTIAL = '1';
-
 /** What the town does by itself while its member focuses. */
 export const AutoStrategyConst = {
-  getDefaultClaimStrategy: (): string => ClaimStrategy.TYPE_1,
-  getDefaultBuildStrategy: (): string => BuildStrategy.TYPE_1,
+  getDefaultClaimStrategy: () => getDefaultStrategy().claim.type,
+  getDefaultBuildStrategy: () => getDefaultStrategy().build.type,
   /** The type and the quality of buildings that come first. */
-  getDefaultBuildStrategyType1Data: (): string[] => [RESIDENTIAL, ItemQuality.Blue],
+  getDefaultBuildStrategyType1Data: () => getDefaultStrategy().build.data,
 
   /** The member's own record, filled up; a new one if there is none. */
   getAutoStrategy(member?: { autoStrategy?: Partial<IAutoStrategy> }): IAutoStrategy {
     const { claim, build } = member?.autoStrategy ?? {};
-    return Object.assign(member?.autoStrategy ?? {}, {
-      claim: claim ?? { type: AutoStrategyConst.getDefaultClaimStrategy() },
-      build: build ?? {
-        type: AutoStrategyConst.getDefaultBuildStrategy(),
-        data: AutoStrategyConst.getDefaultBuildStrategyType1Data(),
-      },
-    });
+    const initial = getDefaultStrategy();
+    return Object.assign(member?.autoStrategy ?? {}, { claim: claim ?? initial.claim, build: build ?? initial.build });
   },
 
   getClaimStrategyName: (type: string) => i18n.t(`ClaimStrategy.name.${type}`),

@@ -1,6 +1,8 @@
+import { CampaignType } from '../../rules/campaign';
 import { COL_GAP, ROW_COL_GAP, ROW_GAP } from '../../rules/hex';
 import { FOCUS_PRE_LAND_CLAIM_LIMIT } from '../../rules/land';
 import { CAMPAIGN_LIMIT_PUBLIC_ID, CampaignSettingType, MODE_COOP_ID, MODE_SINGLE_ID } from '../../rules/setting';
+import { FIRST_STAGE } from '../../rules/stage';
 
 /** Numbers, ids and colours that the whole campaign shares. */
 export const CampaignConst = {
@@ -22,8 +24,8 @@ export const CampaignConst = {
   CAMPAIGN_MAP_AREA_DEFAULT_ID: '502',
   CAMPAIGN_LIMIT_PUBLIC_ID,
   CAMPAIGN_LIMIT_CULTURE_LEVEL: 2,
-  DEFAULT_STAGE_SINGLE_ID: '10101',
-  DEFAULT_STAGE_COOP_ID: '20101',
+  DEFAULT_STAGE_SINGLE_ID: FIRST_STAGE[CampaignType.SINGLE],
+  DEFAULT_STAGE_COOP_ID: FIRST_STAGE[CampaignType.COOP],
 
   /** By the `color` of a member: the border of the land, and its edge. */
   MEMBER_COLORS: ['#ffffff', '#ffeaea', '#d7fcff', '#d7c2ef', '#ccef94', '#ffc671', '#c98888'],

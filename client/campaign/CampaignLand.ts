@@ -1,5 +1,6 @@
 import { thousandths } from '../../rules/amount';
 import type { ICampaign, ICampaignMapCell } from '../../rules/campaign';
+import { BuildingType } from '../../rules/card';
 import { CellCategory, CellType } from '../../rules/cell';
 import {
   CELL_DIRS,
@@ -18,7 +19,6 @@ import { CampaignCellModel } from './CampaignCellModel';
 import { CampaignStocks } from './CampaignStocks';
 import { CellDirFlag } from './cellShape';
 
-const RESIDENTIAL = '1';
 /** Nobody walks over mountains, through water or through a wonder. */
 const CLOSED: readonly CellCategory[] = [CellCategory.Terrain, CellCategory.Wonder];
 
@@ -77,7 +77,7 @@ export class CampaignLand extends CampaignStocks {
   /** The first home, to which the guide points. */
   getTutorialBornCell(): CampaignCellModel | undefined {
     const cell = this.map['2-2'];
-    return cell?.building?.type === RESIDENTIAL ? cell : undefined;
+    return cell?.building?.type === BuildingType.Residential ? cell : undefined;
   }
 
   getGridPosition(cellId: string) {

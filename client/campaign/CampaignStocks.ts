@@ -1,4 +1,4 @@
-import { getQuantityValue, strip } from '../../rules/amount';
+import { getQuantityValue, getWholeValue, strip } from '../../rules/amount';
 import type { ICampaignMember, ICampaignMemberCellEarnRate, IConsumable, IQuantity } from '../../rules/campaign';
 import { getReclaimConfigPrice } from '../../rules/land';
 import { getEarners } from '../../rules/quest';
@@ -11,7 +11,6 @@ import { CurrencyColorType } from '../toolkit/CurrencyController';
 import { CampaignRecord } from './CampaignRecord';
 import { tables } from './rulebook';
 
-const whole = (stock: IQuantity | undefined) => Math.floor(strip(getQuantityValue(stock)));
 const perSecond = (rates: readonly ICampaignMemberCellEarnRate[] | undefined) =>
   (rates ?? []).reduce((sum, { valuePerTick, interval }) => sum + valuePerTick / interval, 0);
 
@@ -30,10 +29,10 @@ export class CampaignStocks extends CampaignRecord {
     return Math.floor(getQuantityValue(this.development));
   }
   get populationValue() {
-    return whole(this.population);
+    return getWholeValue(this.population);
   }
   get productionValue() {
-    return whole(this.production);
+    return getWholeValue(this.production);
   }
   get happiness() {
     return (this.oneself.happiness ?? 0) + (this.oneself.happinessFloat ?? 0);

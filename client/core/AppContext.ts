@@ -1,4 +1,4 @@
-import { LANGUAGES, type Language } from '../../rules/profile';
+import { findLanguage, isLanguage, type Language } from '../../rules/profile';
 import { i18n } from '../framework/LanguageData';
 import { notch } from '../framework/look/shapes';
 import { vlt } from '../framework/vlt';
@@ -134,9 +134,7 @@ export class AppContext {
     return AppContext.VIEW_HEIGHT / 2;
   }
 
-  static isLanguageValid(code: string | undefined): code is Language {
-    return LANGUAGES.some((one) => one === code);
-  }
+  static isLanguageValid = isLanguage;
 
   /** The game font lacks the letters of one language. */
   static needEnFont() {
@@ -205,24 +203,4 @@ function safeArea(device: Device) {
   return { full: height / width >= FULL_ANDROID || device.hasNotch(), top: DEFAULT_SAFE_HEIGHT };
 }
 
-const OWN_TABLES: Readonly<Record<string, Language>> = {
-  en: 'en', // also in Hong Kong
-  ja: 'ja',
-  ko: 'ko',
-  fr: 'fr',
-  de: 'de',
-  it: 'it',
-  pt: 'pt',
-  ru: 'ru',
-  es: 'es',
-  tr: 'tr',
-  vi: 'vn',
-};
-
-export function systemLanguage(code: string): Language {
-  const language = code.toLowerCase().split(/[-_]/)[0] ?? '';
-  const own = OWN_TABLES[language];
-  if (own) return own;
-  if (/tw|hk|hant/i.test(code)) return 'zh-tw';
-  return language === 'zh' ? 'zh' : 'en';
-}
+export const systemLanguage = (code: string): Language => findLanguage(code) ?? 'en';

@@ -1,9 +1,12 @@
+import { getConfig } from '../../rules/config';
 import { LANDS } from '../../rules/openings';
 import { MIN_RECORD_DURATION, TOLERATED_ABSENCE } from '../../rules/session';
 import { DEFAULT_TAG_COUNT, MAX_ADD_TAG_COUNT, TAG_COLORS } from '../../rules/tag';
 import { AppContext, GameEdition } from './AppContext';
 import { GamePlatform } from './Device';
 import { links } from './settings';
+
+const { focusSolo, focusPomodoro } = getConfig('focus');
 
 /** Numbers that the whole app shares, and the links of this edition and region. */
 export const GameIdentifier = {
@@ -30,11 +33,11 @@ export const GameIdentifier = {
   MIN_UNIT_TOMATO_SECONDS: 300,
   MIN_UNIT_TOMATO_REST_SECONDS: 60,
   MIN_RECORD_DURATION,
-  MAX_RECORD_DURATION: 7200,
-  REST_EXPIRE_DURATION: 120,
+  MAX_RECORD_DURATION: focusSolo.maxDuration,
+  REST_EXPIRE_DURATION: focusPomodoro.restExpireDuration,
   /** How long a strict session may be left. */
   HIDE_GAME_TRAINING_FAILED_SECONDS: TOLERATED_ABSENCE,
-  USE_OTHER_APP_FAILED_SECONDS: 20,
+  USE_OTHER_APP_FAILED_SECONDS: TOLERATED_ABSENCE,
 
   FOCUS_NOTIFY_DEFAULT_SELECT_ID: 2,
   WHITELIST_APP_LIMIT: 18,

@@ -1,10 +1,23 @@
 import { ImageSource, Rectangle, Texture } from 'pixi.js';
 import { clock, everyFrame } from './clock';
 
-type Edges = readonly [left: number, top: number, right: number, bottom: number];
+/** The list of all pictures, `pictures.json`: the art build writes it, the client reads it once at start. */
+export interface PictureIndex {
+  /** Files below the assets folder, such as ['atlas/common-0.1f2e3d4c.webp', 2]: two dots of the file make one unit. */
+  pages: (readonly [file: string, density: number])[];
+  /** By folder and name: "atlas/common/Currency_Empire_S_01-2x", "ui/board", "icon/gem". */
+  pictures: Record<string, PlacedPicture>;
+}
 
-/** As the picture builder writes it; its format tells what the numbers mean. All are design pixels. */
-type Place = readonly [
+/**
+ * Where a picture lies: its page, its part of that page (x, y, w, h), its size for layout (width, height), and where
+ * the part stands within that size (left, top), all in design units. Empty borders are cut off, so left and top are mostly
+ * above 0; soft shadows and tips reach beyond the size, there they are below 0.
+ *
+ * Pictures with `slice` stretch. A field of W x H units shows one at (left, top), W + w - width wide and
+ * H + h - height high, and keeps `slice` units at the edges of the part unstretched.
+ */
+export type PlacedPicture = readonly [
   page: number,
   x: number,
   y: number,
@@ -14,19 +27,16 @@ type Place = readonly [
   height: number,
   left: number,
   top: number,
-  slice?: Edges,
+  slice?: Slice,
 ];
-interface PictureIndex {
-  readonly pages: readonly (readonly [file: string, density: number])[];
-  readonly pictures: Readonly<Record<string, Place>>;
-}
+export type Slice = [left: number, top: number, right: number, bottom: number];
 
 /** A picture of an atlas, with what its box needs to know. */
 export interface PictureTexture {
   texture: Texture;
   /** For pictures that stretch. */
   stretch?: {
-    slice: Edges;
+    slice: Slice;
     /** Where the picture begins within its box, and how much larger it is; soft shadows reach beyond. */
     left: number;
     top: number;

@@ -1,3 +1,4 @@
+import { getConfig } from '../../rules/config';
 import type { IActivity } from '../../rules/member';
 import { ApiMethods } from '../core/ApiMethods';
 import { GameContext } from '../core/GameContext';
@@ -21,31 +22,31 @@ interface Setting {
 
 /** Seconds, but for the number of phases. The server's limits come first. */
 function getSetting(kind: TomatoSliderType): Setting {
-  const limits = GameContext.serverConfig?.focusPomodoro;
+  const limits = GameContext.serverConfig?.focusPomodoro ?? getConfig('focus').focusPomodoro;
   switch (kind) {
     case TomatoSliderType.focus:
       return {
         key: StorageItemKey.TOMATO_FOCUS_DURATION,
         initial: 1500,
         unit: GameIdentifier.MIN_UNIT_TOMATO_SECONDS,
-        least: limits?.minDuration ?? 900,
-        most: limits?.maxDuration ?? 7200,
+        least: limits.minDuration,
+        most: limits.maxDuration,
       };
     case TomatoSliderType.rest:
       return {
         key: StorageItemKey.CONFIG_TOMATO_REST_SECONDS,
         initial: 300,
         unit: GameIdentifier.MIN_UNIT_TOMATO_REST_SECONDS,
-        least: limits?.minRestDuration ?? 60,
-        most: limits?.maxRestDuration ?? 2700,
+        least: limits.minRestDuration,
+        most: limits.maxRestDuration,
       };
     case TomatoSliderType.loop:
       return {
         key: StorageItemKey.CONFIG_TOMATO_TIMES,
         initial: 4,
         unit: 1,
-        least: limits?.minPomodoroCount ?? 1,
-        most: limits?.maxPomodoroCount ?? 8,
+        least: limits.minPomodoroCount,
+        most: limits.maxPomodoroCount,
       };
   }
 }

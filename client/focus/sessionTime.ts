@@ -1,4 +1,5 @@
 /** Where the running session stands in time. Seconds, by the server's clock. */
+import { getConfig } from '../../rules/config';
 import type { IActivity } from '../../rules/member';
 import { getCheckTime, getFocused, getInstant } from '../../rules/session';
 import { GameContext } from '../core/GameContext';
@@ -68,7 +69,8 @@ export const setLeaveTime = (time = GameContext.getUtcNowTime()) =>
   vlt.storage.set(StorageItemKey.LEAVE_TIME, new Date(time).toISOString());
 
 /** At so many seconds a stopwatch stands still. */
-export const getMaxRecordDuration = () => GameContext.serverConfig?.focusStopwatch?.maxRecordDuration ?? 28_800;
+export const getMaxRecordDuration = () =>
+  (GameContext.serverConfig?.focusStopwatch ?? getConfig('focus').focusStopwatch).maxRecordDuration;
 export function isStopwatchFull(): boolean {
   const activity = getRunningActivity();
   return activity !== undefined && isStopwatch(activity) && getFocusSuccessDuration() >= getMaxRecordDuration();

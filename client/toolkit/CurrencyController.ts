@@ -1,4 +1,4 @@
-import { getQuantityValue, strip } from '../../rules/amount';
+import { getQuantityValue, getWholeValue } from '../../rules/amount';
 import type { IQuantity } from '../../rules/campaign';
 import { CampaignResource, CurrencyType, ItemType } from '../../rules/items';
 import { AppContext } from '../core/AppContext';
@@ -67,7 +67,7 @@ export class CurrencyController {
     if (type === ItemType.Currency) return CurrencyController.getCurrencyValue(id);
     if (type === ItemType.CampaignRes) return CurrencyController.getCampaignResValue(id);
     if (type !== ItemType.Material) return 0;
-    return Math.floor(strip(getQuantityValue(GameContext.getCampaign()?.oneself?.material[id])));
+    return getWholeValue(GameContext.getCampaign()?.oneself?.material[id]);
   }
   static getCurrency(id: string): IQuantity {
     return GameContext.getMember()?.currency?.[id] ?? { gained: 0, lost: 0 };
@@ -88,7 +88,7 @@ export class CurrencyController {
     return stocks[id] ?? { gained: 0, lost: 0 };
   }
   static getCampaignResValue(id: string): number {
-    return Math.floor(strip(getQuantityValue(CurrencyController.getCampaignRes(id))));
+    return getWholeValue(CurrencyController.getCampaignRes(id));
   }
   static affordCurrency(id: string, amount: number): boolean {
     return CurrencyController.getCurrencyValue(id) >= amount;

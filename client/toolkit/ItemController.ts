@@ -1,7 +1,8 @@
 import type { Container } from 'pixi.js';
 import { getQuantityValue } from '../../rules/amount';
-import type { IConsumable, IQuantity } from '../../rules/campaign';
+import type { IConsumable } from '../../rules/campaign';
 import { ItemType, parseItemModels } from '../../rules/items';
+import { getStocks } from '../../rules/resources';
 import { ConfigName } from '../core/ConfigName';
 import { GameContext } from '../core/GameContext';
 import { AvatarType, MemberController } from '../core/MemberController';
@@ -48,15 +49,7 @@ export class ItemController {
 
   /** The member's stock; 0 for what is not counted. */
   static getItemCount(type: string, id: string): number {
-    const member = GameContext.getMember();
-    const stocks: Readonly<Record<string, Readonly<Record<string, IQuantity>> | undefined>> = {
-      [ItemType.Currency]: member?.currency,
-      [ItemType.WonderPiece]: member?.wonderPiece,
-      [ItemType.CardChest]: member?.cardChest,
-      [ItemType.BuildingCore]: member?.buildingCore,
-      [ItemType.CelebrityEmblem]: member?.celebrityEmblem,
-    };
-    return getQuantityValue(stocks[type]?.[id]);
+    return getQuantityValue(getStocks(type, GameContext.getMember())?.[id]);
   }
   /** The amount as an item cell writes it: what is counted piece by piece gets a unit once it fills the cell. */
   static getItemValue(value: number, type: string, _id?: string): string {

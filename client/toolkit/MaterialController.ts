@@ -1,5 +1,5 @@
 import type { Row } from '../../content/tables/read';
-import { getQuantityValue, strip } from '../../rules/amount';
+import { getQuantityValue, getWholeValue } from '../../rules/amount';
 import type { IBuilding, ICampaignMember, IConsumable, IQuantity } from '../../rules/campaign';
 import { material } from '../../rules/items';
 import { ConfigName } from '../core/ConfigName';
@@ -35,7 +35,7 @@ export class MaterialController {
   }
 
   static getMaterialValue(member: Holder, id: string): number {
-    return Math.floor(strip(getQuantityValue(member?.material?.[id])));
+    return getWholeValue(member?.material?.[id]);
   }
   static hasEnoughMaterial(id: string, amount: number, member: Holder = oneself()): boolean {
     return MaterialController.getMaterialValue(member, id) >= amount;

@@ -2,8 +2,8 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import sharp from 'sharp';
+import type { PictureIndex, PlacedPicture, Slice } from '../../client/engine/assets';
 import { digest } from './cache';
-import type { PictureIndex, PlacedPicture, Slice } from './format';
 import { pack } from './pack';
 import type { Picture } from './picture';
 import { placeOf, unpacked } from './pixels';

@@ -1,5 +1,5 @@
 // How a family of pictures is declared: a folder, and records by name.
-import type { Slice } from './format';
+import type { Slice } from '../../client/engine/assets';
 import { move, page } from './kit/svg';
 
 export interface Art {

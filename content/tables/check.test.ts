@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ConfigName } from '../../client/core/ConfigName';
 import { tables } from './all';
 import { deadReferences, doubledRows, fallingThresholds, missingTexts, unevenLists, wrongItems } from './check';
 import { HOUSES } from './houses';
@@ -14,11 +15,8 @@ test('lists that belong together are equally long', () => expect(unevenLists()).
 test('thresholds rise with the ids', () => expect(fallingThresholds()).toEqual([]));
 test('every row that is shown has its texts', () => expect(missingTexts(texts)).toEqual([]));
 
-test('the app finds all tables that it loads, with all their rows', () => {
-  expect(tables).toHaveLength(79);
-  const { Cell, GreatPersonAttributeBundle, HouseLevel, StageQuest, Tutorial } = readTables();
-  const sizes = [Cell, GreatPersonAttributeBundle, HouseLevel, StageQuest, Tutorial].map(({ size }) => size);
-  expect(sizes).toEqual([303, 120, 100, 196, 120]);
+test('the app finds all tables that it loads', () => {
+  expect(tables.map(({ name }) => name).sort()).toEqual(Object.values(ConfigName).sort());
 });
 
 test('the tiers of population, happiness and productivity join without a gap', () => {

@@ -25,11 +25,12 @@ interface Chain {
   attributes: number;
   effect: ReturnType<typeof moreDevelopment>;
 }
+/** The last step is to have all cards. */
 const ofAge = (age: number, steps: readonly number[]): Chain => ({
   head: 10001 + age * 100,
   counter: age,
   icon: `Stage:0${age}`,
-  steps,
+  steps: [...steps, HOUSES.filter((house) => house.Age === String(age)).length],
   attributes: 6010001 + age * 100,
   effect: moreDevelopment(0.03, ages(String(age))),
 });
@@ -44,9 +45,9 @@ const ofCelebrity = (type: number): readonly Chain[] => {
   ];
 };
 const chains: readonly Chain[] = [
-  ofAge(1, [15, 30, 45, 60, 75, 91]),
-  ofAge(2, [15, 30, 45, 60, 75, 85, 96]),
-  ofAge(3, [15, 30, 45, 60, 75, 90, 110, 132]),
+  ofAge(1, [15, 30, 45, 60, 75]),
+  ofAge(2, [15, 30, 45, 60, 75, 85]),
+  ofAge(3, [15, 30, 45, 60, 75, 90, 110]),
   {
     head: 20101,
     counter: 4,
@@ -109,7 +110,8 @@ const totems = [
   ...FIRST_TOTEMS,
   ...Array.from({ length: 74 }, (_, i) => i + 1).filter((n) => !FIRST_TOTEMS.includes(n)),
 ];
-const COLOURS = [
+/** Of portraits; their pictures are painted with them. */
+export const COLOURS = [
   '#8D829D',
   '#3D9B6C',
   '#AF3664',

@@ -1,4 +1,4 @@
-import { getQuantityValue, strip } from '../../../rules/amount';
+import { getWholeValue } from '../../../rules/amount';
 import type { IQuantity } from '../../../rules/campaign';
 import { ItemType } from '../../../rules/items';
 import { EventName } from '../../core/EventName';
@@ -91,7 +91,7 @@ export function getItems() {
 /** What is there in whole pieces and has a name; keys of whole numbers come in ascending order. */
 const held = (type: string, stocks: Stocks): CommonItemViewModel[] =>
   Object.entries(stocks ?? {}).flatMap(([id, stock]) => {
-    const value = Math.floor(strip(getQuantityValue(stock)));
+    const value = getWholeValue(stock);
     if (value <= 0 || !ItemController.getItemIcon(type, id)) return [];
     return { type, id, value, onClick: ItemController.handleItemClick };
   });

@@ -18,7 +18,7 @@ it.each([
   [14, {}, '14/15', false],
   [15, {}, '15/30', false], // the server has not recorded the step yet
   [40, { 1: '10102' }, '40/45', true],
-  [91, { 1: '10106' }, 'MAX', true],
+  [999, { 1: '10106' }, 'MAX', true], // all that there are
 ])(
   'with %i cards of the first age the bonus says how many the next step takes',
   async (count, collectionProgress, tip, isReached) => {

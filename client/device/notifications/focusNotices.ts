@@ -8,7 +8,7 @@ import { FocusController } from '../../focus/FocusController';
 import { FocusType, TomatoActivityState } from '../../focus/FocusDefines';
 import { FocusPauseController } from '../../focus/FocusPauseController';
 import { FocusTomatoController } from '../../focus/FocusTomatoController';
-import { getEnd } from '../../focus/sessionTime';
+import { getEnd, getMaxRecordDuration } from '../../focus/sessionTime';
 import { i18n } from '../../framework/LanguageData';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { NotificationIdentifies } from '../../toolkit/NotificationDefines';
@@ -16,8 +16,6 @@ import { VeltariSDK } from '../../toolkit/VeltariSDK';
 
 const { FOCUS_HIDE_TIPS_ID, FOCUS_START_TIPS_ID, FOCUS_START_TIMING_TIPS_ID, FOCUS_SUCCESS_TIPS_ID } =
   NotificationIdentifies;
-/** Seconds for which a stopwatch keeps other apps away. */
-const STOPWATCH_SHIELD = 28_800;
 
 const isResting = () => FocusTomatoController.getTomatoState() === TomatoActivityState.rest;
 /** A rest counts down to the end of its grace; players are told of its own end. */
@@ -102,7 +100,7 @@ export function showRunning(seconds: number) {
   if (isRest || isStopwatch) clearRunningNotices();
   const isWatched = !isRest && FocusController.getInHardMode() && !FocusPauseController.getInPause();
   if (isWatched && AppContext.HAVE_IOS_PLATFORM_SCREEN_TIME_API) {
-    return shutOtherApps(isStopwatch ? STOPWATCH_SHIELD : seconds);
+    return shutOtherApps(isStopwatch ? getMaxRecordDuration() : seconds);
   }
   const texts = isRest
     ? 'Notification.tomato.start'

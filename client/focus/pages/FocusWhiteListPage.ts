@@ -1,3 +1,4 @@
+import { getConfig } from '../../../rules/config';
 import { AppContext } from '../../core/AppContext';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
@@ -23,7 +24,7 @@ import { isWhiteListUsedUp } from '../whitelist';
 import { type ChosenApp, FocusWhiteListAppItemView } from './FocusWhiteListAppItemView';
 import type { AppChoice } from './FocusWhiteListChoosePage';
 
-const DEFAULT_COSTS = [2, 4, 8, 16];
+const DEFAULT_COSTS = getConfig('focus').focus.whitelistCost;
 /** The popup has come to rest by then. */
 const AT_REST = 0.25;
 

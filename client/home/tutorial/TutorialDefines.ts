@@ -1,3 +1,4 @@
+import { STARTER_PACK } from '../../../rules/draw';
 import { STEPS } from '../../../rules/guide';
 import { QUESTS } from '../../../rules/tutorial';
 
@@ -12,7 +13,7 @@ export const TutorialConst = {
   SORT_CONSTRUCT_BUILDING_CARD_ID: STEPS.chooseCardOfType,
   SORT_CONSTRUCT_BUTTON_ID: STEPS.buildCardOfType,
   NEWBIE_CARD_PACK_DRAW_BUTTON_ID: STEPS.drawFromStarterPack,
-  NEWBIE_CARD_PACK_ID: '30000',
+  NEWBIE_CARD_PACK_ID: STARTER_PACK,
   WAITING_RECLAIM_COMPLETE_ID: STEPS.waitForLandInSilence,
   WAITING_BUILDING_COMPLETE_ID: STEPS.waitForBuilding,
   SELECT_RECYCLE_BUILDING_ID: STEPS.tapWeakestBuilding,

@@ -1,3 +1,4 @@
+import { BuildingType } from '../../../rules/card';
 import { CampaignCampController } from '../../campaign/CampaignCampController';
 import type { CampaignModel } from '../../campaign/CampaignModel';
 import { FullPage } from '../../campaign/FullPage';
@@ -28,9 +29,7 @@ import { CampaignHomeStatisticItemView } from './StatisticItemView';
 import { getStatistics, type Statistic } from './statistics';
 import { getTownFunctions, type TownFunction } from './townFunctions';
 
-const RESIDENTIAL = '1';
-const GATHERING = '2';
-const TYPES = [RESIDENTIAL, GATHERING, '3', '4', '5'];
+const TYPES = Object.values(BuildingType);
 /** Figures beside each other. */
 const MOST = 3;
 

@@ -1,4 +1,5 @@
 // Players' signs, villagers who ask for something, peoples and their cities.
+import { COLOURS } from '../../tables/collections';
 import { type FlagCut, flag, flags, frames, totem } from '../kit/avatars';
 import { banner, factions } from '../kit/banners';
 import type { Person } from '../kit/busts';
@@ -18,18 +19,6 @@ import { type Art, alone, centred, family, series } from '../picture';
 
 // ---- avatars: flag, totem and frame lie on one middle ----
 const part = (draw: () => string) => centred(150, draw, { bleed: 60 });
-const colours = [
-  '#8D829D',
-  '#3D9B6C',
-  '#AF3664',
-  '#7C4CA8',
-  '#FFC484',
-  '#FF5656',
-  '#5B72FF',
-  '#6CAD4D',
-  '#FFA628',
-  '#9A6756',
-];
 const avatars = {
   ...series(
     'PortraitTotem',
@@ -43,7 +32,7 @@ const avatars = {
   'PortraitFrame_01 -2x': part(frames.wood),
   ...series(
     'Icon_Color',
-    colours.map((colour) => centred(100, () => piece(disc(0, 0, 38), colour, 6))),
+    COLOURS.map((colour) => centred(100, () => piece(disc(0, 0, 38), colour, 6))),
   ),
 };
 
