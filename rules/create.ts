@@ -124,7 +124,8 @@ function createQuests(stageId: string, clears: number, { tables, edition }: Rule
   const groups = stage?.StageQuestGroupID?.map((groupId, i): [string, IQuestBaseGroup] => {
     const id = quests?.[i] ?? '';
     const row = tables.StageQuest.get(id);
-    const more = (row?.ObjectiveParameterB?.[0] ?? 0) * Math.max(0, clears - LAST_STAGE_CLEARS);
+    const [growth = 0, most = 0] = row?.ObjectiveParameterB ?? [];
+    const more = growth * Math.min(most, Math.max(0, clears - LAST_STAGE_CLEARS));
     return [groupId, { quests: { [id]: { progress: 0, goal: (row?.ObjectiveParameterA?.[0] ?? 0) + more } } }];
   });
   return Object.fromEntries(groups ?? []);

@@ -105,11 +105,3 @@ export const getRewardsOf = (row: Rewarding | undefined, isFocusEdition: boolean
   isFocusEdition
     ? parseItemModels(row?.RewardType_F, row?.RewardID_F, row?.RewardNum_F)
     : parseItemModels(row?.RewardType, row?.RewardID, row?.RewardNum);
-
-/** What a wonder of the book pays. Where people focus, no celebrity hears of one's reputation: coins take its place. */
-export const getWonderRewards = (row: Rewarding, isFocusEdition: boolean) =>
-  getRewardsOf(row, false).map((one) =>
-    isFocusEdition && one.type === ItemType.Currency && one.id === CurrencyType.Morale
-      ? focusCoins(2 * one.value)
-      : one,
-  );

@@ -38,7 +38,7 @@ interface Rows {
   };
   CollectionProgress: { CollectionProgressID: string; RearCollectionProgressID: string; AttributeID?: Texts };
   Collection: { CollectionID: string; CollectionItemIDs: Texts; CollectionProgressID: Texts };
-  Faction: { FactionID: string; SettlementID: Texts; AttributeID?: Texts };
+  Faction: { FactionID: string; SettlementID: Texts; AttributeID?: Texts; DiplomaticFavor: Numbers };
   GreatPerson: GreatPersonRow;
   GreatPersonAttributeBundle: {
     GreatPersonAttributeBundleID: string;
@@ -134,6 +134,7 @@ interface Rows {
   };
   TimeJump: { TimeJumpTimes: string; Price: Numbers; AttributeID?: Texts };
   TownHall: { TownHallLevel: string; BaseAttributeID: Texts; PopulationDemand?: string };
+  Wonder: { WonderID: string; UnlockItemID: Texts; UnlockItemNum: Numbers };
   WonderStage: WonderStageRow;
   Zone: {
     ZoneID: string;
@@ -182,6 +183,7 @@ export interface GreatPersonRow {
   Type: string;
   Quality: string;
   Sex?: string;
+  MaxLevel?: number;
   /** Prices: of the invitation, then of each step up. */
   UpgradeCostID?: Texts;
   AttributeBundleID?: Texts;

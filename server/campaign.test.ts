@@ -46,12 +46,16 @@ describe('the first campaign', () => {
     const answer = await anna.post('/campaign/create', { setting });
     expect(answer).toMatchObject({ ...refused('cannotLeave'), data: { campaign: { _id: old } } });
     await anna.finishCampaign();
+    await anna.change(({ own }) => {
+      own.development = { gained: 50, lost: 0 };
+    });
     expect(await anna.post('/campaign/create', { setting })).toMatchObject({ isSuccess: true });
     expect(anna.campaign._id).not.toBe(old);
     expect(anna.campaign.mapRadius).toBe(4);
     expect(anna.member).toMatchObject({ campaignClearTimes: 1, campaignResetTimes: 1, resetSingleRewardId: '102' });
     expect(anna.member.currency).toMatchObject({ 1: { gained: 50 }, 3: { gained: 10 } });
     expect(anna.member.building[card]).not.toHaveProperty('cellId');
+    expect(anna.member.building[card]).toHaveProperty('level', 3); // development would have stayed behind
     expect(anna.member.tutorialQuest.statistics[5]).toBe(1);
   });
 });

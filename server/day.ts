@@ -73,6 +73,10 @@ export function passQuests({ tables, edition, random, world, id }: Draw): Record
     [PassQuestCondition.TRADES]: Object.keys(trade?.settlement ?? {}).length > 0,
     [PassQuestCondition.RUNES]: hasRuins,
     [PassQuestCondition.WONDER_DONATIONS]: wonder !== undefined && !isWonderComplete(wonder),
+    [PassQuestCondition.FACTION_DONATIONS]: [...tables.Faction.values()].some(
+      ({ FactionID, DiplomaticFavor }) =>
+        (account?.member.faction[FactionID]?.favorLevel ?? 0) < DiplomaticFavor.length,
+    ),
   };
   const rows = [...tables.PassQuest.values()].filter(
     (row) => row.CivilizationLevel <= level && (isPossible[row.ObjectiveType] ?? true),

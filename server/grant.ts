@@ -5,13 +5,15 @@ import { CardPackType } from '../rules/draw';
 import { CampaignResource, gems, ItemType } from '../rules/items';
 import type { Reason } from '../rules/refusals';
 import { getStocks } from '../rules/resources';
+import { getUseful } from '../rules/useful';
 import { inCampaign } from './in-campaign';
 import { newId } from './keys';
 import { fail } from './refusal';
 import type { State } from './state';
 
-/** Gives amounts of anything to the caller, cards beyond the bag's limit too. */
-export function grant(state: State, amounts: readonly IConsumable[]) {
+/** Gives amounts of anything to the caller, cards beyond the bag's limit too. Tells what it was in the end. */
+export function grant(state: State, rewards: readonly IConsumable[]) {
+  const amounts = getUseful(rewards, state.member, state);
   for (const { type, id, value } of amounts) {
     if (type === ItemType.Building) for (let n = 0; n < value; n++) addCard(state, id);
     else if (type === ItemType.CardPack) addPack(state, id, value);
@@ -21,6 +23,7 @@ export function grant(state: State, amounts: readonly IConsumable[]) {
     else gain(stock(state, type, id), value);
   }
   if (amounts.some(({ type }) => type === ItemType.CampaignRes)) inCampaign(state, () => {}); // a goal may be reached
+  return amounts;
 }
 
 /** Takes amounts from the caller's stocks, or refuses when one falls short. */

@@ -4,6 +4,7 @@ import { CampaignType, type ICampaign } from '../rules/campaign';
 import { createCampaign, joinCampaign, leaveCampaign } from '../rules/create';
 import { getRewardsOf } from '../rules/items';
 import { getCulture, getCultureLevel, MilestoneAttribute } from '../rules/milestone';
+import { getPartingLevels } from '../rules/parting';
 import { isNearlyDone, isQuestGroupClear, isReadyToLeave, isTeamFull } from '../rules/quest';
 import type { Realm } from '../rules/realm';
 import { CAMPAIGN_LIMIT_PUBLIC_ID, CampaignSettingType, MODE_COOP_ID, MODE_SINGLE_ID } from '../rules/setting';
@@ -133,8 +134,17 @@ function leave(state: State) {
   account.eventAt = own.event?.nextTriggerAt ?? account.eventAt;
   report(state, 'campaignLeft');
   forgetDeeds(state);
+  raiseHouses(state);
   for (const card of Object.values(member.building)) delete card.cellId;
   depart(state);
+}
+
+/** Nobody leaves behind what his houses could still gain by. */
+function raiseHouses({ campaign, member, own, tables }: State) {
+  for (const [id, levels] of getPartingLevels(member, own, campaign.map, tables).levels) {
+    const house = member.building[id];
+    if (house) house.level += levels;
+  }
 }
 
 /** A campaign ends with its last member. */

@@ -26,6 +26,7 @@ import { CampaignCacheController } from './CampaignCacheController';
 import type { CampaignModel } from './CampaignModel';
 import { confirmTimeJumpRewards } from './campaignRequests';
 import { getRulebook, tables } from './rulebook';
+import { usefulRewards } from './usefulRewards';
 
 /** Focus edition, in a team: what the player had when he last read of it. */
 interface DevelopCache {
@@ -143,7 +144,7 @@ export class CampaignMemberController {
 
   static getResetStageRewards(id: string): IConsumable[] {
     const row = vlt.config.get(ConfigName.ResetStageReward, id);
-    return getRewardsOf(row, AppContext.IS_FOCUS_EDITION);
+    return usefulRewards(getRewardsOf(row, AppContext.IS_FOCUS_EDITION));
   }
 
   /** From now on, gains are counted anew. Alone, nothing comes while the player is away. */

@@ -169,10 +169,10 @@ async function fillBook(errand: Errand) {
 }
 
 async function openChests({ player, ask }: Errand) {
-  for (const [id, stock] of Object.entries(player.member.cardChest)) {
+  for (const id of Object.keys(player.member.cardChest)) {
     const selectIndex = tables.CardChest.get(id)?.CardLimit ? [0] : undefined;
-    while (amount(stock) > 0 && (await ask('/cardPack/claimChest', { id, selectIndex }, true))) {
-      stock.lost += 1;
+    while (amount(player.member.cardChest[id]) > 0) {
+      if (!(await ask('/cardPack/claimChest', { id, selectIndex }, true))) break;
     }
   }
 }

@@ -27,16 +27,16 @@ const SINGLE: readonly StageEntry[] = [
   { id: '10103', name: '1001', level: 2, millions: 65, focus: 0.5, goals: 3, chests: ['122007'] },
   { id: '10104', name: '1002', level: 3, millions: 300, focus: 0.9, goals: 5, chests: ['122009', '122006'] },
   { id: '10105', name: '1003', level: 4, millions: 520, focus: 2.8, goals: 7, chests: ['122011', '122008'] },
-  { id: '10106', name: '1004', level: 5, millions: 740, focus: 5, goals: 7, chests: ['122003', '122010'] },
-  { id: '10107', name: '1005', level: 6, millions: 900, focus: 7, goals: 7, chests: ['122015', '122012'] },
-  { id: '10108', name: '1006', level: 7, millions: 1020, focus: 9, goals: 7, chests: ['122017', '122004'] },
-  { id: '10109', name: '1007', level: 8, millions: 1140, focus: 11, goals: 7, chests: ['122019', '122016'] },
-  { id: '10110', name: '1008', level: 9, millions: 1260, focus: 13, goals: 7, chests: ['122021', '122013', '122018'] },
+  { id: '10106', name: '1004', level: 5, millions: 690, focus: 5, goals: 7, chests: ['122003', '122010'] },
+  { id: '10107', name: '1005', level: 6, millions: 820, focus: 7, goals: 7, chests: ['122015', '122012'] },
+  { id: '10108', name: '1006', level: 7, millions: 940, focus: 9, goals: 7, chests: ['122017', '122004'] },
+  { id: '10109', name: '1007', level: 8, millions: 1050, focus: 11, goals: 7, chests: ['122019', '122016'] },
+  { id: '10110', name: '1008', level: 9, millions: 1160, focus: 13, goals: 7, chests: ['122021', '122013', '122018'] },
   {
     id: '10111',
     name: '1009',
     level: 10,
-    millions: 1380,
+    millions: 1270,
     focus: 15,
     goals: 7,
     chests: ['122027', '122023', '122025', '122020', '122014'],
@@ -45,16 +45,17 @@ const SINGLE: readonly StageEntry[] = [
     id: '10112',
     name: '1010',
     level: 11,
-    millions: 1500,
+    millions: 1380,
     focus: 17,
     goals: 7,
-    chests: ['122029', '122031', '122022', '122026', '122028'],
+    chests: ['122029', '122031', '122024', '122026', '122028'],
   },
-  { id: '10113', name: '1010', level: 12, millions: 1620, focus: 19, goals: 7 }, // kept in reserve: no stage leads here
+  { id: '10113', name: '1010', level: 12, millions: 1490, focus: 19, goals: 7 }, // kept in reserve: no stage leads here
 ];
 const LAST_SINGLE = '10112';
-/** The last stage asks that much more for each campaign cleared after the thirteenth. */
+/** The last stage asks that much more for each campaign cleared after the thirteenth, until so many have made it grow. */
 const GROWTH: Record<Edition, number> = { game: 70 * MILLION, focus: MILLION };
+const GROWING = 37;
 
 /** Three people gain three times as much as one of them would alone. The hardest stage ends with the finished wonder. */
 const TEAM: readonly StageEntry[] = [
@@ -66,7 +67,7 @@ const TEAM: readonly StageEntry[] = [
     millions: 3 * 1200,
     focus: 3 * 9,
     goals: 7,
-    chests: ['122030', '122024', '121001'],
+    chests: ['122030', '122022', '121001'],
   },
   {
     id: '20103',
@@ -123,7 +124,7 @@ function quest(stage: StageEntry, goal: number, edition: Edition) {
     StageQuestID: questId(stage, goal, edition),
     ObjectiveType: wonder ? '6' : '1',
     ObjectiveParameterA: [wonder ? 1 : goalOf(stage, goal, edition)],
-    ObjectiveParameterB: [round(more)],
+    ObjectiveParameterB: [round(more), GROWING],
     IconName: wonder ? 'Icon_TeamWonder_01-2x' : team ? 'Currency_TeamTinder_S_01-2x' : 'Currency_Tinder_S_01-2x',
     AgeEvolve: level ? '1' : '0',
     AgeEvolveCivilizationLevel: level ?? 0,

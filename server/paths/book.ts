@@ -1,4 +1,4 @@
-import { getWonderRewards, piece } from '../../rules/items';
+import { getRewardsOf, piece } from '../../rules/items';
 import { countCollection } from '../collection';
 import { grant, owned, spend } from '../grant';
 import { Id, type Path, post } from '../path';
@@ -20,8 +20,7 @@ export const book: Record<string, Path> = {
     const wonder = state.member.book['1'][wonderId] ?? fail('wonderNotUnlocked');
     if (wonder.claimed) fail('wonderRewardsClaimed');
     const row = state.tables.Wonder.get(wonderId) ?? fail('noSuchWonder');
-    const rewards = getWonderRewards(row, state.edition === 'focus');
-    grant(state, rewards);
+    const rewards = grant(state, getRewardsOf(row, false));
     wonder.claimed = true;
     return { rewards };
   }),

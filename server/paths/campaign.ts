@@ -78,8 +78,7 @@ export const campaign: Record<string, Path> = {
         return group.rewards ?? parseItemModels(row?.RewardType, row?.RewardID, row?.RewardNum);
       }),
     );
-    grant(state, rewards);
-    return { rewards };
+    return { rewards: grant(state, rewards) };
   }),
 
   /** A video doubles what came in while the player was away; a long one was an absence, too. */

@@ -25,10 +25,10 @@ export const campaignEvent: Record<string, Path> = {
       if ((event.expiredAt + (ad ? VIDEO : 0)) * 1000 <= state.now) fail('eventExpired');
       const rewards = merge(rewardsOf(event, state.tables.Event.get(eventId)?.Type, ad, option));
       if (!rewards.length) fail('invalidEvent');
-      grant(state, rewards);
+      const given = grant(state, rewards);
       record.events = record.events.filter((one) => one !== event);
       report(state, 'eventClaimed');
-      return { rewards };
+      return { rewards: given };
     },
   ),
 };

@@ -71,9 +71,7 @@ export const campaignTrade: Record<string, Path> = {
       meet(state, trade, city.SettlementID, city.FactionID);
       return { exploreResult: { settlementId: city.SettlementID } };
     }
-    const rewards = drawFinds(state, row);
-    grant(state, rewards);
-    return { exploreResult: { rewards } };
+    return { exploreResult: { rewards: grant(state, drawFinds(state, row)) } };
   }),
 
   '/campaignTrade/unlockScout': post({ scoutId: Id }, (state, { scoutId }) => {

@@ -55,8 +55,7 @@ export const campaignWonder: Record<string, Path> = {
     altar.spinTimes -= 1;
     altar.materials = getOfferingMaterials(stage, edition, random);
     const rewards = merge(Array.from({ length: stage.SpinRewardTimes }, () => drawReward(state, stage)));
-    grant(state, rewards);
-    return { rewards };
+    return { rewards: grant(state, rewards) };
   }),
 };
 

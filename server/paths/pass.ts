@@ -65,6 +65,7 @@ export const pass: Record<string, Path> = {
     const current = runningPass(state);
     const { passQuestRefreshLimit, passQuestRefreshCost } = state.config.member;
     if (Object.values(current.quests).some(isQuestDue)) fail('unclaimedPassQuests');
+    if (current.point >= getLastStep(state.tables)) fail('noMorePassPoints'); // new quests would bring nothing
     if (current.refreshTimes >= passQuestRefreshLimit) fail('noPassQuestRefreshLeft');
     spendGems(state, passQuestRefreshCost);
     current.quests = passQuests(state);

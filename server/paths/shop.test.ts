@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
-import { CellType } from '../../rules/cell';
 import { PassQuestCondition } from '../../rules/pass';
 import { type Player, play, refused } from '../play';
 
@@ -106,7 +105,7 @@ it('leads along the season pass', async () => {
   expect(anna.member.pass).toMatchObject({ point: 0, activated: false, baseRewards: {}, refreshTimes: 0 });
 });
 
-it('asks for nothing that cannot be done: gifts without a wonder, trades without a city, runes without a ruin', async () => {
+it('asks for nothing that cannot be done any more, or not yet', async () => {
   const game = play();
   const anna = await game.veteran();
   const conditions = async () => {
@@ -118,17 +117,28 @@ it('asks for nothing that cannot be done: gifts without a wonder, trades without
     }
     return met;
   };
-  const { WONDER_DONATIONS, TRADES, RUNES } = PassQuestCondition;
+  const { WONDER_DONATIONS, FACTION_DONATIONS, TRADES, RUNES } = PassQuestCondition;
   const asked = async () => {
     const met = await conditions();
-    return [WONDER_DONATIONS, TRADES, RUNES].filter((one) => met.has(one));
+    return [WONDER_DONATIONS, FACTION_DONATIONS, TRADES, RUNES].filter((one) => met.has(one));
   };
-  expect(await asked()).toEqual([WONDER_DONATIONS, RUNES]);
-  await anna.change(({ campaign, own, tables, now }) => {
+  expect(await asked()).toEqual([WONDER_DONATIONS, FACTION_DONATIONS, RUNES]);
+  await anna.change(({ campaign, own, member, tables, now }) => {
     if (campaign.wonder) campaign.wonder.stageId = '0';
+    for (const id of tables.Faction.keys()) member.faction[id] = { id, favor: 40_000, favorLevel: 3 };
     if (own.trade) own.trade.settlement['10101'] = { exploredAt: now, sellList: [], recycleList: [] };
-    const ruins = Object.values(campaign.map).filter(({ cell }) => tables.Cell.get(cell)?.Type === CellType.Remains);
-    own.remains = Object.fromEntries(ruins.map(({ id }) => [id, { options: [], refresh: 0, claimed: true }]));
+    const found = { options: [], refresh: 0, claimed: true };
+    own.remains = Object.fromEntries(Object.keys(campaign.map).map((id) => [id, found]));
   });
   expect(await asked()).toEqual([TRADES]);
+});
+
+it('renews the quests of the season pass only while their points lead somewhere', async () => {
+  const anna = await play().join();
+  await anna.change(({ member }) => {
+    member.currency['1'] = { gained: 100, lost: 0 };
+    member.pass.point = 250;
+  });
+  expect(await anna.post('/pass/refreshQuest')).toMatchObject(refused('noMorePassPoints'));
+  expect(gemsOf(anna)).toBe(100);
 });

@@ -21,6 +21,7 @@ import { ItemController } from '../../toolkit/ItemController';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
 import { ResPath } from '../../toolkit/ResPath';
 import { TabView } from '../../toolkit/TabView';
+import { usefulRewards } from '../usefulRewards';
 import { type Milestone, MilestoneController } from './MilestoneController';
 
 const REWARDS = 0;
@@ -79,7 +80,7 @@ export class MilestoneDetailView extends AlertPage {
     this.claimBtn.active = isReached && !isClaimed;
     this.story.string = MilestoneController.getMilestoneDesc(row.Desc);
     this.items.init(
-      parseItemModels(row.RewardType, row.RewardID, row.RewardNum).map((item) => ({
+      usefulRewards(parseItemModels(row.RewardType, row.RewardID, row.RewardNum)).map((item) => ({
         ...item,
         showMask: isClaimed,
         onClick: ItemController.handleItemClick,

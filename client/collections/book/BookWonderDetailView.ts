@@ -1,6 +1,6 @@
-import { getWonderRewards, ItemType } from '../../../rules/items';
+import { getRewardsOf, ItemType } from '../../../rules/items';
 import { REFUSALS } from '../../../rules/refusals';
-import { AppContext } from '../../core/AppContext';
+import { usefulRewards } from '../../campaign/usefulRewards';
 import { ConfigName } from '../../core/ConfigName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
@@ -85,7 +85,7 @@ export class BookWonderDetailView extends AlertPage {
     this.view.filters = unlocked ? [] : [greyFilter()];
     this.desc.string = CampaignWonderController.getWonderDesc(config.Desc);
 
-    const rewards = getWonderRewards(config, AppContext.IS_FOCUS_EDITION);
+    const rewards = usefulRewards(getRewardsOf(config, false));
     const price = config.UnlockItemID.map((id, i) => {
       const piece = { type: ItemType.WonderPiece, id, value: config.UnlockItemNum[i] ?? 0 };
       return { ...piece, ...amountOfNeeded(piece) };

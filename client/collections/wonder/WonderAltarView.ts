@@ -1,5 +1,6 @@
 import { ItemType } from '../../../rules/items';
 import { REFUSALS } from '../../../rules/refusals';
+import { usefulRewards } from '../../campaign/usefulRewards';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { row } from '../../engine/box';
@@ -45,12 +46,8 @@ export class WonderAltarView extends BaseView {
   updateContent(wonder: CampaignWonderModel) {
     this.wonder = wonder;
     const { SpinRewardType = [], SpinRewardID = [] } = wonder.getAltarStageConfig() ?? {};
-    this.rewards.init(
-      SpinRewardID.map((id, i) => ({
-        ...{ type: SpinRewardType[i] ?? '', id, value: 1, count: ' ' },
-        onClick: ItemController.handleItemClick,
-      })),
-    );
+    const rewards = usefulRewards(SpinRewardID.map((id, i) => ({ type: SpinRewardType[i] ?? '', id, value: 1 })));
+    this.rewards.init(rewards.map((one) => ({ ...one, count: ' ', onClick: ItemController.handleItemClick })));
     this.materials.init(
       this.offering.map((one) => {
         const isShort = !MaterialController.hasEnoughMaterial(one.id, one.value);

@@ -1,3 +1,5 @@
+import { parseItemModels } from '../../../rules/items';
+import { usefulRewards } from '../../campaign/usefulRewards';
 import { ConfigName } from '../../core/ConfigName';
 import { GameContext } from '../../core/GameContext';
 import { Global } from '../../core/Global';
@@ -82,12 +84,14 @@ async function openChest({ available, claimed, stageId, rewards, spinTimes }: St
 }
 
 function preview(stageId: string, spinTimes: number) {
-  const row = vlt.config.get(ConfigName.WonderStage, stageId);
-  const rewards = row?.RewardID.map((id, i) => {
-    const [least = 0, most = 0] = [row.RewardNumMIN[i], row.RewardNumMAX[i]];
-    return { type: row.RewardType[i] ?? '', id, value: most, count: least === most ? `${most}` : `${least}-${most}` };
+  const { RewardType, RewardID, RewardNumMIN, RewardNumMAX } = vlt.config.get(ConfigName.WonderStage, stageId) ?? {};
+  const least = usefulRewards(parseItemModels(RewardType, RewardID, RewardNumMIN));
+  const most = usefulRewards(parseItemModels(RewardType, RewardID, RewardNumMAX));
+  const rewards = most.map((one, i) => {
+    const from = least[i]?.value ?? one.value;
+    return { ...one, count: from === one.value ? `${from}` : `${from}-${one.value}` };
   });
-  open('preview', spinTimes, rewards ?? []);
+  open('preview', spinTimes, rewards);
 }
 
 function open(kind: 'claim' | 'preview', spinTimes: number, rewards: CommonItemViewModel[]) {
@@ -128,7 +132,7 @@ function getStages({ rank }: CampaignWonderModel): StageReward[] {
       stageId: row.WonderStageID,
       available: entry?.rewards !== undefined,
       claimed: entry?.claimed ?? false,
-      rewards: [...(entry?.rewards ?? [])],
+      rewards: usefulRewards(entry?.rewards ?? []),
       spinTimes: row.AltarSpinNum,
     });
     row = vlt.config.get(ConfigName.WonderStage, row.RearStageID);

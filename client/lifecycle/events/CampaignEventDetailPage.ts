@@ -1,5 +1,6 @@
 import type { Row } from '../../../content/tables/read';
 import { CampaignEventType, type ICampaignEvent, type IConsumable } from '../../../rules/campaign';
+import { usefulRewards } from '../../campaign/usefulRewards';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
@@ -182,7 +183,8 @@ export class CampaignEventDetailPage extends AlertPage {
   }
 }
 
-function show({ type, id, value }: IConsumable) {
+function show(reward: IConsumable) {
+  const [{ type, id, value } = reward] = usefulRewards([reward]);
   const icon = ItemController.getItemIconPath(type, id) + (ItemController.getItemIcon(type, id) ?? '');
   return { icon, value: ItemController.getItemValue(value, type, id) };
 }

@@ -38,24 +38,28 @@ export class CampaignRelocateMilestoneView extends StepView {
     );
   }
 
+  /** No milestone is left to reach. */
+  isPathWalked(before: number) {
+    return before >= MilestoneController.getPath().length;
+  }
+
   /** `before`: the level of culture before the move. */
   showView(before: number) {
     const path = MilestoneController.getPath();
     const reached = MilestoneController.getReached().length;
     const target = path[Math.min(path.length, Math.max(reached, before + 1)) - 1];
     const isLevelUp = reached > before;
-    const isPathWalked = !isLevelUp && reached === path.length;
     if (!target) return;
     const [closed = '', open = ''] = target.IconName.map((name) => ResPath.TexMilestone + name);
     this.level.string = MilestoneController.getLevelName(before);
-    this.window.path = isPathWalked ? open : closed;
+    this.window.path = closed;
     this.rays.alpha = 0;
     this.list.init([]);
-    this.desc.string = isPathWalked ? i18n.t('MilestonePage.label.lock') : describe(target, isLevelUp);
+    this.desc.string = describe(target, isLevelUp);
     this.appear();
     this.run(isLevelUp ? 1 : getShare(path, target), () => {
       if (isLevelUp) this.celebrate(MilestoneController.getLevelName(reached), open);
-      this.showFeatures(target, isLevelUp || isPathWalked);
+      this.showFeatures(target, isLevelUp);
     });
   }
 

@@ -113,6 +113,7 @@ export class CampaignRelocateProcessPage extends BasePage {
     this.culture.exitView(() => this.showMilestone());
   }
   private showMilestone() {
+    if (this.milestone.isPathWalked(this.farewell.cultureLevel)) return this.showRewards();
     this.show(this.milestone, 'MilestonePage.title');
     this.milestone.showView(this.farewell.cultureLevel);
   }

@@ -1,5 +1,7 @@
 import type { IConsumable } from '../../../rules/campaign';
 import { hasClearsFor } from '../../../rules/openings';
+import { getPartingLevels } from '../../../rules/parting';
+import { tables } from '../../campaign/rulebook';
 import { GameContext } from '../../core/GameContext';
 import { StorageItemKey } from '../../core/StorageItemKey';
 import { box, column, row } from '../../engine/box';
@@ -12,6 +14,7 @@ import { colours, rest } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { askLoss } from '../../toolkit/askLoss';
+import { GameUtil } from '../../toolkit/GameUtil';
 import { ItemController } from '../../toolkit/ItemController';
 import { getResetRewards } from '../resetRewards';
 import { CampaignQuestController } from './CampaignQuestController';
@@ -49,7 +52,7 @@ export class CampaignQuestResetWidget extends BaseView {
     this.btn.setKind(isFinished ? 'green' : 'blue');
     this.btn.showStyle(isAvailable);
     this.btn.hasAlert = isFinished && CampaignQuestController.canOpenResetPage(false);
-    this.tip.string = i18n.t(`CampaignQuestPage.tip.${getTip(isFinished)}`);
+    this.tip.string = (isFinished && tellLevels()) || i18n.t(`CampaignQuestPage.tip.${getTip(isFinished)}`);
   }
 
   private onResetClick() {
@@ -64,6 +67,16 @@ export class CampaignQuestResetWidget extends BaseView {
       askLoss('ResetWithoutClear', CampaignQuestController.checkOpenResetPage);
     } else CampaignQuestController.checkOpenResetPage();
   }
+}
+
+/** What becomes of the development that stays behind. */
+function tellLevels() {
+  const [campaign, member] = [GameContext.getCampaign(), GameContext.getMember()];
+  if (!campaign || !member) return '';
+  const { left, levels } = getPartingLevels(member, campaign.oneself, campaign.map, tables);
+  const count = [...levels.values()].reduce((sum, more) => sum + more, 0);
+  const template = i18n.t('CampaignQuestPage.tip.partingLevels');
+  return count > 1 ? GameUtil.stringFormat(template, GameUtil.toUnitString(left), count) : '';
 }
 
 /** A team still asks him for its first goal. */

@@ -2,6 +2,7 @@ import { CurrencyType, gems } from '../../../rules/items';
 import { REFUSALS } from '../../../rules/refusals';
 import { CampaignCampController } from '../../campaign/CampaignCampController';
 import type { CampaignModel } from '../../campaign/CampaignModel';
+import { usefulRewards } from '../../campaign/usefulRewards';
 import { ConfigName } from '../../core/ConfigName';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
@@ -95,7 +96,8 @@ export class CampaignTaskView extends AlertPage {
         const enough = MaterialController.hasEnoughMaterials(materials);
         const villager = row.NPCResourceName[resIndex] ?? '';
         const onSubmit = (request: Request) => void this.deliver(request);
-        return [{ index: Number(index), quality: row.Quality, villager, rewards, materials, enough, onSubmit }];
+        const request = { index: Number(index), quality: row.Quality, villager, materials, enough, onSubmit };
+        return [{ ...request, rewards: usefulRewards(rewards) }];
       });
     const next = vlt.config.get(ConfigName.TownHall, camp.level + 1);
     const isMoreToCome = next !== undefined && next.NPCQuestLimit > Object.keys(quests).length;

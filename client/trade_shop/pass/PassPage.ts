@@ -1,6 +1,6 @@
 import { gems, ItemType, parseItemModels, passPoints } from '../../../rules/items';
 import type { IPass } from '../../../rules/member';
-import { getDueRewards, timeOf } from '../../../rules/pass';
+import { getDueRewards, getLastStep, timeOf } from '../../../rules/pass';
 import { REFUSALS } from '../../../rules/refusals';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { FullPage } from '../../campaign/FullPage';
@@ -188,7 +188,13 @@ export class PassPage extends FullPage {
     if (this.quests.active) this.showQuests(this.pass);
   }
 
+  /** All presents are reached: other quests would bring nothing. */
+  private get isRoadOver() {
+    return (this.pass?.point ?? 0) >= getLastStep(tables);
+  }
+
   private showQuests({ quests }: IPass) {
+    this.refreshBtn.setDisable(this.isRoadOver);
     const vms = Object.entries(quests).map(([questId, quest]): PassQuestViewModel => {
       const { condition, progress, goal, claimed, rewards } = quest;
       const points = rewards.find(({ type }) => type === ItemType.PASS_POINT)?.value ?? 0;
@@ -256,6 +262,7 @@ export class PassPage extends FullPage {
   private async refreshQuests() {
     const { passQuestRefreshLimit } = GameContext.serverConfig.member;
     if (PassController.canClaimQuests()) return GameContext.showTips(i18n.t(`Error.${REFUSALS.unclaimedPassQuests}`));
+    if (this.isRoadOver) return GameContext.showTips(i18n.t(`Error.${REFUSALS.noMorePassPoints}`));
     if ((this.pass?.refreshTimes ?? 0) >= passQuestRefreshLimit)
       return GameContext.showTips(i18n.t(`Error.${REFUSALS.noPassQuestRefreshLeft}`));
     const { isSuccess } = await PassController.refreshQuests();

@@ -1,6 +1,7 @@
 import type { ICampaignSettlementItem, IConsumable } from '../../../rules/campaign';
 import { CurrencyType, tradeCoins } from '../../../rules/items';
 import { REFUSALS } from '../../../rules/refusals';
+import { usefulRewards } from '../../campaign/usefulRewards';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
@@ -118,7 +119,8 @@ export class SettlementItemDetailView extends AlertPage {
 function getSides({ sale, item: { type, id, value, price } }: SettlementItemDetailViewModel) {
   const goods = { type, id, value };
   const money = tradeCoins(value * price);
-  return sale ? { given: money, gained: goods } : { given: goods, gained: money };
+  const [pay = money] = usefulRewards([money]);
+  return sale ? { given: money, gained: goods } : { given: goods, gained: pay };
 }
 
 /** The text that says what keeps the player from this deal. */

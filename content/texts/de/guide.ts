@@ -169,7 +169,8 @@ export default {
   'Tutorial.desc.1008': 'Am Tor stehen neue Siedler und haben noch kein Dach über dem Kopf. Helfen wir ihnen!',
   'Tutorial.desc.1009':
     'Ein Reisender hat uns ein Kartenpaket dagelassen. Jede Karte ist ein Gebäude, das wir lernen können.',
-  'Tutorial.desc.1010': 'Unsere Karten, ihre Stufen und unsere Edelsteine kommen in jedes neue Land mit.',
+  'Tutorial.desc.1010':
+    'Karten, Stufen und Edelsteine kommen in jedes neue Land mit. Entwicklung bleibt hier, aber aus dem Rest werden Stufen.',
   'Tutorial.desc.1011': 'Die Leute erzählen Geschichten über uns. Das ist Kultur, und sie öffnet neue Wege.',
   'Tutorial.desc.1012': 'Die Dorfbewohner wissen am besten, was hier fehlt. Hör ihnen ab und zu zu.',
   'Tutorial.desc.1013': 'Wir bauen, so schnell wir können. Es dauert nicht lange!',

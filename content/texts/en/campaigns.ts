@@ -76,6 +76,7 @@ export default {
     'Reach all goals for this reward. Leave earlier, and you leave without it',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'Reach all goals for this reward',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'This reward is waiting for you',
+  'CampaignQuestPage.tip.partingLevels': 'Your last {0} development buys {1} levels, which come along',
   'CampaignQuestPage.tip.lowEarning': 'No rewards here, as you have outgrown this land',
 
   'QuestWidget.btn.reset': 'Resettle',

@@ -162,7 +162,8 @@ export default {
   'Tutorial.desc.1007F': 'Every land has its goals. Each time you focus, we come closer to them.',
   'Tutorial.desc.1008': 'There are new settlers at the gate, and they have no roof yet. Let us help them!',
   'Tutorial.desc.1009': 'A traveller has left us a card pack. Every card is a building we can learn.',
-  'Tutorial.desc.1010': 'Our cards, their levels and our gems come along to every new land.',
+  'Tutorial.desc.1010':
+    'Our cards, their levels and our gems come along to every new land. Development stays, so what is left of it becomes levels.',
   'Tutorial.desc.1011': 'People tell stories about us. That is Culture, and it opens new paths.',
   'Tutorial.desc.1012': 'The villagers know best what is missing here. Listen to them now and then.',
   'Tutorial.desc.1013': 'We are building as fast as we can. It will not take long!',

@@ -76,6 +76,7 @@ export default {
     'Alcanza todos los objetivos para tenerla. Si te vas antes, te vas sin ella',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'Alcanza todos los objetivos para esta recompensa',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'Esta recompensa te está esperando',
+  'CampaignQuestPage.tip.partingLevels': 'Tu desarrollo restante ({0}) paga {1} niveles, y van contigo',
   'CampaignQuestPage.tip.lowEarning': 'Sin recompensas, porque esta tierra se te ha quedado pequeña',
 
   'QuestWidget.btn.reset': 'Mudarse',

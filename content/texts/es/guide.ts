@@ -165,7 +165,8 @@ export default {
   'Tutorial.desc.1007F': 'Cada tierra tiene sus objetivos. Cada vez que te concentras, estamos más cerca.',
   'Tutorial.desc.1008': 'Hay nuevos colonos en la puerta, y aún no tienen techo. ¡Vamos a ayudarlos!',
   'Tutorial.desc.1009': 'Un viajero nos ha dejado un sobre de cartas. Cada carta es un edificio que podemos aprender.',
-  'Tutorial.desc.1010': 'Nuestras cartas, sus niveles y nuestras gemas vienen con nosotros a cada tierra nueva.',
+  'Tutorial.desc.1010':
+    'Cartas, niveles y gemas vienen a cada tierra nueva. El desarrollo se queda, pero lo que sobre se convierte en niveles.',
   'Tutorial.desc.1011': 'La gente cuenta historias sobre nosotros. Eso es la cultura, y abre nuevos caminos.',
   'Tutorial.desc.1012': 'Los aldeanos saben mejor que nadie lo que falta aquí. Escúchalos de vez en cuando.',
   'Tutorial.desc.1013': 'Construimos lo más rápido que podemos. ¡No tardaremos mucho!',

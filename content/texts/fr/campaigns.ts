@@ -76,6 +76,7 @@ export default {
     'Atteins tous les objectifs pour l’avoir. Si tu pars avant, tu pars sans elle',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'Atteins tous les objectifs pour cette récompense',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'Cette récompense t’attend',
+  'CampaignQuestPage.tip.partingLevels': 'Le développement qui reste ({0}) paie {1} niveaux, et ils te suivent',
   'CampaignQuestPage.tip.lowEarning': 'Pas de récompenses, car cette terre est devenue trop petite pour toi',
 
   'QuestWidget.btn.reset': 'Déménager',

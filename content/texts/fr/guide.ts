@@ -168,7 +168,8 @@ export default {
   'Tutorial.desc.1007F': 'Chaque terre a ses objectifs. Chaque fois que tu te concentres, nous nous en approchons.',
   'Tutorial.desc.1008': 'Il y a de nouveaux venus à la porte, et ils n’ont pas encore de toit. Aidons-les !',
   'Tutorial.desc.1009': 'Un voyageur nous a laissé un paquet de cartes. Chaque carte est un bâtiment à apprendre.',
-  'Tutorial.desc.1010': 'Nos cartes, leurs niveaux et nos gemmes nous suivent sur chaque nouvelle terre.',
+  'Tutorial.desc.1010':
+    'Cartes, niveaux et gemmes nous suivent sur chaque nouvelle terre. Le développement, non : ce qui en reste se change en niveaux.',
   'Tutorial.desc.1011': 'On raconte des histoires sur nous. C’est ça, la culture, et elle ouvre de nouveaux chemins.',
   'Tutorial.desc.1012': 'Les villageois savent mieux que personne ce qui manque ici. Écoute-les de temps en temps.',
   'Tutorial.desc.1013': 'Nous bâtissons aussi vite que possible. Ce ne sera pas long !',

@@ -76,6 +76,7 @@ export default {
     'Raggiungi tutti gli obiettivi per questa ricompensa. Se parti prima, la perdi',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'Raggiungi tutti gli obiettivi per questa ricompensa',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'Questa ricompensa ti aspetta',
+  'CampaignQuestPage.tip.partingLevels': 'Lo sviluppo rimasto ({0}) paga {1} livelli, che vengono con te',
   'CampaignQuestPage.tip.lowEarning': 'Nessuna ricompensa, perché questa terra ormai ti sta stretta',
 
   'QuestWidget.btn.reset': 'Trasferisciti',

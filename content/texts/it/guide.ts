@@ -165,7 +165,8 @@ export default {
   'Tutorial.desc.1007F': 'Ogni terra ha i suoi obiettivi. Ogni volta che ti concentri, ci avviciniamo un po’.',
   'Tutorial.desc.1008': 'Alla porta ci sono nuovi coloni, e non hanno ancora un tetto. Aiutiamoli!',
   'Tutorial.desc.1009': 'Un viaggiatore ci ha lasciato un pacchetto di carte. Ogni carta è un edificio da imparare.',
-  'Tutorial.desc.1010': 'Le nostre carte, i loro livelli e le nostre gemme vengono con noi in ogni nuova terra.',
+  'Tutorial.desc.1010':
+    'Carte, livelli e gemme vengono con noi in ogni nuova terra. Lo sviluppo no, ma quello che avanza diventa livelli.',
   'Tutorial.desc.1011': 'La gente racconta storie su di noi. Questa è la cultura, e apre nuove strade.',
   'Tutorial.desc.1012': 'Gli abitanti sanno meglio di tutti che cosa manca qui. Ascoltali ogni tanto.',
   'Tutorial.desc.1013': 'Costruiamo più in fretta che possiamo. Non ci vorrà molto!',

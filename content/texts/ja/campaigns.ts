@@ -75,6 +75,7 @@ export default {
   'CampaignQuestPage.tip.resetStageRewardEnable': 'すべての目標を達成するともらえます。先に離れると、もらえません',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'すべての目標を達成すると、この報酬がもらえます',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'この報酬があなたを待っています',
+  'CampaignQuestPage.tip.partingLevels': '残りの発展{0}で{1}レベル上がり、次の土地へ持っていけます',
   'CampaignQuestPage.tip.lowEarning': 'この土地はもう物足りないようです。報酬はありません',
 
   'QuestWidget.btn.reset': '移住する',

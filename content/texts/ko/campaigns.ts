@@ -75,6 +75,7 @@ export default {
   'CampaignQuestPage.tip.resetStageRewardEnable': '모든 목표를 이루면 이 보상을 받아요. 먼저 떠나면 받지 못해요',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': '모든 목표를 이루면 이 보상을 받아요',
   'CampaignQuestPage.tip.resetStageRewardDisable': '이 보상이 당신을 기다려요',
+  'CampaignQuestPage.tip.partingLevels': '남은 발전 {0}: {1}레벨이 올라 새 땅까지 함께 가요',
   'CampaignQuestPage.tip.lowEarning': '이 땅에 비해 마을이 훌쩍 커서 보상이 없어요',
 
   'QuestWidget.btn.reset': '이주',

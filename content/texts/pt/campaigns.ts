@@ -75,6 +75,7 @@ export default {
   'CampaignQuestPage.tip.resetStageRewardEnable': 'Alcance todos os objetivos para ganhar isto. Se sair antes, vai sem',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'Alcance todos os objetivos para ganhar esta recompensa',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'Esta recompensa está esperando por você',
+  'CampaignQuestPage.tip.partingLevels': 'O desenvolvimento que sobra ({0}) paga {1} níveis, que vão junto',
   'CampaignQuestPage.tip.lowEarning': 'Sem recompensas: esta terra já ficou pequena para você',
 
   'QuestWidget.btn.reset': 'Mudar-se',

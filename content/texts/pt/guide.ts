@@ -166,7 +166,8 @@ export default {
   'Tutorial.desc.1007F': 'Toda terra tem seus objetivos. Cada vez que você foca, chegamos mais perto deles.',
   'Tutorial.desc.1008': 'Há novos colonos no portão, e eles ainda não têm teto. Vamos ajudar!',
   'Tutorial.desc.1009': 'Um viajante nos deixou um pacote de cartas. Cada carta é uma construção que podemos aprender.',
-  'Tutorial.desc.1010': 'Nossas cartas, os níveis delas e nossas gemas vão junto para cada nova terra.',
+  'Tutorial.desc.1010':
+    'Cartas, níveis e gemas vão junto para cada nova terra. O desenvolvimento fica, mas o que sobra vira níveis.',
   'Tutorial.desc.1011': 'Por aí já contam histórias sobre nós. Isso é cultura, e ela abre novos caminhos.',
   'Tutorial.desc.1012': 'Ninguém sabe melhor do que os aldeões o que falta aqui. Ouça-os de vez em quando.',
   'Tutorial.desc.1013': 'Estamos construindo o mais rápido que dá. Não vai demorar!',

@@ -75,6 +75,7 @@ export default {
   'CampaignQuestPage.tip.resetStageRewardEnable': 'Bu ödül için tüm hedeflere ulaş. Erken gidersen onsuz gidersin',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'Bu ödül için tüm hedeflere ulaş',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'Bu ödül seni bekliyor',
+  'CampaignQuestPage.tip.partingLevels': 'Kalan {0} gelişim {1} seviye kazandırır, onlar da seninle gelir',
   'CampaignQuestPage.tip.lowEarning': 'Ödül yok, çünkü bu topraklar artık sana dar geliyor',
 
   'QuestWidget.btn.reset': 'Göç Et',

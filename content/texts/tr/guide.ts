@@ -158,7 +158,8 @@ export default {
   'Tutorial.desc.1007F': 'Her diyarın hedefleri vardır. Sen her odaklandığında onlara biraz daha yaklaşırız.',
   'Tutorial.desc.1008': 'Kapıda yeni göçmenler var, başlarını sokacak bir evleri yok. Yardım edelim!',
   'Tutorial.desc.1009': 'Bir yolcu bize bir kart paketi bırakmış. Her kart, öğrenebileceğimiz bir bina.',
-  'Tutorial.desc.1010': 'Kartlarımız, seviyeleri ve mücevherlerimiz her yeni diyara bizimle gelir.',
+  'Tutorial.desc.1010':
+    'Kartlar, seviyeler ve mücevherler her yeni diyara bizimle gelir. Gelişim burada kalır, ama artanı seviyeye dönüşür.',
   'Tutorial.desc.1011': 'İnsanlar bizi anlatıyor. Kültür işte bu, yeni yollar açar.',
   'Tutorial.desc.1012': 'Burada neyin eksik olduğunu en iyi köylüler bilir. Arada bir onları dinle.',
   'Tutorial.desc.1013': 'Elimizden geldiğince hızlı kuruyoruz. Uzun sürmez!',

@@ -75,6 +75,7 @@ export default {
   'CampaignQuestPage.tip.resetStageRewardEnable': 'Đạt mọi mục tiêu để có phần thưởng này. Đi sớm thì không được nhận',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'Đạt mọi mục tiêu để có phần thưởng này',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'Phần thưởng này đang đợi bạn',
+  'CampaignQuestPage.tip.partingLevels': '{0} phát triển còn lại đổi được {1} cấp, và chúng đi cùng bạn',
   'CampaignQuestPage.tip.lowEarning': 'Không có thưởng, vì bạn đã quá giỏi so với vùng đất này',
 
   'QuestWidget.btn.reset': 'Di cư',

@@ -161,7 +161,8 @@ export default {
   'Tutorial.desc.1007F': 'Vùng đất nào cũng có mục tiêu. Mỗi lần bạn tập trung, ta lại gần thêm một bước.',
   'Tutorial.desc.1008': 'Có người mới đến trước cổng, mà họ chưa có mái nhà. Ta giúp họ nhé!',
   'Tutorial.desc.1009': 'Một lữ khách để lại gói thẻ cho chúng ta. Mỗi thẻ là một công trình ta học xây được.',
-  'Tutorial.desc.1010': 'Thẻ, cấp thẻ và đá quý theo ta đến mọi vùng đất mới.',
+  'Tutorial.desc.1010':
+    'Thẻ, cấp thẻ và đá quý theo ta đến mọi vùng đất mới. Phát triển thì ở lại, nhưng phần còn dư sẽ thành cấp thẻ.',
   'Tutorial.desc.1011': 'Người ta kể chuyện về chúng ta đấy. Đó là Văn hóa, và nó mở ra những lối đi mới.',
   'Tutorial.desc.1012': 'Ở đây thiếu gì, dân làng biết rõ nhất. Thỉnh thoảng nghe họ nói nhé.',
   'Tutorial.desc.1013': 'Mọi người đang xây hết tốc lực. Sắp xong rồi!',

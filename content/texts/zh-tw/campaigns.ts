@@ -75,6 +75,7 @@ export default {
   'CampaignQuestPage.tip.resetStageRewardEnable': '達成全部目標才有這份獎勵，提前離開就拿不到了',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': '達成全部目標，即可獲得這份獎勵',
   'CampaignQuestPage.tip.resetStageRewardDisable': '這份獎勵正在等你',
+  'CampaignQuestPage.tip.partingLevels': '剩下的{0}發展可換{1}級，等級會跟你走',
   'CampaignQuestPage.tip.lowEarning': '這片土地對你來說太小了，所以沒有獎勵',
 
   'QuestWidget.btn.reset': '遷居',

@@ -75,6 +75,7 @@ export default {
   'CampaignQuestPage.tip.resetStageRewardEnable': '达成全部目标才有这份奖励，提前离开就拿不到了',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': '达成全部目标，即可获得这份奖励',
   'CampaignQuestPage.tip.resetStageRewardDisable': '这份奖励正在等你',
+  'CampaignQuestPage.tip.partingLevels': '剩下的{0}发展可换{1}级，等级会跟你走',
   'CampaignQuestPage.tip.lowEarning': '这片土地对你来说太小了，所以没有奖励',
 
   'QuestWidget.btn.reset': '迁居',
