@@ -35,6 +35,20 @@ export enum CampaignCellState {
   BUILT = 6,
 }
 
+/** What waits to be collected by hand: nothing. */
+export const getEmptyCaches = () => ({ cacheDevelopment: 0, cachePopulation: 0, cacheMaterial: {} });
+
+/** Nobody's, with nothing on it. */
+export const getEmptyLand = (): Omit<ICampaignMapCell, 'id' | 'ground' | 'cell' | 'building' | 'fog'> => ({
+  ownerId: null,
+  influenceOn: [],
+  influencedBy: [],
+  cellBuff: {},
+  landBuff: [],
+  claimMaterial: [],
+  ...getEmptyCaches(),
+});
+
 const TIMES: Record<keyof ICellTimes, true> = {
   claimIndex: true,
   claimCheckTime: true,

@@ -8,7 +8,7 @@ import {
   type ISystemMember,
 } from './campaign';
 import { chooseCelebritySets, refreshCelebritySets } from './celebrity';
-import { CellType } from './cell';
+import { CellType, getEmptyCaches } from './cell';
 import { getSurroundCell } from './hex';
 import { createMap, type MapPlan } from './map';
 import { getCulture, getCultureLevel } from './milestone';
@@ -199,7 +199,7 @@ export function leaveCampaign(realm: Realm, shortId: string) {
   for (const cell of Object.values(campaign.map)) {
     delete cell.preClaimTimestamp?.[shortId];
     if (cell.ownerId !== shortId) continue;
-    Object.assign(cell, { ownerId: null, building: null, cacheDevelopment: 0, cachePopulation: 0, cacheMaterial: {} });
+    Object.assign(cell, { ownerId: null, building: null, ...getEmptyCaches() });
     delete cell.claimCheckTime;
     delete cell.claimEndTime;
     delete cell.buildCheckTime;

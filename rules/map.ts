@@ -1,6 +1,6 @@
 /** Makes the map of a new campaign. */
 import type { ICampaignMapCell } from './campaign';
-import { CellType } from './cell';
+import { CellType, getEmptyLand } from './cell';
 import { getCellDistance, getMapCells, getSurroundCell, stringifyMapCellId } from './hex';
 import { pick, type Random, shuffle } from './random';
 import { createScenery } from './scenery';
@@ -40,17 +40,9 @@ const createCell = (id: string, ground: string, cell: string): ICampaignMapCell 
   id,
   ground,
   cell,
-  ownerId: null,
   building: null,
   fog: true,
-  influenceOn: [],
-  influencedBy: [],
-  cellBuff: {},
-  landBuff: [],
-  claimMaterial: [],
-  cacheDevelopment: 0,
-  cachePopulation: 0,
-  cacheMaterial: {},
+  ...getEmptyLand(),
 });
 
 /** Tries until every land can be reached: only land next to claimed land comes out of the fog. */

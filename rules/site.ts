@@ -2,7 +2,7 @@
 import { gain, gainMaterial, thousandths } from './amount';
 import { getMatchTarget } from './attribute';
 import type { ICampaignMapCell, ICampaignMember } from './campaign';
-import { CellType } from './cell';
+import { CellType, getEmptyCaches } from './cell';
 import { getRoom } from './earning';
 import { getSurroundCell } from './hex';
 import { getBuildQueueLimit, getHouseBuildTime, getLandClaimTime, getPreClaimLandCount, getReclaimPrice } from './land';
@@ -199,7 +199,7 @@ export function collectCell({ campaign }: Realm, shortId: string, cellId: string
   gain(member.development, cell.cacheDevelopment);
   gain(member.population, thousandths(Math.min(getRoom(member), cell.cachePopulation)));
   for (const [id, amount] of Object.entries(cell.cacheMaterial)) gainMaterial(member, id, amount);
-  Object.assign(cell, { cacheDevelopment: 0, cachePopulation: 0, cacheMaterial: {} });
+  Object.assign(cell, getEmptyCaches());
 }
 
 export function refreshAll(realm: Realm) {

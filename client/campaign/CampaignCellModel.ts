@@ -7,6 +7,8 @@ import {
   getCellState,
   getCellTimes,
   getCellType,
+  getEmptyCaches,
+  getEmptyLand,
   isBuilt,
   isEnvBuffActive,
   isOperateCell,
@@ -48,7 +50,7 @@ export class CampaignCellModel extends CellFields {
 
   constructor({ ground, cell, building, ...fields }: CellRecord) {
     super();
-    Object.assign(this, getEmptyFields(), fields);
+    Object.assign(this, getEmptyLand(), { fog: false }, fields);
     this.groundId = ground;
     this.cellId = cell;
     this.building = BuildingModel.build(building);
@@ -195,7 +197,7 @@ export class CampaignCellModel extends CellFields {
       return EventName.CAMPAIGN_CELL_UPDATE;
     }
     this.building = BuildingModel.build(building);
-    if (!building) Object.assign(this, emptyCaches()); // an output of the last seconds was never told of
+    if (!building) Object.assign(this, getEmptyCaches()); // an output of the last seconds was never told of
     return building ? EventName.CAMPAIGN_CELL_CONSTRUCT : EventName.CAMPAIGN_CELL_DESTROY;
   }
 
@@ -246,17 +248,3 @@ export class CampaignCellModel extends CellFields {
     this.cacheMaterial = other.cacheMaterial;
   }
 }
-
-const emptyCaches = () => ({ cacheDevelopment: 0, cachePopulation: 0, cacheMaterial: {} });
-
-/** What a record may lack. */
-const getEmptyFields = (): Omit<Fields, 'id'> => ({
-  ownerId: null,
-  fog: false,
-  influenceOn: [],
-  influencedBy: [],
-  cellBuff: {},
-  landBuff: [],
-  claimMaterial: [],
-  ...emptyCaches(),
-});

@@ -22,17 +22,3 @@ export function readTables(edition: Edition = 'game'): TableMaps {
   const others = edition === 'focus' ? OF_FOCUS.map((name) => [name, maps[`${name}_F`]]) : [];
   return { ...maps, ...Object.fromEntries(others) } as TableMaps; // a loop over names and rows keeps no types
 }
-
-/** The same, for callers that have the table's name at hand. */
-export class Tables {
-  readonly byName: TableMaps;
-  constructor(edition: Edition = 'game') {
-    this.byName = readTables(edition);
-  }
-  row<Name extends TableName>(name: Name, id: string): Row<Name> | undefined {
-    return this.byName[name].get(id);
-  }
-  rows<Name extends TableName>(name: Name): Row<Name>[] {
-    return [...this.byName[name].values()];
-  }
-}

@@ -1,5 +1,4 @@
 import { type BoxStyle, box, column, type Piece, row } from '../../engine/box';
-import { label } from '../../engine/label';
 import { wordsOf } from './buttons';
 import { GAP, MARGIN, middle, rest } from './shapes';
 import { sign } from './signs';
@@ -12,24 +11,6 @@ export const section = (style: BoxStyle = {}, ...pieces: Pieces) =>
 /** Single things stand on a raised one. */
 export const raisedField = (style: BoxStyle = {}, ...pieces: Pieces) =>
   column({ padding: GAP, gap: GAP, back: 'ui/inset-raised', ...style }, ...pieces);
-
-/** One thing to know, as a picture with its number; several stand in a row. */
-export const tile = (icon: string, value: string | number, note: string) =>
-  column(
-    { ...rest, padding: 12, gap: 2, alignItems: 'center', back: 'ui/inset-raised' },
-    sign(icon),
-    label(value),
-    wordsOf(note, { size: 'note', align: 'center' }),
-  );
-
-/** Things to know one below the other: names left, numbers right. */
-export const stat = (icon: string, words: string, value: string | number) =>
-  row(
-    { minHeight: 56, gap: 12 },
-    sign(icon, 44),
-    wordsOf(words, { ...rest, lines: 2 }),
-    label(value, { align: 'right', flexShrink: 0 }),
-  );
 
 /** One of a list: picture, name and a line about it; what can be done stands at its right end. */
 export const cell = (picture: Piece, title: Piece, note: Piece, ...end: Pieces) =>
