@@ -23,31 +23,10 @@ const OPENS = {
 } as const;
 type Function = keyof typeof OPENS;
 
-/** What the milestones tell of: the number of the text, and that of the picture. */
-const STORIES = {
-  fire: ['101', '01'],
-  paintings: ['102', '05'],
-  speech: ['103', '04'],
-  wolf: ['104', '02'],
-  seeds: ['105', '10'],
-  pottery: ['106', '06'],
-  weaving: ['107', '03'],
-  wheel: ['108', '11'],
-  sailing: ['109', '08'],
-  bronze: ['110', '13'],
-  writing: ['111', '12'],
-  days: ['112', '07'],
-  laws: ['113', '09'],
-  coins: ['114', '16'],
-  roads: ['115', '14'],
-  iron: ['116', '15'],
-} satisfies Record<string, readonly [text: string, picture: string]>;
-
 interface Milestone {
   id: string;
   culture: number;
-  /** The fifth and the tenth bring a new age. */
-  tells: keyof typeof STORIES;
+  picture: string;
   left?: string;
   right?: string;
   opens?: readonly Function[];
@@ -62,7 +41,7 @@ const milestones: Milestone[] = [
   {
     id: '101',
     culture: 10,
-    tells: 'fire',
+    picture: '01',
     opens: ['autoCollect', 'villagers', 'timeJump', 'tenDraw'],
     opensFocus: ['autoLand'],
     gives: [avatar('1102'), avatar('1103'), avatar('1104')],
@@ -70,7 +49,7 @@ const milestones: Milestone[] = [
   {
     id: '102',
     culture: 20,
-    tells: 'paintings',
+    picture: '05',
     left: '01',
     opens: ['team', 'trade', 'events', 'richerPacks'],
     opensFocus: ['villagers', 'timeJump', 'tenDraw'],
@@ -79,7 +58,7 @@ const milestones: Milestone[] = [
   {
     id: '103',
     culture: 30,
-    tells: 'speech',
+    picture: '04',
     right: '04',
     opens: ['stars'],
     opensFocus: ['team', 'trade', 'events', 'richerPacks'],
@@ -88,7 +67,7 @@ const milestones: Milestone[] = [
   {
     id: '104',
     culture: 40,
-    tells: 'wolf',
+    picture: '02',
     opens: ['celebrities', 'fastLevels'],
     opensFocus: ['stars', 'fastLevels'],
     gives: [avatar('1105'), avatar('1106'), avatar('1107'), cores],
@@ -96,52 +75,49 @@ const milestones: Milestone[] = [
   {
     id: '105',
     culture: 50,
-    tells: 'bronze',
+    picture: '10',
     left: '02',
     opens: ['bronzeAge', 'calendar'],
     opensFocus: ['bronzeAge', 'calendar'],
     gives: [outfit('1002'), ...['4102', '4103', '4104', '4105'].map(avatar), pack('30002')],
   },
-  { id: '106', culture: 65, tells: 'seeds', left: '03', right: '05', gives: [avatar('2103'), best, dust(2000)] },
-  { id: '107', culture: 80, tells: 'pottery', gives: [best, cores] },
-  { id: '108', culture: 95, tells: 'weaving', left: '06', gives: [best, dust(2000)] },
-  { id: '109', culture: 110, tells: 'wheel', right: '03', gives: [best, cores] },
+  { id: '106', culture: 65, picture: '06', left: '03', right: '05', gives: [avatar('2103'), best, dust(2000)] },
+  { id: '107', culture: 80, picture: '03', gives: [best, cores] },
+  { id: '108', culture: 95, picture: '11', left: '06', gives: [best, dust(2000)] },
+  { id: '109', culture: 110, picture: '08', right: '03', gives: [best, cores] },
   {
     id: '110',
     culture: 130,
-    tells: 'iron',
+    picture: '13',
     right: '04',
     opens: ['ironAge'],
     opensFocus: ['ironAge'],
     gives: [outfit('1003'), best, dust(2000)],
   },
-  { id: '111', culture: 150, tells: 'sailing', left: '06', gives: [best, cores] },
-  { id: '112', culture: 170, tells: 'writing', right: '02', gives: [best, dust(2000)] },
-  { id: '113', culture: 190, tells: 'days', gives: [best] },
-  { id: '114', culture: 210, tells: 'laws', left: '05', gives: [best] },
-  { id: '115', culture: 230, tells: 'coins', right: '06', gives: [best] },
-  { id: '116', culture: 250, tells: 'roads', left: '03', gives: [best] },
+  { id: '111', culture: 150, picture: '12', left: '06', gives: [best, cores] },
+  { id: '112', culture: 170, picture: '07', right: '02', gives: [best, dust(2000)] },
+  { id: '113', culture: 190, picture: '09', gives: [best] },
+  { id: '114', culture: 210, picture: '16', left: '05', gives: [best] },
+  { id: '115', culture: 230, picture: '14', right: '06', gives: [best] },
+  { id: '116', culture: 250, picture: '15', left: '03', gives: [best] },
 ];
 
 const decoration = (number?: string) => number && `Bg_History_${number}-2x`;
 
-const rows = milestones.map((milestone, i) => {
-  const [text, picture]: readonly [string, string] = STORIES[milestone.tells];
-  return {
-    MilestoneID: milestone.id,
-    RearMilestoneID: milestones[i + 1]?.id ?? '0',
-    /** Before and after it is reached. */
-    IconName: ['A', 'B'].map((state) => `Icon_History_Pic_${state}_${picture}-2x`),
-    PatternLResourceName: decoration(milestone.left),
-    PatternRResourceName: decoration(milestone.right),
-    UnlockCondition: milestone.culture,
-    AttributeType: milestone.opens?.map((name) => OPENS[name]),
-    AttributeType_F: milestone.opensFocus?.map((name) => OPENS[name]),
-    ...amounts('Reward', gems(500), ...milestone.gives),
-    Name: text,
-    Desc: text,
-  };
-});
+const rows = milestones.map((milestone, i) => ({
+  MilestoneID: milestone.id,
+  RearMilestoneID: milestones[i + 1]?.id ?? '0',
+  /** Before and after it is reached. */
+  IconName: ['A', 'B'].map((state) => `Icon_History_Pic_${state}_${milestone.picture}-2x`),
+  PatternLResourceName: decoration(milestone.left),
+  PatternRResourceName: decoration(milestone.right),
+  UnlockCondition: milestone.culture,
+  AttributeType: milestone.opens?.map((name) => OPENS[name]),
+  AttributeType_F: milestone.opensFocus?.map((name) => OPENS[name]),
+  ...amounts('Reward', gems(500), ...milestone.gives),
+  Name: milestone.id,
+  Desc: milestone.id,
+}));
 
 /** Ids kept for later milestones. The path ends before them, and nobody gathers that much Culture. */
 const RESERVED = ['117', '118', '119', '120', '121', '122', '123', '124', '125'];

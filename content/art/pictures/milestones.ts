@@ -33,12 +33,12 @@ const lessons: Lesson[] = [
     ],
   }, // the friendly wolf, drawn below
   {
-    sky: '#E9C2E4',
+    sky: '#F4D9A8',
     things: [
-      ['cloth', 0, -8, 1.1],
-      ['linen', 34, 46, 0.5],
+      ['mortar', -4, 4, 1.1],
+      ['glass', 46, 30, 0.6],
     ],
-  }, // weaving
+  }, // pottery
   {
     sky: '#C9E9F4',
     things: [
@@ -48,12 +48,20 @@ const lessons: Lesson[] = [
   }, // speech
   { sky: '#E2B98A', things: [['pigment', 4, 26, 0.86]] }, // painted caves
   {
-    sky: '#F4D9A8',
+    sky: '#CDEBA0',
     things: [
-      ['mortar', -4, 4, 1.1],
-      ['glass', 46, 30, 0.6],
+      ['sprout', 0, 6, 1.15],
+      ['wheat', 46, -22, 0.6],
     ],
-  }, // pottery
+  }, // seeds
+  {
+    sky: '#F6E3BC',
+    things: [
+      ['book', 0, 8, 1.1],
+      ['pencil', 34, -34, 0.66],
+    ],
+  }, // writing
+  { sky: '#BFE3F2', things: [['wheel', 0, -2, 1.15]] }, // the wheel
   {
     sky: '#6F78B8',
     things: [
@@ -62,6 +70,14 @@ const lessons: Lesson[] = [
       ['star', 40, 22, 0.3],
     ],
   }, // counting days
+  { sky: SKIES.bronze, things: [] }, // bronze, drawn below
+  {
+    sky: '#E9C2E4',
+    things: [
+      ['cloth', 0, -8, 1.1],
+      ['linen', 34, 46, 0.5],
+    ],
+  }, // weaving
   {
     sky: '#A5E0EC',
     things: [
@@ -69,36 +85,6 @@ const lessons: Lesson[] = [
       ['wave', -34, 44, 0.52],
     ],
   }, // sailing
-  {
-    sky: '#E6DCC8',
-    things: [
-      ['scroll', 0, -2, 1.05],
-      ['hammer', 40, 34, 0.6],
-    ],
-  }, // laws
-  {
-    sky: '#CDEBA0',
-    things: [
-      ['sprout', 0, 6, 1.15],
-      ['wheat', 46, -22, 0.6],
-    ],
-  }, // seeds
-  { sky: '#BFE3F2', things: [['wheel', 0, -2, 1.15]] }, // the wheel
-  {
-    sky: '#F6E3BC',
-    things: [
-      ['book', 0, 8, 1.1],
-      ['pencil', 34, -34, 0.66],
-    ],
-  }, // writing
-  { sky: SKIES.bronze, things: [] }, // bronze, drawn below
-  {
-    sky: '#CDE6C2',
-    things: [
-      ['map', 0, 0, 1.15],
-      ['flag', 40, 34, 0.5],
-    ],
-  }, // roads
   { sky: SKIES.iron, things: [] }, // so is iron
   {
     sky: '#FFE9A8',
@@ -107,6 +93,20 @@ const lessons: Lesson[] = [
       ['coin', 40, 34, 0.56],
     ],
   }, // coins
+  {
+    sky: '#CDE6C2',
+    things: [
+      ['map', 0, 0, 1.15],
+      ['flag', 40, 34, 0.5],
+    ],
+  }, // roads
+  {
+    sky: '#E6DCC8',
+    things: [
+      ['scroll', 0, -2, 1.05],
+      ['hammer', 40, 34, 0.6],
+    ],
+  }, // laws
 ];
 const wolf = move(
   -4,
@@ -142,7 +142,7 @@ const ironAge =
   move(-4, 34, forge.anvil()) +
   move(-4, -30, forge.blade()) +
   `<g transform="translate(60 -36) scale(-1 1) rotate(-14)">${forge.hammer()}</g>`;
-const drawn: Readonly<Record<number, string>> = { 1: wolf, 12: bronzeAge, 14: ironAge };
+const drawn: Readonly<Record<number, string>> = { 1: wolf, 9: bronzeAge, 12: ironAge };
 
 function milestone(lesson: Lesson, i: number): string {
   const art = lesson.things.map(([name, x, y, size]) => move(x, y, icons[name](), `scale(${size})`)).join('');
