@@ -10,14 +10,16 @@ import { BottomMenuController, type BottomMenuItemViewModel } from './BottomMenu
 
 const HEIGHT = 120;
 const getWidth = () => (AppContext.IS_FOCUS_EDITION ? 98 : 156);
+/** Where four stand side by side, their words are smaller. */
+const getSize = () => (AppContext.IS_FOCUS_EDITION ? 22 : 'note');
 /** So far long words reach over the rim of their place. */
-const REACH = 10;
+const REACH = 14;
 
 /** One of the functions at the foot of the screen. */
 export class BottomMenuItemView extends ListViewItemView<BottomMenuItemViewModel> {
   private readonly icon = sign('', 74);
   private readonly words = label('', {
-    ...{ size: 'note', look: 'title', align: 'center' },
+    ...{ size: getSize(), look: 'title', align: 'center' },
     ...{ marginTop: -6, marginHorizontal: -REACH },
   });
   /** On the cup, whose level it is. */

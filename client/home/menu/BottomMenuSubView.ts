@@ -21,7 +21,7 @@ export class BottomMenuSubView extends BaseView {
   private type = BottomMenuType.None;
   private readonly face = new Panel();
   private readonly icon = sign('', 84);
-  private readonly words = label('', { size: 'title', lines: 2, look: 'title', align: 'center' });
+  private readonly words = label('', { size: 'title', look: 'title', align: 'center' });
   private readonly badge = new BadgeView();
   readonly itemBtn = new BaseButton({
     name: 'btn',

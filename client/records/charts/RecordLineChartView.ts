@@ -73,7 +73,7 @@ class RecordLineChartItemView extends Node {
       look: this.isSelected ? 'title' : 'brown',
       ...(isSmall ? { size: SMALLEST, lines: 1 } : { size: SMALL, lines: 2 }),
     });
-    this.value.words.flex?.set({ maxWidth: width - (isSmall ? 6 : 16) });
+    this.value.words.flex?.set({ maxWidth: width - (isSmall ? 4 : 16) });
     this.value.setBackTint(this.isSelected ? '#4E7F3C' : colours.raised);
   }
 
@@ -93,7 +93,7 @@ export class RecordLineChartView extends Box {
   private readonly way = { share: 1 };
 
   constructor() {
-    super({ height: HIGH + FOOT, flexShrink: 0 });
+    super({ height: HIGH + FOOT, flexShrink: 0, marginHorizontal: -12 }); // a year's columns need all the room
   }
 
   /** Points glide from where they stood; new ones come from the right. */

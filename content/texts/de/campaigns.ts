@@ -67,7 +67,7 @@ export default {
   'CampaignQuestPage.btn.get': 'Abholen',
   'CampaignQuestPage.tip': 'Erreiche alle Ziele, dann geht es weiter',
   'CampaignQuestPage.tip.percent': 'So nah bist du dem letzten Ziel',
-  'CampaignQuestPage.tip.development': 'Deine gesamte Entwicklung in dieser Kampagne',
+  'CampaignQuestPage.tip.development': 'Die gesamte Entwicklung in dieser Kampagne',
   'CampaignQuestPage.tip.target': 'So viel Entwicklung braucht es für dieses Ziel',
   'CampaignQuestPage.tip.ageEvolve': 'Dieses Ziel führt deine Leute in eine neue Zeit',
   'CampaignQuestPage.tip.resettle': 'Erreiche das erste Ziel, dann kannst du weiterziehen',

@@ -80,7 +80,7 @@ export default {
   'CampaignReclaimView.title': 'Land roden',
   'CampaignReclaimView.btn.confirm': 'Roden',
   'CampaignReclaimView.tip.claim': 'Der Umgebungsbonus dieses Feldes geht verloren.',
-  'CampaignReclaimView.tip.landBuff': 'Einer dieser Boni, je nach Glück',
+  'CampaignReclaimView.tip.landBuff': 'Einer dieser Boni, per Zufall',
   'CampaignReclaimView.label.claimTime': '',
   'CampaignReclaimView.label.claimTime.focus': '',
 

@@ -155,11 +155,11 @@ export default {
   'TimeJumpPage.title': 'Zeitsprung',
   'TimeJumpPage.label.buff': 'Zeitsprungbonus',
   'TimeJumpPage.desc.earning':
-    'Spring voraus: Du bekommst den Ertrag von {0} Std. auf einmal, dein Team den von {1} Std.',
+    'Spring voraus: Du bekommst den Ertrag von {0} Std. auf einmal. Im Team bekommen die anderen den von {1} Std.',
   'TimeJumpPage.desc.duration': 'Danach gibt es {0} Std. lang einen Bonus.',
   'TimeJumpPage.desc.times': 'Heute',
   'TimeJumpPage.desc.focus':
-    "Spring voraus: Dein Dorf kommt um <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0} Min. voran, die Dörfer deines Teams um <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1} Min.",
+    "Spring voraus: Dein Dorf kommt um <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0} Min. voran. Im Team kommen die anderen Dörfer um <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1} Min. voran.",
   'TimeJumpPage.btn.jump': 'Springen',
   'TimeJumpPage.tip.reachMax': 'Für heute sind alle Zeitsprünge verbraucht',
 

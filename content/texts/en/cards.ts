@@ -82,7 +82,7 @@ export default {
   'BuildingDetailPage.label.buff': 'Bonuses',
   'BuildingDetailPage.tip.landBuff': 'Bonus of This Land',
   'BuildingDetailPage.tip.populationDemand': 'People Needed',
-  'BuildingDetailPage.tip.populationDemand.desc': 'This building needs so many people to run well.',
+  'BuildingDetailPage.tip.populationDemand.desc': 'How many people this building needs to run well.',
   'BuildingDetailPage.tip.unlockStarUpgrade': 'A later milestone opens stars',
 
   'ItemDetailPage.title': 'Details',
@@ -109,11 +109,11 @@ export default {
   'BuildingDismantleView.desc.2':
     "A green card turns into <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />card dust.",
   'BuildingDismantleView.desc.3':
-    "A blue card turns into <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />card dust. Chance of a building core: <color=#bbf778><outline color=#2c514f width=2>{coreChance.3}</outline></color>. For <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gems, you surely get it.",
+    "A blue card turns into <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />card dust. Chance of a building core: <color=#bbf778><outline color=#2c514f width=2>{coreChance.3}</outline></color>. For <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gems, it is guaranteed.",
   'BuildingDismantleView.desc.4':
-    "A purple card turns into <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />card dust and a building core. Chance of more cores: <color=#bbf778><outline color=#2c514f width=2>{coreChance.4}</outline></color>. For <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gems, you surely get them.",
+    "A purple card turns into <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />card dust and a building core. Chance of more cores: <color=#bbf778><outline color=#2c514f width=2>{coreChance.4}</outline></color>. For <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gems, they are guaranteed.",
   'BuildingDismantleView.desc.5':
-    "A gold card turns into <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />card dust and a golden core. Chance of another one: <color=#bbf778><outline color=#2c514f width=2>{coreChance.5}</outline></color>. For <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gems, you surely get it.",
+    "A gold card turns into <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />card dust and a golden core. Chance of another one: <color=#bbf778><outline color=#2c514f width=2>{coreChance.5}</outline></color>. For <img src='Currency_Empire_S_01-2x' height=26 offset=7,4 />gems, it is guaranteed.",
   'BuildingDismantleView.desc.6':
     "A red card turns into <img src='Currency_Dust_S_01-2x' height=26 offset=7,4 />card dust.",
 

@@ -42,7 +42,7 @@ export default {
   'TrainingPage.timingMode.title': 'Stopwatch',
   'TrainingPage.allTimer.allMode.quit.title': 'End this session?',
   'TrainingPage.allTimer.allMode.quit.noPause.desc': 'If you end now, this session brings no more rewards.',
-  'TrainingPage.allTimer.allMode.quit.desc': 'You can also pause for a moment and go on later.',
+  'TrainingPage.allTimer.allMode.quit.desc': 'You can also pause for a moment and resume later.',
   'TrainingPage.allTimer.allMode.pomodoro.rest.quit.desc':
     'End the Pomodoro here? The rounds you finished still count.',
   'TrainingPage.allTimer.strictMode.pause.desc': 'Strict mode knows no pause',
@@ -64,7 +64,7 @@ export default {
   'TrainFailedPage.remind_time': 'Time left: {0} min {1} sec',
   'TrainFailedPage.elpased_time': 'Time focused: {0} min {1} sec',
   'TrainFailedPage.kept': 'Yours to keep: {0}',
-  'TrainFailedPage.adBtnDesc.desc': 'Watch & Go On',
+  'TrainFailedPage.adBtnDesc.desc': 'Watch & Resume',
   'TrainFailedPage.whyFailBtn.desc': 'Why did it end?',
 
   'TrainTomato.fail.desc': 'The Pomodoro ended early',
@@ -116,10 +116,10 @@ export default {
   'FocusSettingView.title.loopTimes': 'Rounds',
 
   'FocusOnGoingView.desc.longPress': 'Hold to end',
-  'FocusOnGoingView.btn.continue': 'Go On',
+  'FocusOnGoingView.btn.continue': 'Resume',
   'FocusOnGoingView.btn.quitRest': 'End',
   'FocusOnGoingView.btn.startNext': 'Next Round',
-  'FocusOnGoingView.tip.paused': 'Paused. Go on whenever you are ready',
+  'FocusOnGoingView.tip.paused': 'Paused. Resume whenever you are ready',
   'FocusOnGoingView.tip.full': 'A stopwatch counts {stopwatchHours} hours at most. Time to finish!',
   'FocusOnGoingView.tip.offline': 'No connection. Your time is safe and will count as soon as you are back online',
   'FocusOnGoingView.tip.restOver': 'The break is over. Time for the next round!',
@@ -137,9 +137,9 @@ export default {
   'FocusQuitAlertPage.title': 'Need a Moment?',
   'FocusQuitAlertPage.title.stopwatch': 'Done for Now?',
   'FocusQuitAlertPage.desc':
-    'Sessions under {leastMinutes} minutes don’t count. You can also pause and go on in a moment.',
+    'Sessions under {leastMinutes} minutes don’t count. You can also pause and resume in a moment.',
   'FocusQuitAlertPage.desc.hasRewards':
-    'You will keep the rewards for the time you focused. You can also pause and go on in a moment.',
+    'You will keep the rewards for the time you focused. You can also pause and resume in a moment.',
 
   'FocusSuccessPage.title.reward': 'Rewards',
   'FocusSuccessPage.desc.reward': 'Your people were busy while you focused',

@@ -66,7 +66,7 @@ export default {
   'EnvBuff.tip.title': 'Surrounding Bonuses',
 
   'CampaignLand.tip.occupied': 'This land belongs to {0}',
-  'CampaignLand.tip.reachLimit': 'Raise your Town Hall to clear more land',
+  'CampaignLand.tip.reachLimit': 'Level up your Town Hall to clear more land',
   'CampaignLand.tip.fog': 'Clear the land next to it, and the fog will lift',
   'CampaignLand.tip.wonderFog': 'Something great is hidden in this fog',
   'CampaignLand.tip.edge': 'Nobody has drawn a map of what lies beyond',
@@ -80,7 +80,7 @@ export default {
   'CampaignReclaimView.title': 'Clear Land',
   'CampaignReclaimView.btn.confirm': 'Clear',
   'CampaignReclaimView.tip.claim': 'The surrounding bonus of this plot will be lost.',
-  'CampaignReclaimView.tip.landBuff': 'One of these bonuses, by chance',
+  'CampaignReclaimView.tip.landBuff': 'One of these bonuses, at random',
   'CampaignReclaimView.label.claimTime': '',
   'CampaignReclaimView.label.claimTime.focus': '',
 
@@ -111,8 +111,8 @@ export default {
   'BuildingDestroy.confirm.title': 'Remove Building',
   'BuildingDestroy.confirm.desc': 'Remove this building from the map? The card goes back to your storage.',
 
-  'BuildingResumeMaterial.confirm.title': 'Go On Producing',
-  'BuildingResumeMaterial.confirm.desc': 'This building is paused. Shall it go on?',
+  'BuildingResumeMaterial.confirm.title': 'Resume Production',
+  'BuildingResumeMaterial.confirm.desc': 'This building is paused. Start it again?',
 
   'CampaignRemainsView.btn.claim': 'Take',
   'CampaignRemainsView.btn.refresh': 'New Choice',

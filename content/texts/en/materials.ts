@@ -187,7 +187,7 @@ export default {
   'CampaignRes.name.3': 'Happiness',
   'CampaignRes.tip.desc.1': 'Pays for land and card levels.\nYou have: {0}\nComing in: {1}',
   'CampaignRes.tip.desc.2': 'Your people: {0} / {1}\nSomebody moves in every {2}',
-  'CampaignRes.tip.desc.2.full': 'Your people: {0} / {1}\nAll homes are full. Build or raise a home.',
+  'CampaignRes.tip.desc.2.full': 'Your people: {0} / {1}\nAll homes are full. Build another home or level one up.',
   'CampaignRes.tip.desc.3': 'Happiness for each person: {0}\nHappiness of your town: {1}',
   'CampaignRes.tip.notEnough.development': 'Insufficient Development Points',
   'CampaignRes.tip.notEnough.population': 'Not enough population',

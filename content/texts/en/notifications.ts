@@ -78,7 +78,7 @@ export default {
   'NotificationSettingPage.tip.empty': 'Your people have nothing to report yet',
   'NotificationSettingPage.browser.open': 'Your people can reach you as long as the game stays open in your browser.',
   'NotificationSettingPage.browser.blocked':
-    'Your browser lets no notifications of this page through. Its settings may change that.',
+    'Your browser blocks notifications from this page. You can allow them in its settings.',
   'NotificationSettingPage.switchOn.desc': 'On',
   'NotificationSettingPage.switchOff.desc': 'Off',
   'NotificationSettingPage.focusFinish.title': 'Focus finished',

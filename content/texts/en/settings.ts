@@ -42,7 +42,7 @@ export default {
   'DisplaySetting.weatherEffect': 'Weather',
   'DisplaySetting.lightEffect': 'Day and night',
   'DisplaySetting.resourcesEffect': 'Flying resources',
-  'DisplaySetting.npcCount': 'Most villagers',
+  'DisplaySetting.npcCount': 'Villagers',
   'DisplaySetting.option.low': 'Few',
   'DisplaySetting.option.high': 'Many',
 

@@ -19,7 +19,7 @@ export default {
   'CampaignHomePage.info.landProgress.desc': 'The land your people have cleared.',
   'CampaignHomePage.info.population': 'Population',
   'CampaignHomePage.info.populationDemand': 'People needed',
-  'CampaignHomePage.info.populationDemand.desc': 'So many people are needed to run all your buildings.',
+  'CampaignHomePage.info.populationDemand.desc': 'How many people it takes to run all your buildings.',
   'CampaignHomePage.info.populationFillRate': 'Places filled',
   'CampaignHomePage.info.populationFillRate.desc':
     'Places filled in your buildings: {0}. The more people, the better they work.',
@@ -75,7 +75,7 @@ export default {
   'CampaignTaskView.label.rewards': 'Reward',
   'CampaignTaskView.btn.submit': 'Deliver',
   'CampaignTaskView.btn.refresh': 'Renew',
-  'CampaignTaskView.desc.unlock': 'Raise your Town Hall to open this place',
+  'CampaignTaskView.desc.unlock': 'Level up your Town Hall to open this place',
   'CampaignTaskView.desc.refresh': 'New wishes in {0}',
   'CampaignTaskView.desc.refresh.focus': 'Focus to hear new wishes: {0}',
   'CampaignTaskView.desc.complete': 'Everyone is happy! New wishes in {0}',
@@ -151,11 +151,12 @@ export default {
 
   'TimeJumpPage.title': 'Time Jump',
   'TimeJumpPage.label.buff': 'Time Jump Bonus',
-  'TimeJumpPage.desc.earning': 'Skip ahead: you receive the yield of {0} h at once, and your teammates that of {1} h.',
+  'TimeJumpPage.desc.earning':
+    'Skip ahead: you receive the yield of {0} h at once. In a team, your teammates receive that of {1} h.',
   'TimeJumpPage.desc.duration': 'A bonus follows for {0} h.',
   'TimeJumpPage.desc.times': 'Today',
   'TimeJumpPage.desc.focus':
-    "Skip ahead: your town moves on by <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0} min, and those of your teammates by <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1} min.",
+    "Skip ahead: your town moves on by <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0} min. In a team, your teammates’ towns move on by <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1} min.",
   'TimeJumpPage.btn.jump': 'Jump',
   'TimeJumpPage.tip.reachMax': 'No Time Jumps left today',
 

@@ -2,7 +2,7 @@
 export default {
   'TradePage.title': 'Posthouse',
   'TradePage.tip.empty': 'No city found yet, please dispatch scouts to explore.',
-  'TradePage.tip.scoutLocked': 'Raise the Posthouse to win this scout',
+  'TradePage.tip.scoutLocked': 'Level up the Posthouse to win this scout',
   'TradePage.tip.tradesTomorrow': 'All trades of today are done. New ones come tomorrow',
   'TradePage.label.explore': 'Dispatch',
   'TradePage.label.exploring': 'Exploring',
@@ -20,10 +20,10 @@ export default {
   'Scout.name.101': 'Wanderer',
   'Scout.name.102': 'Pathfinder',
   'Scout.name.103': 'Expedition',
-  'Scout.desc.101': 'Likes short ways and long talks. Chance of finding a city: {cityChance.101}',
+  'Scout.desc.101': 'Likes short walks and long talks. Chance of finding a city: {cityChance.101}',
   'Scout.desc.102': 'Knows the stars by name. Chance of finding a city: {cityChance.102}',
   'Scout.desc.103': 'Three friends and too much luggage. Chance of finding a city: {cityChance.103}',
-  'Scout.desc.focus.101': 'Likes short ways and long talks. Chance of finding a city: {cityChance.101}',
+  'Scout.desc.focus.101': 'Likes short walks and long talks. Chance of finding a city: {cityChance.101}',
   'Scout.desc.focus.102': 'Knows the stars by name. Chance of finding a city: {cityChance.102}',
   'Scout.desc.focus.103': 'Three friends and too much luggage. Chance of finding a city: {cityChance.103}',
 

@@ -151,11 +151,12 @@ export default {
 
   'TimeJumpPage.title': 'Salto temporal',
   'TimeJumpPage.label.buff': 'Bonificación del salto',
-  'TimeJumpPage.desc.earning': 'Salta hacia delante: recibes de golpe lo que dan {0} h, y tu equipo, lo que dan {1} h.',
+  'TimeJumpPage.desc.earning':
+    'Salta hacia delante: recibes de golpe lo que dan {0} h. En equipo, los demás reciben lo que dan {1} h.',
   'TimeJumpPage.desc.duration': 'Después hay una bonificación durante {0} h.',
   'TimeJumpPage.desc.times': 'Hoy',
   'TimeJumpPage.desc.focus':
-    "Salta hacia delante: tu aldea avanza <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0} min, y las de tu equipo, <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1} min.",
+    "Salta hacia delante: tu aldea avanza <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0} min. En equipo, las demás aldeas avanzan <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1} min.",
   'TimeJumpPage.btn.jump': 'Saltar',
   'TimeJumpPage.tip.reachMax': 'No quedan saltos temporales por hoy',
 

@@ -20,7 +20,7 @@ export default {
   'EditTagPage.title': 'Modifier l’étiquette',
 
   'TagDeletePopup.title': 'Supprimer l’étiquette',
-  'TagDeletePopup.desc': 'Supprimer cette étiquette ? Ton temps reste dans l’historique, « Sans étiquette ».',
+  'TagDeletePopup.desc': 'Supprimer cette étiquette ? Ton temps reste dans ton bilan, « Sans étiquette ».',
 
   'TrainingPage.start': 'Commencer',
   'TrainingPage.congratulation': 'Bravo !',

@@ -156,11 +156,11 @@ export default {
   'TimeJumpPage.title': 'Saut dans le temps',
   'TimeJumpPage.label.buff': 'Bonus de saut',
   'TimeJumpPage.desc.earning':
-    'Un bond en avant : tu reçois d’un coup les gains de {0} h, et ton équipe ceux de {1} h.',
+    'Un bond en avant : tu reçois d’un coup les gains de {0} h. En équipe, les autres reçoivent ceux de {1} h.',
   'TimeJumpPage.desc.duration': 'Un bonus suit pendant {0} h.',
   'TimeJumpPage.desc.times': 'Aujourd’hui',
   'TimeJumpPage.desc.focus':
-    "Un bond en avant : ton village avance de <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0} min, et ceux de ton équipe de <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1} min.",
+    "Un bond en avant : ton village avance de <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0} min. En équipe, les autres villages avancent de <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1} min.",
   'TimeJumpPage.btn.jump': 'Sauter',
   'TimeJumpPage.tip.reachMax': 'Plus de saut dans le temps pour aujourd’hui',
 

@@ -338,7 +338,7 @@ export default {
   'Milestone.attributeType.9': 'Più magazzino',
   'Milestone.attributeType.10': 'Bonus popolazione',
   'Milestone.attributeType.11': 'Bonus felicità',
-  'Milestone.attributeType.12': 'La terra si bonifica, si costruisce e si raccoglie da sola',
+  'Milestone.attributeType.12': 'Bonifica, costruzione e raccolta automatiche',
   'Milestone.attributeType.13': 'Dieci carte in una volta',
   'Milestone.attributeType.14': 'Richieste degli abitanti',
   'Milestone.attributeType.15': 'Calendario',

@@ -84,7 +84,7 @@ export default {
   'BottomMenu.name.main': 'Villaggio',
   'BottomMenu.name.focus': 'Focus',
   'BottomMenu.name.cardPack': 'Carte',
-  'BottomMenu.name.bag': 'Scorte',
+  'BottomMenu.name.bag': 'Magazzino',
   'BottomMenu.name.record': 'Diario',
   'BottomMenu.name.locked': 'Bloccato',
   'BottomMenu.name.book': 'Collezione',

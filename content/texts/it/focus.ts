@@ -20,7 +20,7 @@ export default {
   'EditTagPage.title': 'Modifica etichetta',
 
   'TagDeletePopup.title': 'Elimina etichetta',
-  'TagDeletePopup.desc': 'Eliminare questa etichetta? Il tuo tempo resta nella cronologia come «Senza etichetta».',
+  'TagDeletePopup.desc': 'Eliminare questa etichetta? Il tuo tempo resta nel diario come «Senza etichetta».',
 
   'TrainingPage.start': 'Inizia',
   'TrainingPage.congratulation': 'Ben fatto!',

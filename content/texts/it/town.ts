@@ -153,11 +153,11 @@ export default {
   'TimeJumpPage.title': 'Salto nel tempo',
   'TimeJumpPage.label.buff': 'Bonus del salto',
   'TimeJumpPage.desc.earning':
-    'Un salto avanti: ricevi in un colpo i guadagni di {0} h, e la tua squadra quelli di {1} h.',
+    'Un salto avanti: ricevi in un colpo i guadagni di {0} h. In squadra, gli altri ricevono quelli di {1} h.',
   'TimeJumpPage.desc.duration': 'Segue un bonus per {0} h.',
   'TimeJumpPage.desc.times': 'Oggi',
   'TimeJumpPage.desc.focus':
-    "Un salto avanti: il tuo villaggio avanza di <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0} min, e quelli della squadra di <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1} min.",
+    "Un salto avanti: il tuo villaggio avanza di <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0} min. In squadra, gli altri villaggi avanzano di <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1} min.",
   'TimeJumpPage.btn.jump': 'Salta',
   'TimeJumpPage.tip.reachMax': 'Per oggi i salti nel tempo sono finiti',
 

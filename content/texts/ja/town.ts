@@ -149,11 +149,12 @@ export default {
 
   'TimeJumpPage.title': 'タイムジャンプ',
   'TimeJumpPage.label.buff': 'ジャンプボーナス',
-  'TimeJumpPage.desc.earning': '時間を飛びこえます。あなたには{0}時間分、仲間には{1}時間分の収入がすぐに入ります。',
+  'TimeJumpPage.desc.earning':
+    '時間を飛びこえます。{0}時間分の収入がすぐに入ります。チームなら、仲間にも{1}時間分が入ります。',
   'TimeJumpPage.desc.duration': 'そのあと{0}時間、ボーナスが続きます。',
   'TimeJumpPage.desc.times': '今日',
   'TimeJumpPage.desc.focus':
-    "時間を飛びこえます。あなたの町は<img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0}分、仲間の町は<img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1}分進みます。",
+    "時間を飛びこえます。あなたの町が<img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0}分進みます。チームなら、仲間の町も<img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1}分進みます。",
   'TimeJumpPage.btn.jump': 'ジャンプ',
   'TimeJumpPage.tip.reachMax': '今日のタイムジャンプは使いきりました',
 

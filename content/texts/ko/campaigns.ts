@@ -134,7 +134,7 @@ export default {
   'CampaignCreate.confirm.desc': '이 땅에서 시작할까요?',
 
   'CampaignCreateView.title': '새 여정',
-  'CampaignCreateView.tip.coopNotOpen': '팀 여정은 다음 이정표에서 열려요',
+  'CampaignCreateView.tip.coopNotOpen': '팀 여정은 이후의 이정표에서 열려요',
   'CampaignCreateView.tip.campaignLimit': '누가 팀에 들어올 수 있는지 정해요',
   'CampaignCreateView.tip.cultureLevel': '팀을 모두에게 열면 정할 수 있어요',
 

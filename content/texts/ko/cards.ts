@@ -82,7 +82,7 @@ export default {
   'BuildingDetailPage.tip.landBuff': '이 땅의 보너스',
   'BuildingDetailPage.tip.populationDemand': '필요한 인구',
   'BuildingDetailPage.tip.populationDemand.desc': '건물이 잘 돌아가려면 이만큼의 주민이 필요해요.',
-  'BuildingDetailPage.tip.unlockStarUpgrade': '승급은 다음 이정표에서 열려요',
+  'BuildingDetailPage.tip.unlockStarUpgrade': '승급은 이후의 이정표에서 열려요',
 
   'ItemDetailPage.title': '상세 정보',
   'ItemDetailPage.btn.cardPreview': '미리 보기',
@@ -210,9 +210,9 @@ export default {
   'CardPack.desc.30110': '보라색 이상의 공공 건물.',
 
   'CardPackPreviewPage.title': '미리 보기',
-  'CardPackPreviewPage.desc.10000': '{odds.10000}\n다음 이정표에서 팩이 더 푸짐해져요: {richerOdds.10000}',
-  'CardPackPreviewPage.desc.10001': '{odds.10001}\n다음 이정표에서 팩이 더 푸짐해져요: {richerOdds.10001}',
-  'CardPackPreviewPage.desc.11001': '{odds.11001}\n다음 이정표에서 팩이 더 푸짐해져요: {richerOdds.11001}',
+  'CardPackPreviewPage.desc.10000': '{odds.10000}\n이후의 이정표에서 팩이 더 푸짐해져요: {richerOdds.10000}',
+  'CardPackPreviewPage.desc.10001': '{odds.10001}\n이후의 이정표에서 팩이 더 푸짐해져요: {richerOdds.10001}',
+  'CardPackPreviewPage.desc.11001': '{odds.11001}\n이후의 이정표에서 팩이 더 푸짐해져요: {richerOdds.11001}',
   'CardPackPreviewPage.desc.20001': '주거, 상업, 공공 건물만 나와요.\n{odds.20001}',
   'CardPackPreviewPage.desc.20002': '채집과 생산 건물만 나와요.\n{odds.20002}',
   'CardPackPreviewPage.desc.20101': '주거 건물만 나와요.\n{odds.20001}',

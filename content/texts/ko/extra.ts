@@ -167,7 +167,7 @@ export default {
   'CardPack.name.30207': '정상 팩',
   'CardPack.desc.30207': '종류 상관없이 파란색 이상 한 장.',
 
-  'CardPackPreviewPage.desc.12001': '{odds.12001}\n다음 이정표에서 팩이 더 푸짐해져요: {richerOdds.12001}',
+  'CardPackPreviewPage.desc.12001': '{odds.12001}\n이후의 이정표에서 팩이 더 푸짐해져요: {richerOdds.12001}',
   'CardPackPreviewPage.desc.30111': '{odds.30111}',
   'CardPackPreviewPage.desc.30112': '{odds.30112}',
   'CardPackPreviewPage.desc.30201': '주거 건물만 나와요.\n{odds.30201}',

@@ -57,7 +57,7 @@ export default {
   'CampaignHomePage.tip.productivityBuff.title': '생산력',
   'CampaignHomePage.tip.productivityBuff.title.101': '느긋한 출발',
   'CampaignHomePage.tip.productivityBuff.title.102': '활기찬 공방',
-  'CampaignHomePage.tip.productivityBuff.title.103': '척척박사 마을',
+  'CampaignHomePage.tip.productivityBuff.title.103': '척척 돌아가는 마을',
   'CampaignHomePage.tip.timeJumpBuff.title': '시간 점프 보너스',
   'CampaignHomePage.tip.celebritySetBuff.title': '팀 보너스',
   'CampaignHomePage.tip.taskNotOpen': '땅을 더 개간하면 주민들이 소원을 들고 찾아와요',
@@ -149,11 +149,11 @@ export default {
 
   'TimeJumpPage.title': '시간 점프',
   'TimeJumpPage.label.buff': '시간 점프 보너스',
-  'TimeJumpPage.desc.earning': '시간을 건너뛰어 {0}시간 치 수확을 바로 받아요. 팀원들은 {1}시간 치를 받아요.',
+  'TimeJumpPage.desc.earning': '시간을 건너뛰어 {0}시간 치 수확을 바로 받아요. 팀이라면 팀원들도 {1}시간 치를 받아요.',
   'TimeJumpPage.desc.duration': '그 뒤 {0}시간 동안 보너스가 이어져요.',
   'TimeJumpPage.desc.times': '오늘',
   'TimeJumpPage.desc.focus':
-    "시간을 건너뛰어 내 마을은 <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0}분, 팀원들의 마을은 <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1}분 나아가요.",
+    "시간을 건너뛰어 내 마을이 <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0}분 나아가요. 팀이라면 팀원들의 마을도 <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1}분 나아가요.",
   'TimeJumpPage.btn.jump': '점프',
   'TimeJumpPage.tip.reachMax': '오늘은 시간 점프를 모두 썼어요',
 

@@ -317,7 +317,7 @@ export default {
   'TutorialQuest.desc.187': 'Desbrave mais terra',
   'TutorialQuest.desc.188': 'Suba o nível das construções',
   'TutorialQuest.desc.189': 'Ajude seus aldeões',
-  'TutorialQuest.desc.190': 'Construa algo para a produção',
+  'TutorialQuest.desc.190': 'Construa uma oficina',
   'TutorialQuest.desc.191': 'Suba o nível das construções',
   'TutorialQuest.desc.192': 'Envie um batedor de novo',
   'TutorialQuest.desc.201': 'Complete sua primeira sessão de foco',

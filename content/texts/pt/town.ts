@@ -153,11 +153,11 @@ export default {
   'TimeJumpPage.title': 'Salto no tempo',
   'TimeJumpPage.label.buff': 'Bônus do salto',
   'TimeJumpPage.desc.earning':
-    'Dê um salto: você recebe de uma vez o que rendem {0} h, e sua equipe, o que rendem {1} h.',
+    'Dê um salto: você recebe de uma vez o que rendem {0} h. Em equipe, os outros recebem o que rendem {1} h.',
   'TimeJumpPage.desc.duration': 'Depois vem um bônus por {0} h.',
   'TimeJumpPage.desc.times': 'Hoje',
   'TimeJumpPage.desc.focus':
-    "Dê um salto: sua vila avança <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0} min, e as da sua equipe, <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1} min.",
+    "Dê um salto: sua vila avança <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0} min. Em equipe, as outras vilas avançam <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1} min.",
   'TimeJumpPage.btn.jump': 'Saltar',
   'TimeJumpPage.tip.reachMax': 'Os saltos no tempo de hoje acabaram',
 

@@ -218,7 +218,7 @@ export default {
   'CampaignCelebrityView.label.leftTime': 'Смена через',
   'CampaignCelebrityView.tip.activated': 'Одна знаменитость уже живёт в городке. Можно позвать другую',
   'CampaignCelebrityView.tip.notActivated': 'Выбери знаменитость, которая поселится в городке',
-  'CampaignCelebrityView.tip.empty': 'Знаменитостей пока нет. Пригласи кого-нибудь в коллекции',
+  'CampaignCelebrityView.tip.empty': 'Знаменитостей пока нет. Пригласи кого-нибудь из альбома',
   'CampaignCelebrityView.tip.waitReplaceCD': 'Подожди немного, прежде чем звать другую',
   'CampaignCelebrityView.tip.replaceSuccess': 'Новая знаменитость уже распаковывает вещи',
 

@@ -149,11 +149,12 @@ export default {
 
   'TimeJumpPage.title': 'Прыжок во времени',
   'TimeJumpPage.label.buff': 'Бонус прыжка',
-  'TimeJumpPage.desc.earning': 'Прыгни вперёд: ты сразу получишь доход за {0} ч, а твоя команда — за {1} ч.',
+  'TimeJumpPage.desc.earning':
+    'Прыгни вперёд: ты сразу получишь доход за {0} ч. В команде остальные получат доход за {1} ч.',
   'TimeJumpPage.desc.duration': 'После этого {0} ч действует бонус.',
   'TimeJumpPage.desc.times': 'Сегодня',
   'TimeJumpPage.desc.focus':
-    "Прыгни вперёд: твой городок уйдёт вперёд на <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0} мин, а городки команды — на <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1} мин.",
+    "Прыгни вперёд: твой городок уйдёт вперёд на <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0} мин. В команде остальные городки уйдут вперёд на <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1} мин.",
   'TimeJumpPage.btn.jump': 'Прыгнуть',
   'TimeJumpPage.tip.reachMax': 'Прыжки во времени на сегодня кончились',
 

@@ -67,7 +67,7 @@ export default {
   'CampaignQuestPage.btn.get': 'Al',
   'CampaignQuestPage.tip': 'Tüm hedeflere ulaş, sonra yola çık',
   'CampaignQuestPage.tip.percent': 'Son hedefe ne kadar yaklaştığın',
-  'CampaignQuestPage.tip.development': 'Bu seferde kazandığın tüm gelişim',
+  'CampaignQuestPage.tip.development': 'Bu seferde kazanılan tüm gelişim',
   'CampaignQuestPage.tip.target': 'Bu hedef için gereken gelişim',
   'CampaignQuestPage.tip.ageEvolve': 'Bu hedef halkını yeni bir çağa taşır',
   'CampaignQuestPage.tip.resettle': 'İlk hedefe ulaş, sonra göç edebilirsin',

@@ -218,7 +218,7 @@ export default {
   'CampaignCelebrityView.label.leftTime': 'Değişime kalan',
   'CampaignCelebrityView.tip.activated': 'Kasabanda bir ünlü yaşıyor. İstersen başkasını çağır',
   'CampaignCelebrityView.tip.notActivated': 'Kasabanda yaşayacak bir ünlü seç',
-  'CampaignCelebrityView.tip.empty': 'Henüz ünlü yok. Koleksiyonundan birini davet et',
+  'CampaignCelebrityView.tip.empty': 'Henüz ünlü yok. Albümünden birini davet et',
   'CampaignCelebrityView.tip.waitReplaceCD': 'Başkasını çağırmadan önce biraz bekle',
   'CampaignCelebrityView.tip.replaceSuccess': 'Yeni bir ünlü taşındı',
 

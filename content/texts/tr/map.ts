@@ -80,7 +80,7 @@ export default {
   'CampaignReclaimView.title': 'Arazi Aç',
   'CampaignReclaimView.btn.confirm': 'Arazi Aç',
   'CampaignReclaimView.tip.claim': 'Bu arazinin çevre bonusu kaybolur.',
-  'CampaignReclaimView.tip.landBuff': 'Bu bonuslardan biri, şansına',
+  'CampaignReclaimView.tip.landBuff': 'Bu bonuslardan biri, rastgele',
   'CampaignReclaimView.label.claimTime': '',
   'CampaignReclaimView.label.claimTime.focus': '',
 

@@ -135,7 +135,7 @@ export default {
   'Material.desc.34': 'Yaprak gibi hafif, içi söz dolu.',
 
   'Material.filter.all': 'Tüm malzemeler',
-  'Material.label.notOwned': 'Yapan (henüz koleksiyonda yok):',
+  'Material.label.notOwned': 'Yapan (henüz albümünde yok):',
   'Material.label.owned': 'Yapan (deponda):',
   'Material.label.built': 'Yapan (kurulu):',
   'Material.tip.resetClear': 'Göç edince malzemeler burada kalır',
@@ -153,12 +153,11 @@ export default {
   'Item.name.14301': 'Altın Amblem',
   'Item.desc.14301': 'Altın ünlüleri kazandırır ve seviyelerini artırır.',
   'Item.name.70001': 'Taş Plan',
-  'Item.desc.70001': 'Eski bir planın parçası. Yeterince toplarsan koleksiyonundaki harikaları etkinleştirebilirsin.',
+  'Item.desc.70001': 'Eski bir planın parçası. Yeterince toplarsan albümündeki harikaları etkinleştirebilirsin.',
   'Item.name.70002': 'Tunç Plan',
-  'Item.desc.70002':
-    'Akıllıca bir planın parçası. Yeterince toplarsan koleksiyonundaki harikaları etkinleştirebilirsin.',
+  'Item.desc.70002': 'Akıllıca bir planın parçası. Yeterince toplarsan albümündeki harikaları etkinleştirebilirsin.',
   'Item.name.70003': 'Altın Plan',
-  'Item.desc.70003': 'Büyük bir planın kalbi. Yeterince toplarsan koleksiyonundaki harikaları etkinleştirebilirsin.',
+  'Item.desc.70003': 'Büyük bir planın kalbi. Yeterince toplarsan albümündeki harikaları etkinleştirebilirsin.',
 
   'Currency.name.1': 'Mücevher',
   'Currency.desc.1': 'Zaman kazandırır, kart çeker, kapı açar.',

@@ -151,11 +151,11 @@ export default {
   'TimeJumpPage.title': 'Zaman Sıçraması',
   'TimeJumpPage.label.buff': 'Sıçrama bonusu',
   'TimeJumpPage.desc.earning':
-    'İleri sıçra: sen {0} sa, takım arkadaşların {1} sa boyunca kazanılacak her şeyi bir anda alırsınız.',
+    'İleri sıçra: {0} saatlik kazancı bir anda alırsın. Takımdaysan arkadaşların da {1} saatlik kazanç alır.',
   'TimeJumpPage.desc.duration': 'Ardından {0} sa süren bir bonus gelir.',
   'TimeJumpPage.desc.times': 'Bugün',
   'TimeJumpPage.desc.focus':
-    "İleri sıçra: senin kasaban <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0} dk, takım arkadaşlarınınki <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1} dk ilerler.",
+    "İleri sıçra: kasaban <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0} dk ilerler. Takımdaysan arkadaşlarının kasabaları da <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1} dk ilerler.",
   'TimeJumpPage.btn.jump': 'Sıçra',
   'TimeJumpPage.tip.reachMax': 'Bugünlük Zaman Sıçraması kalmadı',
 

@@ -218,7 +218,7 @@ export default {
   'CampaignCelebrityView.label.leftTime': 'Đổi được sau',
   'CampaignCelebrityView.tip.activated': 'Một danh nhân đang ở thị trấn. Bạn có thể mời người khác',
   'CampaignCelebrityView.tip.notActivated': 'Chọn một danh nhân về ở thị trấn của bạn',
-  'CampaignCelebrityView.tip.empty': 'Chưa có danh nhân nào. Hãy mời một người trong bộ sưu tập',
+  'CampaignCelebrityView.tip.empty': 'Chưa có danh nhân nào. Hãy mời một người trong album',
   'CampaignCelebrityView.tip.waitReplaceCD': 'Đợi một chút rồi hãy mời người khác nhé',
   'CampaignCelebrityView.tip.replaceSuccess': 'Một danh nhân mới vừa dọn đến',
 

@@ -92,7 +92,7 @@ export default {
   'BottomMenu.name.milestone': 'Văn hóa',
   'BottomMenu.name.shop': 'Cửa hàng',
   'BottomMenu.name.sync': 'Đồng bộ',
-  'BottomMenu.name.trainingPlan': 'Thử sức',
+  'BottomMenu.name.trainingPlan': 'Thử thách',
 
   'AnnouncementPage.title': 'Tin tức',
 

@@ -20,7 +20,7 @@ export default {
   'EditTagPage.title': 'Sửa nhãn',
 
   'TagDeletePopup.title': 'Xóa nhãn',
-  'TagDeletePopup.desc': 'Xóa nhãn này? Thời gian tập trung vẫn còn trong ghi chép, dưới mục “Chưa đặt”.',
+  'TagDeletePopup.desc': 'Xóa nhãn này? Thời gian tập trung vẫn còn trong sổ ghi, dưới mục “Chưa đặt”.',
 
   'TrainingPage.start': 'Bắt đầu',
   'TrainingPage.congratulation': 'Tuyệt lắm!',

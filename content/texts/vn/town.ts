@@ -151,11 +151,12 @@ export default {
 
   'TimeJumpPage.title': 'Nhảy thời gian',
   'TimeJumpPage.label.buff': 'Thưởng nhảy thời gian',
-  'TimeJumpPage.desc.earning': 'Nhảy tới trước: bạn nhận ngay thu hoạch của {0} giờ, còn đồng đội nhận của {1} giờ.',
+  'TimeJumpPage.desc.earning':
+    'Nhảy tới trước: bạn nhận ngay thu hoạch của {0} giờ. Khi chơi theo đội, đồng đội nhận của {1} giờ.',
   'TimeJumpPage.desc.duration': 'Sau đó bạn được thưởng trong {0} giờ.',
   'TimeJumpPage.desc.times': 'Hôm nay',
   'TimeJumpPage.desc.focus':
-    "Nhảy tới trước: thị trấn của bạn tiến thêm <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0} phút, của đồng đội thêm <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1} phút.",
+    "Nhảy tới trước: thị trấn của bạn tiến thêm <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0} phút. Khi chơi theo đội, thị trấn của đồng đội tiến thêm <img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1} phút.",
   'TimeJumpPage.btn.jump': 'Nhảy',
   'TimeJumpPage.tip.reachMax': 'Hôm nay đã hết lượt nhảy thời gian',
 

@@ -148,11 +148,11 @@ export default {
 
   'TimeJumpPage.title': '時間跳躍',
   'TimeJumpPage.label.buff': '時間跳躍加成',
-  'TimeJumpPage.desc.earning': '向前一躍：你立即獲得{0}小時的收益，隊友獲得{1}小時的收益。',
+  'TimeJumpPage.desc.earning': '向前一躍：你立即獲得{0}小時的收益。組隊時，隊友獲得{1}小時的收益。',
   'TimeJumpPage.desc.duration': '隨後{0}小時享有加成。',
   'TimeJumpPage.desc.times': '今日',
   'TimeJumpPage.desc.focus':
-    "向前一躍：你的城鎮前進<img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0}分鐘，隊友的城鎮前進<img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1}分鐘。",
+    "向前一躍：你的城鎮前進<img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0}分鐘。組隊時，隊友的城鎮前進<img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1}分鐘。",
   'TimeJumpPage.btn.jump': '跳躍',
   'TimeJumpPage.tip.reachMax': '今天的時間跳躍次數已用完',
 

@@ -148,11 +148,11 @@ export default {
 
   'TimeJumpPage.title': '时间跳跃',
   'TimeJumpPage.label.buff': '时间跳跃加成',
-  'TimeJumpPage.desc.earning': '向前一跃：你立即获得{0}小时的收益，队友获得{1}小时的收益。',
+  'TimeJumpPage.desc.earning': '向前一跃：你立即获得{0}小时的收益。组队时，队友获得{1}小时的收益。',
   'TimeJumpPage.desc.duration': '随后{0}小时享有加成。',
   'TimeJumpPage.desc.times': '今日',
   'TimeJumpPage.desc.focus':
-    "向前一跃：你的城镇前进<img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0}分钟，队友的城镇前进<img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1}分钟。",
+    "向前一跃：你的城镇前进<img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{0}分钟。组队时，队友的城镇前进<img src='Currency_DevelopTime_S_01-2x' height=26 offset=7,4 />{1}分钟。",
   'TimeJumpPage.btn.jump': '跳跃',
   'TimeJumpPage.tip.reachMax': '今天的时间跳跃次数已用完',
 
