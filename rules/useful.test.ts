@@ -20,12 +20,8 @@ const newcomer = { book: { 1: {}, 2: {}, 3: {} }, faction: {}, currency: { 2: al
 const veteran = { ...newcomer, book: { 1: wonders, 2: celebrities, 3: {} }, faction: friends };
 
 it.each<[what: string, IConsumable[], IConsumable[]]>([
-  [
-    'plans of wonders',
-    [gems(20), piece('70001', 4), piece('70002', 8), piece('70003', 9)],
-    [gems(23), core('13001', 2)],
-  ],
-  ['reputation', [dust(30), reputation(5)], [dust(30), gems(1)]],
+  ['plans of wonders', [gems(20), piece('70001', 4), piece('70002', 8), piece('70003', 9)], [gems(25)]],
+  ['reputation', [dust(30), reputation(5)], [dust(30), core('13001', 1)]],
   ['trade coins', [tradeCoins(1900)], [gems(2)]],
 ])('%s that nobody needs any more come as something else', (_what, rewards, instead) => {
   expect(getUseful(rewards, veteran, { tables, edition: 'game' })).toEqual(instead);

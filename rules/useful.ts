@@ -7,7 +7,6 @@ import type { Rulebook } from './tables';
 
 /** Trade coins that are always good to have: foreign cities sell what one is short of. */
 const SAVINGS = 20_000;
-const GOLDEN_PLAN = '70003';
 const PURPLE_CORE = '13001';
 const CELEBRITIES = '3';
 
@@ -30,13 +29,12 @@ export function getUseful(rewards: readonly IConsumable[], owner: Owner, book: B
   return useful;
 }
 
-/** Gems are always of use. Golden plans become what stars are short of. */
+/** Gems are always of use, and purple cores are what stars are short of where villagers spread one's fame. */
 function replace({ type, id, value }: IConsumable, { edition }: Book): IConsumable {
   const oneFor = (count: number) => Math.max(1, Math.round(value / count));
-  if (id === GOLDEN_PLAN) return core(PURPLE_CORE, oneFor(4));
   if (type === ItemType.WonderPiece) return gems(oneFor(4));
   if (id === CurrencyType.DragonCoin) return gems(oneFor(1000));
-  return edition === 'focus' ? focusCoins(2 * value) : gems(oneFor(5));
+  return edition === 'focus' ? focusCoins(2 * value) : core(PURPLE_CORE, oneFor(5));
 }
 
 const getOwned = ({ type, id }: IConsumable, { currency, wonderPiece }: Owner) =>

@@ -47,6 +47,7 @@ export class Play {
   store: Store;
   server;
   private deed: Deed = () => {};
+  private starts = 0;
 
   constructor(private readonly setting: Setting) {
     this.store = openStore(this.setting.edition, this.setting.folder);
@@ -59,7 +60,8 @@ export class Play {
       return undefined;
     };
     const { edition = 'game', seed = 'quillmoor', app, trustsSignIns = true, testStore = true } = this.setting;
-    const random = seededRandom(seed);
+    const random = seededRandom(this.starts ? `${seed} ${this.starts}` : seed); // or ids would repeat
+    this.starts += 1;
     let passed = 0; // the clock stands still between requests, but not while one runs
     const server = createServer({
       edition,

@@ -10,20 +10,27 @@ import { features } from '../core/Features';
 import { GameContext } from '../core/GameContext';
 import { PageEvent } from '../core/PageManager';
 import { Node } from '../engine/node';
+import type { Place } from '../engine/space';
+import { screen } from '../engine/touch';
 import { AwaitTo } from '../framework/AwaitTo';
 import { vlt } from '../framework/vlt';
 import { EffectController } from '../toolkit/effects/EffectController';
 import { GameUtil } from '../toolkit/GameUtil';
+import { MathUtil } from '../toolkit/MathUtil';
 import { CampaignMapLayer } from './CampaignMapLayer';
 import type { CampaignPage } from './CampaignPage';
 import type { CampaignGridCell } from './cells/CampaignGridCell';
 
 const LOCKED_ZOOM = 0.95;
+/** A cell nearer to the edge of the screen would be cut, or lie under the purse or the task. */
+const RIM = { x: 160, y: 440 };
 
 /** Makes the map catch up with what happens to the campaign, as long as the page is shown. */
 export class MapEvents extends Node {
   /** Cells whose badge was counted anew since the last answer. */
   private readonly updatedCellList = new Set<string>();
+  /** Where the player was looking when a panel came up. */
+  private seenFrom?: Place;
 
   constructor(
     private readonly page: CampaignPage,
@@ -179,13 +186,24 @@ export class MapEvents extends Node {
     if (!cell) return;
     const { x, y } = cell.GridPosition;
     const { PREVIEW_DELTA } = CampaignConst;
+    this.seenFrom ??= this.page.camera.getCameraPosition();
     this.page.camera.display(1, { x: x - PREVIEW_DELTA.x, y: y - PREVIEW_DELTA.y }, 0, 1);
     cell.showLight();
     cell.hideEnvBuffInfo();
   }
+  /** Back as far as the cell stays in sight: right over the coast there would be little but sea. */
   private endPreview(id?: string) {
     const cell = this.cell(id);
-    this.page.camera.restrict(this.page.zoomAvailable ? undefined : LOCKED_ZOOM, cell?.GridPosition);
+    const { camera, zoomAvailable } = this.page;
+    const zoom = zoomAvailable ? camera.getPreferenceZoomRatio() : LOCKED_ZOOM;
+    const { x, y } = this.seenFrom ?? camera.getCameraPosition();
+    const place = cell?.GridPosition ?? { x, y };
+    const [wide, high] = [(screen.width / 2 - RIM.x) / zoom, (screen.height / 2 - RIM.y) / zoom];
+    camera.restrict(zoom, {
+      x: MathUtil.clamp(x, place.x - wide, place.x + wide),
+      y: MathUtil.clamp(y, place.y - high, place.y + high),
+    });
+    this.seenFrom = undefined;
     cell?.clearLight();
     if (cell && !cell.model.building) cell.updateEnvBuffInfo();
   }

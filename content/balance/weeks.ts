@@ -7,6 +7,7 @@
  */
 import { getQuantityValue } from '../../rules/amount';
 import type { Edition } from '../tables/read';
+import { check } from './aims';
 import { Ledger } from './ledger';
 import { live, type TASTES } from './life';
 
@@ -116,11 +117,6 @@ async function checkAll() {
       `${more} lands to ${fewer}`,
     );
   }
-}
-
-function check(aim: string, isMet: boolean, value: string | number) {
-  if (!isMet) process.exitCode = 1;
-  console.log(isMet ? 'met   ' : 'MISSED', aim, `(${value})`);
 }
 
 const count = <One>(list: readonly One[], test: (one: One) => boolean) => list.filter(test).length;

@@ -33,7 +33,7 @@ export interface TutorialStepViewModel {
 
 const REFRESH_DELAY = 100;
 /** So long rewards fly and a new level shines; the guide waits until they have been seen. */
-const JOY = 1200;
+const JOY = 1400;
 /** So often the guide looks by itself whether its step still fits: players do things in an order of their own. */
 const LOOK_INTERVAL = 500;
 
