@@ -88,7 +88,7 @@ export function createCampaign(options: CampaignOptions, player: Player, book: R
 }
 
 /** What the server adds to the choice: each campaign cleared brings something new. */
-function getServerSetting(clears: number, seed: string) {
+function getServerSetting(clears: number, seed: string): Record<string, string> {
   const { LAND_BUFF, ENV_BUFF, POPULATION_BUFF, HAPPINESS_BUFF, PRODUCTIVITY_BUFF, LAND_CLAIM_REWARDS } =
     CampaignSettingType;
   const steps: [clears: number, key: string][] = [
