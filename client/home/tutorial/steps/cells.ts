@@ -38,12 +38,13 @@ export const getCampaignEmptyCell = () => getAll().find(isFreePlot);
 export const getCampaignBuildingCell = (isWanted: (cell: CampaignGridCell) => boolean = () => true) =>
   near((cell) => isOwnBuilding(cell) && isWanted(cell));
 
-/** For another building, now or soon. */
+const getLands = () => Object.values(GameContext.getCampaign()?.map ?? {});
+/** For another building, at once: also where no map is open. */
+export const hasFreePlot = () => getLands().some((model) => isFreePlot({ model }));
+/** The same, or soon. */
 export function hasRoom(): boolean {
-  const isRoom = (model: CampaignCellModel) =>
-    isFreePlot({ model }) || (model.belongSelf() && Boolean(model.claimEndTime));
-  const lands = Object.values(GameContext.getCampaign()?.map ?? {});
-  return lands.some(isRoom) || CampaignMemberController.getPreClaimLandCount() > 0;
+  const isOnItsWay = (model: CampaignCellModel) => model.belongSelf() && Boolean(model.claimEndTime);
+  return hasFreePlot() || getLands().some(isOnItsWay) || CampaignMemberController.getPreClaimLandCount() > 0;
 }
 
 /** Some building has a level left, whatever it costs. */

@@ -13,7 +13,7 @@ import { vlt } from '../../../framework/vlt';
 import { CurrencyController } from '../../../toolkit/CurrencyController';
 import { MaterialController } from '../../../toolkit/MaterialController';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
-import { canAnyRise, hasRoom, isLandNear } from './cells';
+import { canAnyRise, hasFreePlot, hasRoom, isLandNear } from './cells';
 
 /** A card that could be built now, and that the quest asks for. */
 export function hasCard(quest: TutorialQuestModel): boolean {
@@ -111,7 +111,7 @@ const isDrawPossible = (count: number) =>
 /** What moves a town on, the best of it first: what can't be done now is passed over. */
 const grow = (quest: TutorialQuestModel) => [
   ...REWARDS,
-  ...(hasCard(quest) && hasRoom() ? [STEPS.closeDrawnCards, STEPS.closePacks, ...BUILD] : []),
+  ...(hasCard(quest) && hasFreePlot() ? [STEPS.closeDrawnCards, STEPS.closePacks, ...BUILD] : []),
   ...CLEAR_LAND,
   ...(canJump() ? [STEPS.openTimeJump] : []),
   STEPS.closeDrawnCards,
