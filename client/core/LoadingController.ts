@@ -80,6 +80,8 @@ async function loadVillagers() {
 
 /** Milliseconds in which the intro fades in over the splash, or the map is built behind it. Then popups may come. */
 const FIRST_SCREEN = 500;
+/** The same for the land behind a running session: its time would stand in the dark. */
+const FIRST_LAND = 3000;
 
 /** What a new player sees first must not appear out of the dark. */
 const OPENING = `${ResPath.TexLoading}opening`;
@@ -131,7 +133,8 @@ export class LoadingController {
     GameContext.handleLoadingFinish();
     LoadingController.isFinished = true;
     await vlt.ui.settled();
-    if (!vlt.ui.isPageOpen(PageID.FocusPage)) await Promise.race([mapStands, TimeUtil.delay(FIRST_SCREEN)]);
+    if (vlt.ui.isPageOpen(PageID.FocusPage)) await Promise.race([uploadPictures(), TimeUtil.delay(FIRST_LAND)]);
+    else await Promise.race([mapStands, TimeUtil.delay(FIRST_SCREEN)]);
     vlt.ui.close(PageID.LoadingPage, undefined, true);
   }
 

@@ -18,7 +18,7 @@ import { askTime } from './serverTime';
 import { getCoolDownTime, getEnd, setLeaveTime } from './sessionTime';
 import { type Absence, judge } from './verdict';
 import { getUseWhiteList, setWhiteListTakeEffect } from './whitelist';
-import { checkFocusBgmState, playFocusSound, stopFocusSound } from './whiteNoise';
+import { checkFocusBgmState, endWithPatience, endWithSession, playFocusSound, stopFocusSound } from './whiteNoise';
 
 interface Place {
   isInFront: boolean;
@@ -79,6 +79,7 @@ export function onGameHide() {
   const isFocusPageOpen = vlt.ui.isPageOpen(PageID.FocusPage);
   if (!isPhone()) {
     if (!isFocusPageOpen) vlt.audio.pause();
+    if (isRunning && isLostByLeaving()) endWithPatience();
     if (isRunning && place.screen !== ScreenAction.Off) vlt.event.emit(EventName.FOCUS_TIPS_FAIL);
   } else if (isRunning) VeltariSDK.setIosFocusAudioSession();
   else {
@@ -96,8 +97,11 @@ export function onGameShow() {
   place.isInFront = true;
   place.wasHomePressed = false;
   place.screen = place.isLocked ? ScreenAction.Off : ScreenAction.Normal;
+  if (getRunningActivity()) endWithSession();
   void comeBack(wasScreenOff);
 }
+
+const isLostByLeaving = () => getInHardMode() && !isResting() && !FocusPauseController.getInPause() && isKeptHere();
 
 async function comeBack(wasScreenOff: boolean) {
   const { leftAt } = place;

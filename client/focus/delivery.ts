@@ -17,6 +17,8 @@ interface Letter {
   body: object;
   /** How the session stood. Once it stands otherwise, the letter has no meaning any more. */
   about: string;
+  /** When it was written: until it is answered, the session's time stands still. */
+  at?: number;
 }
 
 const TIMER = 'FocusDelivery';
@@ -31,6 +33,7 @@ let isOffline = false;
 export const isDelivering = () => underway !== undefined;
 /** The session waits for a network: its time is safe meanwhile. */
 export const isHeldUp = () => isDelivering() && isOffline;
+export const getStandstill = () => (underway && isDue(underway) ? underway.at : undefined);
 
 const getState = () => `${getStretch()} ${getCurrentActivity()?.status}`;
 /** A refusal always says why. Without a word the answer did not come from the server. */
@@ -38,8 +41,8 @@ const isLost = ({ isSuccess, errorCode = 0, errorMessage }: IResponse) =>
   !isSuccess && (errorCode < 0 || !errorMessage);
 
 /** Done when the server has answered. A newer letter takes the place of one that is still on its way. */
-export async function deliver(path: ApiPath, body: object = {}): Promise<IResponse> {
-  const letter: Letter = { path, body, about: getState() };
+export async function deliver(path: ApiPath, body: object = {}, at = GameContext.getUtcNowTime()): Promise<IResponse> {
+  const letter: Letter = { path, body, about: getState(), at };
   underway = letter;
   hurry(); // lets the one before end
   vlt.storage.set(StorageItemKey.FOCUS_UNDELIVERED, letter);
@@ -85,6 +88,6 @@ function pause(milliseconds: number): Promise<void> {
 export function resumeDelivery(): boolean {
   const letter = vlt.storage.getJson<Letter>(StorageItemKey.FOCUS_UNDELIVERED);
   if (letter?.about !== getState()) return false;
-  void deliver(letter.path, letter.body);
+  void deliver(letter.path, letter.body, letter.at);
   return true;
 }

@@ -9,7 +9,7 @@ import { Logger } from '../framework/Logger';
 import { vlt } from '../framework/vlt';
 import { NotificationIdentifies } from '../toolkit/NotificationDefines';
 import { VeltariSDK } from '../toolkit/VeltariSDK';
-import { getCurrentActivity, getRunningActivity, getStretch } from './activity';
+import { getCurrentActivity, getRunningActivity, getStretch, isResting } from './activity';
 import { getFocusType, getInHardMode } from './choices';
 import { deliver, hurry, isDelivering } from './delivery';
 import { FocusType } from './FocusDefines';
@@ -56,7 +56,9 @@ export async function trainFailed() {
   if (isDelivering()) return hurry();
   holdForFailed();
   stopFocusSound();
-  if (getRunningActivity()) await deliver(`/${getFocusType()}/fail`);
+  vlt.event.emit(EventName.ADJUST_FOCUS_SCHEDULE); // without a network the player learns it, too
+  const standsAt = isResting() ? undefined : getLeaveTime();
+  if (getRunningActivity()) await deliver(`/${getFocusType()}/fail`, {}, standsAt);
   else Logger.w('trainFailed already fail');
 }
 

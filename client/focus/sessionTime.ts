@@ -7,8 +7,10 @@ import { GameIdentifier } from '../core/GameIdentifier';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
 import { getCurrentActivity, getRunningActivity } from './activity';
+import { getStandstill } from './delivery';
 import { FocusPauseController } from './FocusPauseController';
 
+const getNow = () => getStandstill() ?? GameContext.getUtcNowTime();
 const isStopwatch = ({ type }: IActivity) => type === 'focusStopwatch';
 const focusedAt = (activity: IActivity, at: number) =>
   getFocused(activity, at, FocusPauseController.getFocusPausedDuration(at));
@@ -26,13 +28,13 @@ export function getCoolDownTime(): number {
   if (!activity) return 0;
   if (isStopwatch(activity)) return getFocusSuccessDuration();
   const grace = activity.pomodoroStatus === 'rest' ? getRestExpireDuration() : 0;
-  return Math.max(0, Math.ceil(activity.duration + grace - focusedAt(activity, GameContext.getUtcNowTime())));
+  return Math.max(0, Math.ceil(activity.duration + grace - focusedAt(activity, getNow())));
 }
 
 /** Focused so far. */
 export function getFocusSuccessDuration(): number {
   const activity = getCurrentActivity();
-  return activity ? within(activity, focusedAt(activity, GameContext.getUtcNowTime())) : 0;
+  return activity ? within(activity, focusedAt(activity, getNow())) : 0;
 }
 
 /** Focused when the app was left; what was credited before, if this device has seen nobody leave. */

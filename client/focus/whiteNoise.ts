@@ -1,4 +1,5 @@
 /** What is heard during a session. On a phone the host plays it, so that it goes on behind the lock screen. */
+import { TOLERATED_ABSENCE } from '../../rules/session';
 import { AppContext } from '../core/AppContext';
 import { BGMType } from '../core/BGMType';
 import { ConfigName } from '../core/ConfigName';
@@ -10,7 +11,7 @@ import { vlt } from '../framework/vlt';
 import { VeltariSDK } from '../toolkit/VeltariSDK';
 import { getFocusType } from './choices';
 import { FocusType } from './FocusDefines';
-import { getCoolDownTime } from './sessionTime';
+import { getCoolDownTime, getMaxRecordDuration } from './sessionTime';
 
 const DEFAULT_CLIP = 'focusMusic01';
 /** Seconds that a session without an end is played for. */
@@ -29,11 +30,26 @@ export const getFocusBgmUrl = (id: string | undefined) =>
 
 export function playFocusSound() {
   if (!isSoundOn()) return;
-  if (isPhone()) void playOnPhone(getFocusType() === FocusType.Stopwatch ? STOPWATCH_LENGTH : getCoolDownTime());
-  else features.AudioController.playBGM(BGMType.FOCUS);
+  const isStopwatch = getFocusType() === FocusType.Stopwatch;
+  if (isPhone()) return void playOnPhone(isStopwatch ? STOPWATCH_LENGTH : getCoolDownTime());
+  features.AudioController.playBGM(BGMType.FOCUS);
+  endWithSession();
 }
 
+/** A phone does so by itself. Behind another tab a page stands still, but for such timers. */
+let ending: ReturnType<typeof setTimeout> | undefined;
+function endIn(seconds: number) {
+  clearTimeout(ending);
+  if (!isPhone()) ending = setTimeout(stopFocusSound, seconds * 1000);
+}
+const getLeft = () =>
+  getFocusType() === FocusType.Stopwatch ? getMaxRecordDuration() - getCoolDownTime() : getCoolDownTime();
+export const endWithSession = () => endIn(getLeft());
+/** A strict session has failed then. */
+export const endWithPatience = () => endIn(Math.min(getLeft(), TOLERATED_ABSENCE + 1));
+
 export function stopFocusSound() {
+  clearTimeout(ending);
   if (!isPhone()) features.AudioController.stopBGM();
   else if (getChosen()) VeltariSDK.stopLoopNativeMusic(getFocusBgmUrl(getChosen()));
 }

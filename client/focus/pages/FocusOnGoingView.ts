@@ -15,7 +15,8 @@ import { GameUtil } from '../../toolkit/GameUtil';
 import { TimeUtil } from '../../toolkit/TimeUtil';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { isResting } from '../activity';
-import { isHeldUp } from '../delivery';
+import { getStandstill, isHeldUp } from '../delivery';
+import { isHeldForFailed } from '../ending';
 import { FocusController } from '../FocusController';
 import { FocusPauseController } from '../FocusPauseController';
 import { FocusTomatoController } from '../FocusTomatoController';
@@ -24,7 +25,7 @@ import { isSoundOn, setSoundOn } from '../whiteNoise';
 import { Clock } from './Clock';
 import { FaintButton } from './FaintButton';
 import { FocusOnGoingSettingView } from './FocusOnGoingSettingView';
-import { nameWayOut } from './FocusQuitAlertPage';
+import { isTooShort, nameWayOut, TOO_SHORT } from './FocusQuitAlertPage';
 import { FocusTomatoItemView } from './FocusTomatoItemView';
 import { LongPress } from './LongPress';
 import { headline, meadow, murmur, Sky } from './Sky';
@@ -57,6 +58,7 @@ export class FocusOnGoingView extends BaseView {
     () => void FocusTomatoController.focusPomodoroStartNext(),
   );
   private readonly settingView = new FocusOnGoingSettingView();
+  private isOver = false;
 
   constructor() {
     super({ name: 'onGoingView', left: 0, right: 0, top: 0, bottom: 0 });
@@ -116,7 +118,7 @@ export class FocusOnGoingView extends BaseView {
 
   startTimeSchedule() {
     this.showState();
-    if (!FocusPauseController.getInPause()) this.schedule(this.updateTimeLabel, TICK);
+    this.schedule(this.updateTimeLabel, TICK);
   }
   stopTimeSchedule() {
     this.unschedule(this.updateTimeLabel);
@@ -142,12 +144,13 @@ export class FocusOnGoingView extends BaseView {
   /** Focus, pause or rest: each has its own way on and its own way out. */
   private showState() {
     const isRest = isResting();
-    const isPaused = !isRest && FocusPauseController.getInPause();
-    if (isPaused) this.stopTimeSchedule();
-    this.longPress.enabled = !isRest && !isPaused && mayQuit();
+    this.isOver = isOver();
+    const isRunning = !isRest && !this.isOver;
+    const isPaused = isRunning && FocusPauseController.getInPause();
+    this.longPress.enabled = isRunning && !isPaused && mayQuit();
     for (const one of [this.quitFocusBtn, this.continueBtn]) one.active = isPaused;
     nameWayOut(this.quitFocusBtn);
-    for (const one of [this.quitRestBtn, this.startNextBtn]) one.active = isRest;
+    for (const one of [this.quitRestBtn, this.startNextBtn]) one.active = isRest && !this.isOver;
     for (const one of [this.noiseBtn, this.settingBtn]) one.active = !isRest;
     this.restSign.active = isRest;
     this.showRounds();
@@ -162,7 +165,8 @@ export class FocusOnGoingView extends BaseView {
   }
 
   private getTip(isRestOver: boolean): string {
-    if (isHeldUp()) return i18n.t('FocusOnGoingView.tip.offline');
+    if (isHeldForFailed()) return i18n.t(isResting() ? 'TrainFailedPage.rest.desc' : 'FocusOnGoingView.tip.failed');
+    if (isHeldUp()) return i18n.t(isTooShort() ? TOO_SHORT : 'FocusOnGoingView.tip.offline');
     if (!isResting()) return i18n.t(getFocusTip());
     if (isRestOver) return i18n.t('FocusOnGoingView.tip.restOver');
     const stage = FocusController.getInHardMode() ? 'stage.strict' : 'stage';
@@ -173,6 +177,7 @@ export class FocusOnGoingView extends BaseView {
 
   /** The session itself is ended by its controller. */
   private readonly updateTimeLabel = () => {
+    if (this.isOver !== isOver()) return this.showState();
     const seconds = FocusController.getCoolDownTime();
     const left = seconds - getGrace();
     this.tipLabel.string = this.getTip(left <= 0);
@@ -220,6 +225,9 @@ export class FocusOnGoingView extends BaseView {
     });
   }
 }
+
+/** Nothing is left to decide, but the server hasn't heard of it yet. */
+const isOver = () => isHeldForFailed() || (getStandstill() !== undefined && !isResting());
 
 function getFocusTip(): string {
   if (FocusPauseController.getInPause()) return 'FocusOnGoingView.tip.paused';

@@ -12,7 +12,8 @@ import { FocusType } from '../FocusDefines';
 import { FocusPauseController } from '../FocusPauseController';
 
 /** Nothing would come of it. Rounds that were finished before are worth something by themselves. */
-function isTooShort() {
+export function isTooShort() {
+  if (!GameContext.isFocusTutorialComplete()) return false; // a newcomer's first sessions last seconds
   const isFirstRound = (FocusController.getCurrentActivity()?.pomodoroCurrent ?? 1) <= 1;
   return isFirstRound && FocusController.getFocusSuccessDuration() < GameIdentifier.MIN_RECORD_DURATION;
 }
@@ -68,4 +69,5 @@ export class FocusQuitAlertPage extends AlertPage {
   }
 }
 
-export const tellTooShort = () => GameContext.showTips(i18n.t('TrainingPage.allTimer.allMode.quit.nofivemins.desc'), 1);
+export const TOO_SHORT = 'TrainingPage.allTimer.allMode.quit.nofivemins.desc';
+export const tellTooShort = () => GameContext.showTips(i18n.t(TOO_SHORT), 1);

@@ -18,15 +18,17 @@ const EDGE = 50;
 const CROWD = 5;
 const TRIES = 10;
 
-const describe = (look: NPCLook) => JSON.stringify(look);
+/** Those who follow each other differ in more than their skin: from afar they would be twins. */
+const isAlike = (one: NPCLook, other: NPCLook) => one.gender === other.gender && one.old === other.old;
+const isSame = (one: NPCLook, other: NPCLook) => isAlike(one, other) && one.skin === other.skin;
 
 /** Lets villagers pass by: a few at once, one after the other. */
 export class FocusActorController {
   private passers: NPCActor[] = [];
   /** How many may be on their way. */
   private most = 0;
-  /** How the last ones looked. */
-  private seen: string[] = [];
+  /** How the last ones looked, the latest first. */
+  private seen: NPCLook[] = [];
   /** Seconds to the next. */
   private pause = 0;
 
@@ -74,11 +76,10 @@ export class FocusActorController {
   /** Nobody meets himself on the road. */
   private findStranger(): NPCLook {
     const age = GameContext.getCampaign()?.age.age ?? '1';
+    const isKnown = (look: NPCLook) => this.seen.some((one, i) => (i ? isSame : isAlike)(one, look));
     let look = NPCController.generateNPC(age);
-    for (let tries = 0; tries < TRIES && this.seen.includes(describe(look)); tries++) {
-      look = NPCController.generateNPC(age);
-    }
-    this.seen = [describe(look), ...this.seen.slice(0, CROWD - 1)];
+    for (let tries = 0; tries < TRIES && isKnown(look); tries++) look = NPCController.generateNPC(age);
+    this.seen = [look, ...this.seen.slice(0, CROWD - 1)];
     return look;
   }
 

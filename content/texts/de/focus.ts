@@ -123,6 +123,7 @@ export default {
   'FocusOnGoingView.tip.paused': 'Pausiert. Mach weiter, wenn du so weit bist',
   'FocusOnGoingView.tip.full': 'Mehr als {stopwatchHours} Stunden zählt die Stoppuhr nicht. Mach Feierabend!',
   'FocusOnGoingView.tip.offline': 'Keine Verbindung. Deine Zeit ist sicher und zählt, sobald du wieder online bist',
+  'FocusOnGoingView.tip.failed': 'Du warst etwas zu lange weg. Was du geschafft hast, ist sicher',
   'FocusOnGoingView.tip.restOver': 'Die Pause ist um. Auf in die nächste Runde!',
   'FocusOnGoingView.quitFocusPopup.title': 'Fokuszeit beenden',
   'FocusOnGoingView.quitFocusPopup.desc': 'Diese Fokuszeit hier abschließen?',

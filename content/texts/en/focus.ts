@@ -122,6 +122,7 @@ export default {
   'FocusOnGoingView.tip.paused': 'Paused. Resume whenever you are ready',
   'FocusOnGoingView.tip.full': 'A stopwatch counts {stopwatchHours} hours at most. Time to finish!',
   'FocusOnGoingView.tip.offline': 'No connection. Your time is safe and will count as soon as you are back online',
+  'FocusOnGoingView.tip.failed': 'You were away for a little too long. What you reached is safe',
   'FocusOnGoingView.tip.restOver': 'The break is over. Time for the next round!',
   'FocusOnGoingView.quitFocusPopup.title': 'End Session',
   'FocusOnGoingView.quitFocusPopup.desc': 'Shall we finish this focus session here?',

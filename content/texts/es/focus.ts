@@ -122,6 +122,7 @@ export default {
   'FocusOnGoingView.tip.paused': 'En pausa. Sigue cuando quieras',
   'FocusOnGoingView.tip.full': 'El cronómetro se para a las {stopwatchHours} horas. ¡Es hora de terminar!',
   'FocusOnGoingView.tip.offline': 'Sin conexión. Tu tiempo está a salvo y contará en cuanto vuelvas a tenerla',
+  'FocusOnGoingView.tip.failed': 'Has estado fuera un poco de más. Lo que has logrado está a salvo',
   'FocusOnGoingView.tip.restOver': 'Se acabó el descanso. ¡A por la ronda siguiente!',
   'FocusOnGoingView.quitFocusPopup.title': 'Terminar la sesión',
   'FocusOnGoingView.quitFocusPopup.desc': '¿Terminamos aquí esta sesión?',

@@ -121,6 +121,7 @@ export default {
   'FocusOnGoingView.tip.paused': 'En pause. Reprends quand tu veux',
   'FocusOnGoingView.tip.full': 'Le chronomètre s’arrête à {stopwatchHours} heures. Il est temps de terminer !',
   'FocusOnGoingView.tip.offline': 'Pas de connexion. Ton temps est en sécurité et comptera dès ton retour en ligne',
+  'FocusOnGoingView.tip.failed': 'L’absence a duré un peu trop longtemps. Ton temps est en sécurité',
   'FocusOnGoingView.tip.restOver': 'La pause est finie. Place au tour suivant !',
   'FocusOnGoingView.quitFocusPopup.title': 'Arrêter la session',
   'FocusOnGoingView.quitFocusPopup.desc': 'On termine cette session ici ?',

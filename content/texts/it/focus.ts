@@ -122,6 +122,7 @@ export default {
   'FocusOnGoingView.tip.paused': 'In pausa. Riprendi quando vuoi',
   'FocusOnGoingView.tip.full': 'Il cronometro si ferma a {stopwatchHours} ore. È ora di finire!',
   'FocusOnGoingView.tip.offline': 'Niente connessione. Il tuo tempo è al sicuro e conterà appena torni online',
+  'FocusOnGoingView.tip.failed': 'L’assenza è durata un po’ troppo. Il tempo raggiunto è al sicuro',
   'FocusOnGoingView.tip.restOver': 'La pausa è finita. Via al prossimo giro!',
   'FocusOnGoingView.quitFocusPopup.title': 'Finisci la sessione',
   'FocusOnGoingView.quitFocusPopup.desc': 'Finiamo qui questa sessione?',

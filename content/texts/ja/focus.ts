@@ -121,6 +121,7 @@ export default {
   'FocusOnGoingView.tip.paused': '一時停止中です。いつでも再開できます',
   'FocusOnGoingView.tip.full': 'はかれるのは{stopwatchHours}時間までです。そろそろ終わりにしましょう',
   'FocusOnGoingView.tip.offline': '接続がありません。集中した時間は残っていて、つながると記録されます',
+  'FocusOnGoingView.tip.failed': '離れている時間が少し長かったようです。それまでの集中は残っています',
   'FocusOnGoingView.tip.restOver': '休憩は終わりです。次のセットをはじめましょう',
   'FocusOnGoingView.quitFocusPopup.title': '集中を終える',
   'FocusOnGoingView.quitFocusPopup.desc': 'この集中は、ここまでにしますか？',

@@ -120,6 +120,7 @@ export default {
   'FocusOnGoingView.tip.paused': '잠시 멈췄어요. 준비되면 계속해요',
   'FocusOnGoingView.tip.full': '스톱워치는 최대 {stopwatchHours}시간까지 재요. 이제 마칠 시간이에요',
   'FocusOnGoingView.tip.offline': '연결이 끊겼어요. 집중한 시간은 안전하고, 다시 연결되면 인정돼요',
+  'FocusOnGoingView.tip.failed': '조금 오래 자리를 비웠네요. 그때까지 집중한 시간은 안전해요',
   'FocusOnGoingView.tip.restOver': '휴식이 끝났어요. 다음 회차를 시작해요!',
   'FocusOnGoingView.quitFocusPopup.title': '집중 끝내기',
   'FocusOnGoingView.quitFocusPopup.desc': '이번 집중은 여기까지 할까요?',

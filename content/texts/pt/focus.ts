@@ -122,6 +122,7 @@ export default {
   'FocusOnGoingView.tip.paused': 'Em pausa. Continue quando quiser',
   'FocusOnGoingView.tip.full': 'O cronômetro para em {stopwatchHours} horas. Hora de concluir!',
   'FocusOnGoingView.tip.offline': 'Sem conexão. Seu tempo está a salvo e vai contar assim que você voltar',
+  'FocusOnGoingView.tip.failed': 'Você ficou longe um pouco demais. O que você alcançou está a salvo',
   'FocusOnGoingView.tip.restOver': 'A pausa acabou. Vamos à próxima rodada!',
   'FocusOnGoingView.quitFocusPopup.title': 'Encerrar sessão',
   'FocusOnGoingView.quitFocusPopup.desc': 'Vamos concluir esta sessão de foco aqui?',

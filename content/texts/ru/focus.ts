@@ -121,6 +121,7 @@ export default {
   'FocusOnGoingView.tip.paused': 'Пауза. Продолжай, когда захочешь',
   'FocusOnGoingView.tip.full': 'Секундомер считает не больше {stopwatchHours} часов. Пора заканчивать!',
   'FocusOnGoingView.tip.offline': 'Нет связи. Твоё время в сохранности: зачтём, как только появится интернет',
+  'FocusOnGoingView.tip.failed': 'Перерыв вышел длинноват. Всё, что достигнуто, в сохранности',
   'FocusOnGoingView.tip.restOver': 'Перерыв окончен. Пора начинать новый раунд!',
   'FocusOnGoingView.quitFocusPopup.title': 'Закончить сеанс',
   'FocusOnGoingView.quitFocusPopup.desc': 'Закончим этот сеанс здесь?',

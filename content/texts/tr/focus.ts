@@ -121,6 +121,7 @@ export default {
   'FocusOnGoingView.tip.paused': 'Duraklatıldı. Hazır olunca devam et',
   'FocusOnGoingView.tip.full': 'Kronometre en çok {stopwatchHours} saat sayar. Artık bitirme vakti!',
   'FocusOnGoingView.tip.offline': 'Bağlantı yok. Süren güvende, yeniden bağlanınca sayılacak',
+  'FocusOnGoingView.tip.failed': 'Biraz fazla uzak kaldın. O ana kadarki süren güvende',
   'FocusOnGoingView.tip.restOver': 'Mola bitti. Sıra yeni turda!',
   'FocusOnGoingView.quitFocusPopup.title': 'Seansı Bitir',
   'FocusOnGoingView.quitFocusPopup.desc': 'Bu seansı burada bitirelim mi?',

@@ -121,6 +121,7 @@ export default {
   'FocusOnGoingView.tip.paused': 'Đang tạm dừng. Sẵn sàng thì tiếp tục nhé',
   'FocusOnGoingView.tip.full': 'Đồng hồ chỉ đếm tối đa {stopwatchHours} tiếng. Đến lúc kết thúc rồi!',
   'FocusOnGoingView.tip.offline': 'Mất mạng rồi. Thời gian của bạn vẫn an toàn, có mạng lại là được tính',
+  'FocusOnGoingView.tip.failed': 'Bạn đi hơi lâu rồi. Thời gian đã đạt được vẫn an toàn',
   'FocusOnGoingView.tip.restOver': 'Hết giờ nghỉ. Vào hiệp tiếp theo thôi!',
   'FocusOnGoingView.quitFocusPopup.title': 'Kết thúc phiên',
   'FocusOnGoingView.quitFocusPopup.desc': 'Kết thúc phiên tập trung này ở đây nhé?',

@@ -117,6 +117,7 @@ export default {
   'FocusOnGoingView.tip.paused': '已暫停，準備好了再繼續',
   'FocusOnGoingView.tip.full': '正計時最長{stopwatchHours}小時，可以收工了',
   'FocusOnGoingView.tip.offline': '網路斷線了。你的時間很安全，恢復連線後就會計入',
+  'FocusOnGoingView.tip.failed': '離開得有點久。之前專注的時間很安全',
   'FocusOnGoingView.tip.restOver': '休息結束了，開始下一輪吧',
   'FocusOnGoingView.quitFocusPopup.title': '結束專注',
   'FocusOnGoingView.quitFocusPopup.desc': '這次專注就到這裡？',

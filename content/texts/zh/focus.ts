@@ -117,6 +117,7 @@ export default {
   'FocusOnGoingView.tip.paused': '已暂停，准备好了再继续',
   'FocusOnGoingView.tip.full': '正计时最长{stopwatchHours}小时，可以收工了',
   'FocusOnGoingView.tip.offline': '网络断开了。你的时间很安全，恢复联网后就会计入',
+  'FocusOnGoingView.tip.failed': '离开得有点久。之前专注的时间很安全',
   'FocusOnGoingView.tip.restOver': '休息结束了，开始下一轮吧',
   'FocusOnGoingView.quitFocusPopup.title': '结束专注',
   'FocusOnGoingView.quitFocusPopup.desc': '这次专注就到这里？',
