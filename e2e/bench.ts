@@ -5,13 +5,14 @@
  */
 import type { Bench } from '../client/engine/bench/bench';
 import { settleBench } from '../rules/bench';
-import { serverWrite } from '../server/bench';
+import { playerMemory, serverWork } from '../server/bench';
 import { browserBenches, firstScreen, focusFrame, scriptSize } from './bench/app';
 import { manyCampaigns, refresh } from './bench/campaigns';
 import { idleVillage, starts, textures } from './bench/light';
 
 const own: Bench[] = [
-  { name: 'server-write', goal: { atLeast: 0.25 }, run: serverWrite },
+  { name: 'server-work', goal: { atMost: 17 }, run: serverWork },
+  { name: 'player-memory', goal: { atMost: 200 }, run: playerMemory },
   { name: 'settle', goal: { atMost: 50 }, run: async () => settleBench() },
   { name: 'refresh', goal: { atMost: 2 }, run: refresh },
   { name: 'many-campaigns', goal: { atMost: 1000 }, run: manyCampaigns },
@@ -32,10 +33,11 @@ const isWanted = ({ name }: { name: string }) => !wanted.length || wanted.includ
 let missed = 0;
 
 function tell({ name, goal }: Pick<Bench, 'name' | 'goal'>, value: number) {
-  const isMet = 'atMost' in goal ? value <= goal.atMost : value >= goal.atLeast;
-  const aim = 'atMost' in goal ? `at most ${goal.atMost}` : `at least ${goal.atLeast}`;
+  const isMet = value <= goal.atMost;
   if (!isMet) missed++;
-  console.log(`${name.padEnd(16)} ${value.toPrecision(3).padStart(8)}   ${aim}${isMet ? '' : '   MISSED'}`);
+  console.log(
+    `${name.padEnd(16)} ${value.toPrecision(3).padStart(8)}   at most ${goal.atMost}${isMet ? '' : '   MISSED'}`,
+  );
 }
 
 for (const bench of own.filter(isWanted)) tell(bench, await bench.run());

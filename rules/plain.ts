@@ -3,9 +3,15 @@ import type { ICampaign } from './campaign';
 import { clone, isSame } from './merge';
 import type { Realm } from './realm';
 
+/** A draft as it stands now, to be read only: drafts themselves are read many times slower. */
+export function readPlainly<Value>(value: Value): Value;
+export function readPlainly(value: unknown) {
+  return isDraft(value) ? current(value) : value;
+}
+
 /**
- * Runs a long calculation on a plain copy of the campaign, since drafts are read many times slower. What has changed is
- * written back in place, so that whoever holds a cell or a member goes on with the same one.
+ * Runs a long calculation on a plain copy of the campaign. What has changed is written back in place, so that whoever
+ * holds a cell or a member goes on with the same one.
  */
 export function workPlainly(realm: Realm, work: (realm: Realm) => void) {
   const { campaign, players } = realm;
@@ -14,10 +20,22 @@ export function workPlainly(realm: Realm, work: (realm: Realm) => void) {
     return;
   }
   const before: ICampaign = current(campaign);
-  const after = clone(before);
-  const entries = Object.entries(players).map(([id, player]) => [id, isDraft(player) ? current(player) : player]);
+  const map = { ...before.map };
+  const after = { ...clone({ ...before, map: {} }), map: copyWhenAsked(before.map, map) };
+  const entries = Object.entries(players).map(([id, player]) => [id, readPlainly(player)]);
   work({ ...realm, campaign: after, players: Object.fromEntries(entries) });
-  writeChanges(campaign, before, after);
+  writeChanges(campaign, before, { ...after, map });
+}
+
+/** A map has hundreds of cells, and most work is about a few: each is copied when it is first asked for. */
+function copyWhenAsked<Cell>(originals: Record<string, Cell>, copies: Record<string, Cell>) {
+  return new Proxy(copies, {
+    get(_, id: string) {
+      const original = originals[id];
+      if (original && copies[id] === original) copies[id] = clone(original);
+      return copies[id];
+    },
+  });
 }
 
 const isRecord = (value: unknown): value is object =>

@@ -6,7 +6,7 @@ import { startWaitingLand } from './auto';
 import type { ICampaignMember, ISystemMember } from './campaign';
 import { earn, earnAhead, getEarning, getPopulationAt, getProductionAt } from './earning';
 import { getFareBuffs } from './fare';
-import { workPlainly } from './plain';
+import { readPlainly, workPlainly } from './plain';
 import { CampaignQuestCondition, countQuests, getEarners, getOpenGoals } from './quest';
 import { getSiteTime, type Realm } from './realm';
 import { finishBuild, finishClaim, refreshAll, startWaitingBuilds } from './site';
@@ -23,6 +23,8 @@ interface Passage {
   earns: boolean;
   /** Claims and constructions go on. */
   builds: boolean;
+  /** Something may wait for its turn. To look for it costs a copy of the whole map. */
+  waits: boolean;
   /** The campaign's own clock moves too. */
   shared: boolean;
   /** Sets the clocks. */
@@ -30,10 +32,11 @@ interface Passage {
 }
 
 export function settle(realm: Realm) {
-  workPlainly(realm, settlePlain);
+  const waits = Object.values(readPlainly(realm.campaign).map).some((cell) => cell.preBuildTimestamp);
+  workPlainly(realm, (plain) => settlePlain(plain, waits));
 }
 
-function settlePlain(realm: Realm) {
+function settlePlain(realm: Realm, waits: boolean) {
   const { campaign, book, now } = realm;
   const focus = book.edition === 'focus';
   if (focus) Object.assign(campaign, { processTime: now - campaign.createdAt, checkTime: now, timeLapseRate: 1 });
@@ -42,6 +45,7 @@ function settlePlain(realm: Realm) {
     members: Object.values(campaign.member),
     earns: !focus || campaign.manualCollect,
     builds: !focus,
+    waits,
     shared: true,
     moveTo: (time: number) => {
       clock.now = time;
@@ -73,6 +77,7 @@ function advance(realm: Realm, shortId: string, duration: number) {
     members: [member],
     earns: !campaign.manualCollect,
     builds: true,
+    waits: true,
     shared: false,
     moveTo: (time: number) => {
       member.processTime = time - member.joinedAt;
@@ -173,7 +178,7 @@ function getGoalReached({ campaign, book }: Realm, moving: ISystemMember[], type
     goal < Number.POSITIVE_INFINITY && members.reduce((sum, member) => sum + gained(member, time), 0) >= goal;
 }
 
-function finishDue(realm: Realm, { members, builds, shared }: Passage, time: number) {
+function finishDue(realm: Realm, { members, builds, waits, shared }: Passage, time: number) {
   const { campaign } = realm;
   if (shared && campaign.timeJumpExpiredAt && campaign.timeJumpExpiredAt * 1000 <= time) {
     campaign.timeJumpExpiredAt = 0;
@@ -182,7 +187,7 @@ function finishDue(realm: Realm, { members, builds, shared }: Passage, time: num
   for (const member of builds ? members : []) {
     for (const id of member.claimQueue) if (isDue(campaign.map[id]?.claimEndTime)) finishClaim(realm, id);
     for (const id of member.buildQueue) if (isDue(campaign.map[id]?.buildEndTime)) finishBuild(realm, id);
-    startWaiting(realm, member);
+    if (waits) startWaiting(realm, member);
   }
   for (const member of members) {
     if (getFareChange(realm, member)(Number.NEGATIVE_INFINITY)) refreshMember(realm, member.shortId);

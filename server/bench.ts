@@ -1,10 +1,13 @@
-/** How much of the disk's pace is left when a durable request does the work of the game. */
+/** What a grown player costs the server: the work of its thread, and its memory. */
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { performance } from 'node:perf_hooks';
 import { fileURLToPath } from 'node:url';
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import fastify from 'fastify';
 import { open } from 'lmdb';
 import { isOperateCell } from '../rules/cell';
@@ -15,33 +18,66 @@ import { inCampaign } from './in-campaign';
 import type { Load } from './load';
 import { play } from './play';
 
-const CLIENTS = 16;
+const PLAYERS = 16;
 const CARDS = 300;
 const BUILDINGS = 60;
+/** Milliseconds of the game between two requests of a player: he looks, and then taps. */
+const BETWEEN = 5000;
 const MILLISECONDS = 700;
-/** The disk's pace changes by the second, so the two take turns. */
+/** Others use the machine too, so the two take turns. */
 const ROUNDS = 9;
 /** A map of 169 cells. */
 const LARGE = { 1: '102', 2: '201', 4: '401', 5: '501', 6: '602', 7: 2 };
 
-/** Requests a second, as a share of what a bare route with one durable write reaches. */
-export async function serverWrite() {
-  const folder = mkdtempSync(join(tmpdir(), 'quillmoor-'));
-  const game = await town(join(folder, 'game'));
-  const bare = await bareRoute(join(folder, 'bare'));
-  const shares: number[] = [];
-  for (let round = 0; round < ROUNDS; round++) shares.push((await pace(game.load)) / (await pace(bare.load)));
+const folder = mkdtempSync(join(tmpdir(), 'quillmoor-'));
+process.once('exit', () => rmSync(folder, { recursive: true }));
+
+/**
+ * How long the server's thread is at work for a request that comes some seconds after the player's last one: so many
+ * times as long as for a bare route with one durable write.
+ */
+export async function serverWork() {
+  const { game, clients } = await town('work');
+  game.server.server.on('request', () => {
+    game.time += BETWEEN / PLAYERS;
+  });
+  const grown = { address: await game.listen(), clients };
+  const bare = await bareRoute();
+  const ratios: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) ratios.push((await workFor(grown)) / (await workFor(bare.load)));
   await game.stop();
   await bare.stop();
-  rmSync(folder, { recursive: true });
-  return shares.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)] ?? 0;
+  return ratios.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)] ?? 0;
+}
+
+/** Kilobytes that a player takes while he is online. */
+export async function playerMemory() {
+  const { game, clients } = await town('memory');
+  await game.restart();
+  setFlagsFromString('--expose-gc');
+  const collect = runInNewContext('gc');
+  async function getHeap(players: Load['clients']) {
+    for (const { token, url, bodies } of players) {
+      let mark = '';
+      for (const body of [...bodies, ...bodies]) {
+        game.time += BETWEEN;
+        ({ mark = '' } = await game.inject(url, body, { token, mark }));
+      }
+    }
+    collect();
+    return process.memoryUsage().heapUsed / 1024;
+  }
+  const first = await getHeap(clients.splice(0, PLAYERS / 2)); // with all that does not grow with their number
+  const all = await getHeap(clients);
+  await game.stop();
+  return (all - first) / clients.length;
 }
 
 /** Players with towns of a full-grown size, who lock and unlock cards that stand on the map. */
-async function town(folder: string) {
-  const game = play({ folder });
+async function town(name: string) {
+  const game = play({ folder: join(folder, name) });
   const clients: Load['clients'] = [];
-  for (let i = 0; i < CLIENTS; i++) {
+  for (let i = 0; i < PLAYERS; i++) {
     const player = await game.veteran();
     await player.finishCampaign();
     await player.post('/campaign/create', { setting: LARGE });
@@ -61,26 +97,18 @@ async function town(folder: string) {
     clients.push({ token: player.token, url: '/campaignBuilding/setLock', bodies });
   }
   game.time += 86_400_000; // all is built
-  const address = await game.listen();
-  const clock = setInterval(() => {
-    game.time += 100;
-  }, 100);
-  const stop = () => {
-    clearInterval(clock);
-    return game.stop();
-  };
-  return { load: { address, clients }, stop };
+  return { game, clients };
 }
 
-async function bareRoute(folder: string) {
-  const db = open({ path: folder, encoding: 'json', overlappingSync: false });
+async function bareRoute() {
+  const db = open({ path: join(folder, 'bare'), encoding: 'json', overlappingSync: false });
   const app = fastify();
   app.post('/write', async ({ body }) => {
     await db.put('row', body);
     return { isSuccess: true };
   });
   const address = await app.listen({ host: '127.0.0.1', port: 0 });
-  const clients = Array.from({ length: CLIENTS }, (_, n) => ({ token: '', url: '/write', bodies: [{ n }] }));
+  const clients = Array.from({ length: PLAYERS }, (_, n) => ({ token: '', url: '/write', bodies: [{ n }] }));
   const stop = async () => {
     await app.close();
     await db.close();
@@ -88,10 +116,11 @@ async function bareRoute(folder: string) {
   return { load: { address, clients }, stop };
 }
 
-/** Requests a second. */
-async function pace(load: Omit<Load, 'milliseconds'>) {
+/** Milliseconds of the thread for each request. */
+async function workFor(load: Omit<Load, 'milliseconds'>) {
   const clients = fork(fileURLToPath(new URL('./load.ts', import.meta.url)), { execArgv: ['--import', 'tsx'] });
+  const start = performance.eventLoopUtilization();
   clients.send({ ...load, milliseconds: MILLISECONDS });
-  const [result] = await once(clients, 'message');
-  return Number(result);
+  const [answered] = await once(clients, 'message');
+  return performance.eventLoopUtilization(start).active / Number(answered);
 }

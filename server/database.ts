@@ -1,9 +1,10 @@
 /** Keeps everything in a database that speaks PostgreSQL's protocol. Any number of servers may share it. */
-import { freeze } from 'immer';
+
 import postgres from 'postgres';
 import type { Edition } from '../content/tables/read';
 import { isFields } from './differences';
 import { bringUpToDate } from './fresh';
+import { frozen } from './frozen';
 import { Recent } from './recent';
 import type { Rows, Table } from './state';
 import { getChanges, type Store, Unreachable, VERSION, type View } from './store';
@@ -153,7 +154,7 @@ export class Database implements Store {
     if (!value) return known.row;
     const row = JSON.parse(value);
     if (isFields(row)) bringUpToDate(this.edition, table, row, upgrades, this.upgrades);
-    known.row = freeze(row, true);
+    known.row = frozen(row);
     known.value = null;
     return known.row;
   }

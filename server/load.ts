@@ -24,7 +24,7 @@ process.once('message', async ({ address, milliseconds, clients }: Load) => {
   });
   await Promise.all(busy);
   agent.destroy();
-  process.send?.((answered * 1000) / milliseconds);
+  process.send?.(answered);
   process.disconnect();
 });
 

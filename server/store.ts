@@ -1,9 +1,9 @@
-import { freeze } from 'immer';
 import { type Database, open } from 'lmdb';
 import type { Edition } from '../content/tables/read';
 import { tellDamage } from './copies';
 import { type Differ, differences, type Fields, fieldsOf, isFields } from './differences';
 import { bringUpToDate } from './fresh';
+import { frozen } from './frozen';
 import { endBy, endByDisk } from './misfortune';
 import { Recent } from './recent';
 import type { Rows, Table, World } from './state';
@@ -143,7 +143,7 @@ export class FileStore implements Store, View {
   }
 
   private read(table: Table, key: string): Rows[Table] | undefined {
-    const row = freeze(table === 'links' ? this.look((db) => db.get(key)) : this.readParts(table, key), true);
+    const row = frozen(table === 'links' ? this.look((db) => db.get(key)) : this.readParts(table, key));
     if (row) this.rows.set(key, row);
     return row;
   }

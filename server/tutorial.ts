@@ -4,6 +4,7 @@ import { current } from 'immer';
 import { CellCategory, getCellCategory, isFreePlot } from '../rules/cell';
 import { ItemType, parseItemModels } from '../rules/items';
 import { type ITutorialQuest, TutorialQuestState } from '../rules/member';
+import { readPlainly } from '../rules/plain';
 import { BUILDINGS_BEGUN, TutorialQuestCondition as Counts, getBuildingCounts, getCount } from '../rules/tutorial';
 import { setCount } from './deeds';
 import { grant } from './grant';
@@ -40,7 +41,7 @@ export function checkTutorial(state: State) {
 /** On a full map nothing more can be built, and a newcomer cannot take anything down: he would never get away. */
 function isImpossible(counter: Counts, { campaign, own, member, tables, id, edition }: State) {
   if (!getBuildingCounts(counter)) return false;
-  const lands = Object.values(campaign.map);
+  const lands = Object.values(readPlainly(campaign.map));
   if (lands.some((land) => isFreePlot(land, id, tables))) return false;
   if (edition === 'focus' && !member.campaignClearTimes) return true; // he focuses only when asked: no land will come
   if (own.buildQueue.length || own.claimQueue.length) return false;

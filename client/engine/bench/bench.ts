@@ -3,7 +3,7 @@ import { stage } from '../stage';
 /** Something measured in a browser, and how good it has to be. */
 export interface Bench {
   name: string;
-  goal: { atMost: number } | { atLeast: number };
+  goal: { atMost: number };
   run(): Promise<number>;
 }
 
