@@ -1,5 +1,4 @@
 /** Keeps everything in a database that speaks PostgreSQL's protocol. Any number of servers may share it. */
-
 import postgres from 'postgres';
 import type { Edition } from '../content/tables/read';
 import { isFields } from './differences';
