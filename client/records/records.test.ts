@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { names } from '../../content/art/pictures';
+import type { IActivity } from '../../rules/member';
 import { EventName } from '../core/EventName';
 import { PageID } from '../core/PageID';
 import { StorageItemKey } from '../core/StorageItemKey';
@@ -67,9 +68,11 @@ it('tells once of a streak that has changed, and on a return only of a lost one'
     features: records,
     pages: [PageID.TrainingPlanStreakView],
   });
-  const reach = async (streakWeek: number, onlyLost = false) => {
+  const sunday: IActivity = { type: 'focusSolo', status: 'SUCCESS', start: '', duration: 1800, easyMode: true };
+  const reach = async (streakWeek: number, onlyLost = false, currentActivity: IActivity | null = null) => {
     await client.change(({ member }) => {
       if (member.trainingPlan) member.trainingPlan.streakWeek = streakWeek;
+      member.currentActivity = currentActivity;
     });
     await client.login();
     TrainingPlanController.checkStreakWeekChange(onlyLost);
@@ -77,8 +80,10 @@ it('tells once of a streak that has changed, and on a return only of a lost one'
     vlt.ui.close(PageID.TrainingPlanStreakView);
     return isTold;
   };
-  const told = [await reach(2), await reach(3, true), await reach(3), await reach(3), await reach(0, true)];
-  expect(told).toEqual([false, false, true, false, true]);
+  const told = [await reach(2), await reach(3, true), await reach(3), await reach(3)];
+  expect(told).toEqual([false, false, true, false]);
+  expect(await reach(0, true, sunday)).toBe(false); // what waits to be claimed may save the week
+  expect(await reach(0, true)).toBe(true);
   expect(vlt.storage.getNumber(StorageItemKey.TRAINING_PLAN_STREAK_CACHE)).toBe(0);
   await client.game.stop();
 });
