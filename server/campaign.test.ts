@@ -225,6 +225,11 @@ describe('villager requests', () => {
     expect(await anna.post('/campaignCamp/completeNpcQuest', { index: 9 })).toMatchObject(
       refused('noSuchVillagerQuest'),
     );
+
+    const asked = structuredClone(anna.own.npcQuest?.quest);
+    await anna.change((state) => grant(state, [population(5), development(2500)]));
+    await anna.post('/campaignCamp/level'); // it promises another one
+    expect(anna.own.npcQuest?.quest).toMatchObject({ ...asked, 3: { claimed: false } });
   });
 });
 

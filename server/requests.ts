@@ -7,22 +7,25 @@ import { isQuestGroupClear } from '../rules/quest';
 import { between, pickWeighted } from '../rules/random';
 import type { State } from './state';
 
-/** One request for each place that the camp offers, each from another row. */
-export function drawRequests(state: State): Record<string, INPCQuest> {
+/** One request for each place that the camp offers, each from another row. Places with one of the `known` keep it. */
+export function drawRequests(state: State, known: Record<string, INPCQuest> = {}): Record<string, INPCQuest> {
   const { tables, campaign, own, member, random } = state;
   const places = tables.TownHall.get(String(own.camp.level))?.NPCQuestLimit ?? 0;
   const count = places + getSpecialAttributeValue(own, AttributeType.NPC_QUEST_COUNT, tables);
   const level = getCultureLevel(getCulture(member), tables);
   const cleared = Object.values(campaign.quest).filter(isQuestGroupClear).length;
+  const asked = new Set(Object.values(known).map(({ id }) => id));
   const rows = [...tables.NPCQuest.values()].filter(
     (row) =>
+      !asked.has(row.NPCQuestID) &&
       Number(row.Age) <= Number(campaign.age) &&
       row.CivilizationLevel <= level &&
       row.StageQuestGroupNumLimit <= cleared &&
       row.MaterialID.every((id) => isMade(state, id)),
   );
-  const quests: Record<string, INPCQuest> = {};
+  const quests = { ...known };
   for (let slot = 0; slot < count; slot++) {
+    if (quests[slot]) continue;
     const row = pickWeighted(rows, (one) => one.Weight, random);
     if (!row) break;
     rows.splice(rows.indexOf(row), 1);

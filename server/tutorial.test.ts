@@ -135,6 +135,24 @@ it.each([
   expect(player.member.tutorialQuest.state).toBe(TutorialQuestState.ACHIEVED);
 });
 
+it('goes on showing what is true once a quest is achieved, and it stays achieved', async () => {
+  const anna = await newcomer();
+  const count = async (lands: number) => {
+    await anna.change(({ own }) => {
+      own.landProgress = lands;
+    });
+    const { state, statistics } = anna.member.tutorialQuest;
+    return [state, getCount(statistics, Counts.LAND_PROGRESS)];
+  };
+  await anna.change(({ member }) => {
+    member.tutorialQuest = { questId: '105', state: TutorialQuestState.PROCESSING, statistics: [] };
+  });
+  expect(await count(20)).toEqual([TutorialQuestState.ACHIEVED, 20]);
+  expect(await count(22)).toEqual([TutorialQuestState.ACHIEVED, 22]);
+  const [, goal] = await count(0);
+  expect(goal).toBeGreaterThan(0);
+});
+
 it('begins to count anew in a new land', async () => {
   const player = await newcomer();
   await reach(player, '131');

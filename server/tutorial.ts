@@ -15,7 +15,7 @@ import type { State } from './state';
 export const MIRRORS: Partial<Record<Counts, (state: State) => number>> = {
   [Counts.LAND_PROGRESS]: ({ own }) => own.landProgress,
   [Counts.BUILDING_LEVEL]: ({ member }) =>
-    Math.max(...Object.values(current(member.building)).map((card) => card.level)),
+    Math.max(0, ...Object.values(current(member.building)).map((card) => card.level)),
   [Counts.STAGE_QUEST_GROUP_CLEAR_COUNT]: ({ own }) => Object.keys(own.questReward).length,
 };
 /** These are never counted anew. */
@@ -29,13 +29,15 @@ const isLasting = (counter: Counts) => MIRRORS[counter] !== undefined || LIFELON
 export function checkTutorial(state: State) {
   const quest = state.member.tutorialQuest;
   const row = state.tables.TutorialQuest.get(quest.questId);
-  if (!row || quest.state !== TutorialQuestState.PROCESSING) return;
-  const { statistics } = quest;
+  if (!row || quest.state === TutorialQuestState.CLAIMED) return;
+  const isAchieved = quest.state === TutorialQuestState.ACHIEVED;
   const counter = row.ObjectiveType;
-  const value = MIRRORS[counter]?.(state) ?? getCount(statistics, counter);
-  if (value !== getCount(statistics, counter)) setCount(quest, counter, value);
-  const isReached = value >= (row.ObjectiveParameterA[0] ?? 0);
-  if (isReached || isImpossible(counter, state)) quest.state = TutorialQuestState.ACHIEVED;
+  const goal = row.ObjectiveParameterA[0] ?? 0;
+  const count = getCount(quest.statistics, counter);
+  const mirrored = MIRRORS[counter]?.(state) ?? count;
+  const value = isAchieved ? Math.max(Math.min(count, goal), mirrored) : mirrored; // it stays achieved in a new land
+  if (value !== count) setCount(quest, counter, value);
+  if (!isAchieved && (value >= goal || isImpossible(counter, state))) quest.state = TutorialQuestState.ACHIEVED;
 }
 
 /** On a full map nothing more can be built, and a newcomer cannot take anything down: he would never get away. */

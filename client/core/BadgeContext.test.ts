@@ -45,8 +45,10 @@ it('lights what a new player has not seen, and remembers across a restart what t
 it('asks the features that are there', () => {
   pretend({
     PassController: { isPassAvailable: () => true, canClaimRewards: () => false, canClaimQuests: () => true },
+    CampaignCampController: { taskBadge: true },
   });
   BadgeContext.init();
+  expect(BadgeContext.getBadgeState(BadgeType.Camp_Task)).toBe(true);
   expect(BadgeContext.getBadgeState(BadgeType.MainUI_Pass)).toBe(true);
   pretend({ PassController: { isPassAvailable: () => false } });
   BadgeContext.updatePassBadge();

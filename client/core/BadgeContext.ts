@@ -44,6 +44,7 @@ export class BadgeContext {
     BadgeContext.updateBookBadge();
     BadgeContext.updateMilestoneBadge();
     BadgeContext.updateTrainingPlanBadge();
+    if (features.CampaignCampController.taskBadge) BadgeContext.updateBadgeState(BadgeType.Camp_Task, true);
 
     // The buttons stand already: they have not heard of the states that were stored.
     for (const type of persistent) if (BadgeContext.getBadgeState(type)) vlt.event.emit(EventName.BADGE_UPDATE, type);

@@ -9,6 +9,7 @@ type Parts = { [Name in keyof Features]?: Partial<Features[Name]> };
 
 /** Where no answer would be none that the caller knows. */
 const answers: Parts = {
+  CampaignCampController: { taskBadge: false },
   CampaignWonderController: { isAllRewardsClaimed: () => true },
   CardPackController: { getCacheNewList: () => [] },
   DenyWords: { china: [], worldwide: [] },

@@ -46,7 +46,8 @@ const partings = new Map<RegExp, Map<string, Part[]>>();
 /** The face swallows the dot of "fi" with its ligatures; a joiner keeps the letters apart. */
 export const written = (words: string) => words.replaceAll(SOFT, '').replace(/f(?=[fil])/g, 'f\u200c');
 /** What is seen of the end of a line. */
-export const ended = (line: string) => (line.endsWith(SOFT) ? `${line}-` : line.trimEnd());
+export const ended = (line: string) =>
+  line.endsWith(SOFT) && !line.endsWith(`-${SOFT}`) ? `${line}-` : line.trimEnd();
 
 /** Widths grow with the size, so each text is measured once. */
 export function widthOf(words: string, size: number) {

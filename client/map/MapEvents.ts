@@ -8,6 +8,7 @@ import { AppContext } from '../core/AppContext';
 import { type CollectedResource, EventName } from '../core/EventName';
 import { features } from '../core/Features';
 import { GameContext } from '../core/GameContext';
+import { PageID } from '../core/PageID';
 import { PageEvent } from '../core/PageManager';
 import { Node } from '../engine/node';
 import type { Place } from '../engine/space';
@@ -215,7 +216,7 @@ export class MapEvents extends Node {
     const { camera, zoomAvailable } = this.page;
     const place = cell.GridPosition;
     const zoom = zoomAvailable ? camera.getPreferenceZoomRatio() : undefined;
-    const arrived = showOperation ? () => cell.onCellClick() : undefined;
+    const arrived = showOperation ? () => vlt.ui.open(PageID.BuildingOperationView, cell) : undefined;
     camera.display(zoom, place, camera.getTargetPositionRatio(place), 0.5, true, arrived);
   }
 

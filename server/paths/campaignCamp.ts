@@ -24,6 +24,7 @@ export const campaignCamp: Record<string, Path> = {
     spend(state, parseItemModels(row.UpgradeCostType, row.UpgradeCostID, row.UpgradeCostNum));
     own.camp.level += 1;
     inCampaign(state, (realm) => refreshMember(realm, state.id));
+    if (own.npcQuest) own.npcQuest.quest = drawRequests(state, own.npcQuest.quest); // for the place that was promised
   }),
 
   '/campaignCamp/getNpcQuest': post({}, (state) => {

@@ -140,13 +140,22 @@ export class BagBuildingView extends BaseView {
     this.openAt(this.list.itemViewModels.indexOf(vm));
   }
   private openAt(index: number) {
-    const cards = this.list.itemViewModels;
-    const pageIndex = Math.max(0, Math.min(cards.length - 1, index));
-    const building = cards[pageIndex]?.building;
+    const { list } = this;
+    const cards = list.itemViewModels;
+    const building = cards[Math.max(0, Math.min(cards.length - 1, index))]?.building;
     if (!building) return;
-    const onSwitch = (next: number) => this.openAt(next);
-    const args = { building, fromBag: true, pageIndex, pageCount: cards.length, onSwitch };
-    vlt.ui.open(PageID.BuildingDetailPage, args);
+    vlt.ui.open(PageID.BuildingDetailPage, {
+      building,
+      fromBag: true,
+      /** Stars give it another place while the page is open. */
+      get pageIndex() {
+        return list.itemViewModels.findIndex((vm) => vm.building.id === building.id);
+      },
+      get pageCount() {
+        return list.itemViewModels.length;
+      },
+      onSwitch: (next: number) => this.openAt(next),
+    });
   }
 }
 

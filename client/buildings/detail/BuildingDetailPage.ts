@@ -118,7 +118,7 @@ export class BuildingDetailPage extends AlertPage {
   }
 
   override onEnter(model: BuildingDetailPageModel) {
-    this.model = { ...model }; // by it, a late answer knows whether the page still shows its card
+    this.model = Object.create(model) as typeof model; // by it, a late answer knows whether the page still shows its card
     this.taps = 0;
     const stored = vlt.storage.get(StorageItemKey.BUILDING_UPGRADE_OPTION) ?? '';
     this.upgradeOption = isOption(stored) ? stored : BuildingUpgradeOption.ONE;

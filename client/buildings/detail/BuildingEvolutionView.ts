@@ -219,9 +219,9 @@ export class BuildingEvolutionView extends BaseView {
     if (isSuccess) {
       BuildingController.refreshBuildingModel(building);
       BuildingController.buildingUpgraded = true;
-      this.showSuccess(building);
     } else vlt.ui.close(PageID.BuildingDetailPage);
-    vlt.event.emit(EventName.BAG_BUILDING_CHANGED);
+    vlt.event.emit(EventName.BAG_BUILDING_CHANGED); // the card has another place among the others now
+    if (isSuccess) this.showSuccess(building);
   }
 
   private showSuccess(building: BuildingModel) {

@@ -27,6 +27,9 @@ const { PRE_CLAIM, IN_CLAIM, PRE_BUILD, IN_BUILD, BUILT } = CampaignCellState;
 const WIDTH = 420;
 const INNER = 372;
 const ICON = 44;
+/** The name juts out so far above the sign, and the tip below it. */
+const NAME = 30;
+const TIP = 22;
 
 /** Tells what stands or rises on a cell: its name, how far it is, what it earns and what helps it. */
 export class OperationSign extends Box {
@@ -50,9 +53,9 @@ export class OperationSign extends Box {
         { height: 60, maxWidth: 380, paddingHorizontal: 22, paddingBottom: 6, back: `ui/nameplate-${rank}` },
         label(building.name, { look: 'title' }),
       );
-      this.add(row({ top: -30, left: 0, right: 0, justifyContent: 'center' }, name));
+      this.add(row({ top: -NAME, left: 0, right: 0, justifyContent: 'center' }, name));
     }
-    this.add(picture('ui/bubble-tip', { bottom: -22, left: WIDTH / 2 - 26 }));
+    this.add(picture('ui/bubble-tip', { bottom: -TIP, left: WIDTH / 2 - 26 }));
   }
 
   private contentFor(cell: CampaignCellModel, building: BuildingModel | null): Piece[] {
@@ -84,7 +87,7 @@ export class OperationSign extends Box {
   };
 
   protected override onResize(width: number, height: number) {
-    touchArea(this, width, height); // a finger on it is not on the map
+    touchArea(this, width, height + 2 * TIP, NAME - TIP); // a finger on it is not on the map
   }
 }
 

@@ -4,6 +4,7 @@ import { label } from '../../engine/label';
 import { MovingPicture } from '../../engine/movingPicture';
 import { picture } from '../../engine/picture';
 import type { Place } from '../../engine/space';
+import { touchArea } from '../../engine/touch';
 import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
 import { isBroad } from '../../framework/look/frames';
@@ -66,9 +67,18 @@ export function getStop(index: number, width: number): Place {
 }
 export const getPathLength = (stops: number, width: number) => getStop(stops - 1, width).y + HEIGHT + WAVE;
 
+/** The guide points at its window, but the whole stop takes the finger: gift, name and level too. */
+class StopButton extends BaseButton {
+  override resize(width: number, height: number) {
+    super.resize(width, height);
+    const below = HEIGHT - EYE;
+    touchArea(this, WIDTH, 2 * below, EYE - below);
+  }
+}
+
 export class MilestoneItemView extends ListViewItemView<MilestoneItemViewModel> {
   private readonly window = picture('', { width: WINDOW, height: WINDOW });
-  readonly btn = new BaseButton(
+  readonly btn = new StopButton(
     { name: 'btn', width: WINDOW, height: WINDOW, marginTop: EYE - WINDOW / 2 },
     this.window,
   );
@@ -115,6 +125,7 @@ export class MilestoneItemView extends ListViewItemView<MilestoneItemViewModel> 
     );
     const signs = [this.level, this.opens, this.gift, this.priceNode];
     this.add(this.stones, this.glow, this.left, this.right, this.btn, signs, name);
+    for (const one of [...signs, name]) one.eventMode = 'none'; // they lie over the button
     this.btn.addClickListener(
       () => this.vm?.milestoneId && vlt.ui.open(PageID.MilestoneDetailView, this.vm.milestoneId),
     );

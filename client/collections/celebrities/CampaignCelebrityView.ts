@@ -220,6 +220,7 @@ export class CampaignCelebrityView extends AlertPage {
   private async activate() {
     const isFirst = !GameContext.getCampaign()?.hasCelebrityActivated();
     if (this.restUntil) return GameContext.showTips(i18n.t('CampaignCelebrityView.tip.waitReplaceCD'));
+    if (!isFirst && !this.activateBtn.getCurrency()) return this.showActivate(); // he has yet to see the price
     if (!this.activateBtn.IsActive) return GameContext.showTips(i18n.t('Currency.tip.notEnough.gem'));
     const { isSuccess } = await CelebrityController.activate(this.selectedId);
     if (isSuccess && isFirst) CelebrityController.refreshCelebrityBadgeState();

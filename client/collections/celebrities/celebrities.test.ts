@@ -76,6 +76,8 @@ it('one is invited in the book, then called into the town; the next one has to w
   await screen.tap(inside(town, 'activateBtn'));
   expect(screen.said).toBe('CampaignCelebrityView.tip.waitReplaceCD');
   screen.client.skip(24 * 3600 + 1);
+  await screen.tap(inside(town, 'activateBtn')); // whoever waited for this moment first sees the price
+  expect(GameContext.getCampaign()?.getActivatedCelebrity()).toBe('1001');
   await screen.tap(inside(town, 'activateBtn'));
   expect(GameContext.getCampaign()?.getActivatedCelebrity()).toBe('1002');
   town.destroy();

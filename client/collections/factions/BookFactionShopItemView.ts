@@ -21,15 +21,17 @@ export interface BookFactionShopItemViewModel {
   onClick(vm: BookFactionShopItemViewModel): void;
 }
 
+const WIDTH = 140;
+
 /** Something that friends may buy. */
 export class BookFactionShopItemView extends ListViewItemView<BookFactionShopItemViewModel> {
   private readonly goods = new CommonItemView(130);
   private readonly sign = picture('', { width: 34, height: 34 });
   private readonly price = label('', { size: 'note', look: 'title', align: 'center' });
   private readonly btn = new BaseButton(
-    { gap: 6 },
+    { gap: 6, width: WIDTH, alignItems: 'center' },
     this.goods,
-    row({ height: 42, width: 130, gap: 6, paddingHorizontal: 4, ...middle, back: 'ui/glass' }, this.sign, this.price),
+    row({ height: 42, width: WIDTH, gap: 6, paddingHorizontal: 4, ...middle, back: 'ui/glass' }, this.sign, this.price),
   ).addClickListener(() => this.vm?.onClick(this.vm));
 
   constructor() {
@@ -43,7 +45,6 @@ export class BookFactionShopItemView extends ListViewItemView<BookFactionShopIte
     const icon = ItemController.getItemIcon(type, id, true);
     this.sign.active = !soldOut;
     this.sign.path = icon ? ItemController.getItemIconPath(type, id) + icon : '';
-    this.price.restyle({ size: soldOut ? 20 : 'note' });
     this.price.string = soldOut
       ? i18n.t('BookFactionDetailView.label.empty')
       : ItemController.getItemValue(value, type);

@@ -8,6 +8,7 @@ import { PageID } from '../../core/PageID';
 import { isPageRegistered } from '../../core/PageRegistry';
 import { column, row } from '../../engine/box';
 import { label } from '../../engine/label';
+import { SOFT } from '../../engine/measure';
 import { picture } from '../../engine/picture';
 import { richText } from '../../engine/richText';
 import { BaseButton } from '../../framework/BaseButton';
@@ -48,7 +49,7 @@ class CityView extends ListViewItemView<City> {
 
   protected override showItem({ name, icon, isFound }: City) {
     this.view.path = ResPath.TexSettlement + icon;
-    this.nameLabel.string = name;
+    this.nameLabel.string = name.replaceAll('-', `-${SOFT}`); // long names may go on below
     this.btn.alpha = isFound ? 1 : 0.7;
   }
 }
@@ -69,7 +70,7 @@ export class FactionCitiesView extends BaseView {
   );
   private readonly list = new SuperLayout<City, CityView>(() => new CityView(), {
     cellHeight: CELL,
-    columns: 4,
+    columns: 3,
     gap: 10,
     fade: colours.sunk,
   });

@@ -19,19 +19,22 @@ import { ResPath } from '../../toolkit/ResPath';
 import { BookFactionShopItemView, type BookFactionShopItemViewModel } from './BookFactionShopItemView';
 import { FactionController } from './FactionController';
 
+/** So far the sign of portraits and clothes juts out of its cell. */
+const RIM = 14;
+
 /** What a people sells to its friends: the better the ties, the more. */
 export class FactionShopView extends BaseView {
   private factionId = '';
   private readonly list = new ListViewCtrl<BookFactionShopItemViewModel, BookFactionShopItemView>(
     () => new BookFactionShopItemView(),
-    { flexDirection: 'row', flexWrap: 'wrap', gap: 14 },
+    { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   );
   private readonly menu = new FilterMenuView(FilterType.FactionFavor);
   private readonly menuLine = row({ flexShrink: 0 }, this.menu);
 
   constructor() {
     super({ ...rest, gap: GAP });
-    this.add(new ScrollView({ flexGrow: 1 }, this.list), this.menuLine);
+    this.add(new ScrollView({ flexGrow: 1, paddingTop: RIM }, this.list), this.menuLine);
   }
 
   protected override addListeners() {

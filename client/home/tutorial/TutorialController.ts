@@ -119,7 +119,8 @@ export class TutorialController {
     TutorialController.current = step;
     if (!step) return vlt.ui.close(PageID.TutorialPage);
     vlt.ui.open(PageID.TutorialPage, step);
-    questModel.checkStopTutorial(step.tutorialId);
+    const { tutorialId, row, kind } = step;
+    if (!kind.isDetour?.({ row, quest: questModel })) questModel.checkStopTutorial(tutorialId);
     questModel.tellAgain(step.kind.tellsAgain ?? []);
   }
 

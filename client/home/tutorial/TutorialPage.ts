@@ -76,7 +76,9 @@ export class TutorialPage extends BasePage {
     this.eventMode = kind.isTold ? 'static' : 'passive';
     this.hand.active = row.DisplayFocus === 1 && target !== undefined && target !== CampaignManager.Page;
     if (this.hand.active) this.beckon();
-    const isPlain = this.hand.active && !kind.isTold && !kind.getAmount;
+    const quest = TutorialController.QuestModel;
+    const hasOtherWords = quest && kind.getTextKey?.({ row, quest }) !== undefined;
+    const isPlain = this.hand.active && !kind.isTold && !kind.getAmount && !hasOtherWords;
     if (!isSaid) this.isExplained = !isPlain || isNewLesson(step.tutorialId);
     const isBright = kind.isBright || TutorialConst.FREE_CHOICE_IDS.includes(step.tutorialId);
     this.spotlight.active = this.isExplained && target !== undefined && !isLand(target) && !isBright;

@@ -293,7 +293,7 @@ export default {
   'BookFactionDetailView.tab.collect': 'Города',
   'BookFactionDetailView.desc.favor': 'Эти подарки укрепят связи с цивилизацией.',
   'BookFactionDetailView.btn.submit': 'Подарить',
-  'BookFactionDetailView.label.empty': 'Раскуплено',
+  'BookFactionDetailView.label.empty': 'Продано',
   'BookFactionDetailView.tip.collectAttribute': 'Открой все города и получи:',
   'BookFactionDetailView.tip.collect': 'Пока не найден. Отправь на поиски разведчиков с почтовой станции',
 

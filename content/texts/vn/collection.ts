@@ -293,7 +293,7 @@ export default {
   'BookFactionDetailView.tab.collect': 'Thành phố',
   'BookFactionDetailView.desc.favor': 'Tặng những tài nguyên sau để quan hệ hai bên thêm thân.',
   'BookFactionDetailView.btn.submit': 'Kết bạn',
-  'BookFactionDetailView.label.empty': 'Đã hết hàng',
+  'BookFactionDetailView.label.empty': 'Hết hàng',
   'BookFactionDetailView.tip.collectAttribute': 'Tìm thấy mọi thành phố để nhận:',
   'BookFactionDetailView.tip.collect': 'Chưa tìm thấy. Hãy cử trinh sát từ trạm dịch đi tìm',
 

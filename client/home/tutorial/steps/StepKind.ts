@@ -24,6 +24,8 @@ export interface StepKind {
   isDue?(scene: StepScene): boolean;
   /** Without it, the target is the node at the step's path. A step without its target is not shown. */
   find?(scene: StepScene): Target | undefined;
+  /** Something else has to be done before. */
+  isDetour?(scene: StepScene): boolean;
   /** It only tells something: a tap anywhere goes on, and until then nothing else is tapped. */
   isTold?: boolean;
   /** Of other words, where those of the step would be wrong now. */

@@ -7,7 +7,7 @@ import { GameContext } from '../../../core/GameContext';
 import { CampaignQuestGroupModel } from '../../../lifecycle/quests/CampaignQuestGroupModel';
 import { TestMap } from '../../../testing/map';
 import { TutorialQuestModel } from '../TutorialQuestModel';
-import { findCheapestBuilding, getMissingDevelopment, isOwnBuilding, isWild } from './cells';
+import { findCheapestBuilding, getMissingDevelopment, isAllRising, isOwnBuilding, isWild } from './cells';
 
 it('raises levels where they cost least', async () => {
   const map = await TestMap.open();
@@ -23,6 +23,17 @@ it('raises levels where they cost least', async () => {
   development.mockReturnValue(0);
   expect(findCheapestBuilding()).toBeUndefined();
   expect(getMissingDevelopment(quest)).toBeGreaterThan(0);
+});
+
+it('asks for no other building while the last one that is wanted is rising', async () => {
+  const map = await TestMap.open();
+  const isEnough = (built: number) =>
+    isAllRising(new TutorialQuestModel({ questId: '185', state: 1, statistics: [0, built] }));
+  expect(isEnough(2)).toBe(false);
+  const plot = [...map.page.cells].find(isWild)?.model.id ?? '';
+  map.town.claim(plot, 0);
+  map.town.build(plot, 600);
+  expect([isEnough(2), isEnough(1)]).toEqual([true, false]);
 });
 
 it('tells what is missing for the next plot, then for the next level, and at last for the goal', async () => {

@@ -1,7 +1,7 @@
 import { getAvailableUpgradeLevel, getUpgradePrice } from '../../../../rules/card';
 import { CampaignCellState, CellCategory } from '../../../../rules/cell';
 import { CampaignQuestCondition } from '../../../../rules/quest';
-import { TutorialQuestCondition } from '../../../../rules/tutorial';
+import { BUILDINGS_BUILT, getBuildingCounts, getCount, TutorialQuestCondition } from '../../../../rules/tutorial';
 import type { CampaignCellModel } from '../../../campaign/CampaignCellModel';
 import { CampaignConst } from '../../../campaign/CampaignConst';
 import { CampaignManager } from '../../../campaign/CampaignManager';
@@ -45,6 +45,17 @@ export const hasFreePlot = () => getLands().some((model) => isFreePlot({ model }
 export function hasRoom(): boolean {
   const isOnItsWay = (model: CampaignCellModel) => model.belongSelf() && Boolean(model.claimEndTime);
   return hasFreePlot() || getLands().some(isOnItsWay) || CampaignMemberController.getPreClaimLandCount() > 0;
+}
+
+/** What is being built already is all that the quest still asks for. */
+export function isAllRising(quest: TutorialQuestModel): boolean {
+  const { ConditionType: condition, statistics, goal } = quest;
+  if (!condition || getBuildingCounts(condition) !== BUILDINGS_BUILT) return false;
+  const type = quest.getQuestNeedBuildingType();
+  const rising = Object.values(GameContext.getCampaign()?.map ?? {}).filter(
+    (cell) => cell.belongSelf() && cell.building && !cell.hasBuilding && (!type || cell.building.type === type),
+  );
+  return rising.length > 0 && getCount(statistics, condition) + rising.length >= goal;
 }
 
 /** Some building has a level left, whatever it costs. */

@@ -81,7 +81,7 @@ export const mapSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.CAMPAIGN_EMPTY_CELL]: {
     ...onMap,
     ...framed,
-    isDue: ({ quest }) => isMapInFront() && hasCard(quest),
+    isDue: ({ quest }) => isMapInFront() && hasCard(quest) && !cells.isAllRising(quest),
     find: (scene) => atRest(pick(scene, cells.isFreePlot, cells.getCampaignEmptyCell)),
   },
   [TutorialType.CAMPAIGN_BUILDING]: { ...onMap, ...framed, find: (scene) => atRest(findBuilding(scene)) },

@@ -23,6 +23,7 @@ function findRoom() {
 /** For a step that leads to cards. */
 export const withRoom = (kind: StepKind): StepKind => ({
   ...kind,
+  isDetour: isRoomMissing,
   isDue: (scene) => isRoomMissing(scene) || (kind.isDue?.(scene) ?? true),
   find(scene) {
     if (isRoomMissing(scene)) return findRoom();
