@@ -23,7 +23,8 @@ import { i18n } from './framework/LanguageData';
 import { BrowserAudio } from './framework/sounds';
 import { vlt } from './framework/vlt';
 import { BrowserHost } from './host/BrowserHost';
-import { browserDevice, restart } from './host/browserDevice';
+import { browserDevice } from './host/browserDevice';
+import { keepSessions } from './host/withoutNetwork';
 import { hosts } from './toolkit/nativeHost';
 import { VeltariSDK } from './toolkit/VeltariSDK';
 
@@ -71,11 +72,19 @@ async function start() {
   if (env.isDev && location.hash === '#phone') (await import('./host/developerPanel')).addDeveloperPanel(phone);
   VeltariSDK.Init();
   GameContext.start();
+  if (AppContext.IS_FOCUS_EDITION) keepSessions();
   await LoadingController.startLoading();
 }
 
-/** Before the first page is there, nothing can be told to the player. */
+/** Of the page itself: before the app's first one is there, it can tell the player nothing. */
+declare global {
+  var tellWhy: (key: string) => void;
+  var startAgain: () => void;
+}
+
 start().catch((error) => {
   console.error(error);
-  setTimeout(restart, 2000);
+  const canDraw = document.createElement('canvas').getContext('webgl2');
+  if (canDraw) startAgain();
+  else tellWhy('Browser.noPictures');
 });

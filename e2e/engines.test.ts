@@ -39,6 +39,8 @@ describe.concurrent.each<EngineName>(['Firefox', 'WebKit'])('%s', (name) => {
       await open();
       await play(2); // the second one comes with the session
       expect(await newcomer.evaluate(() => faults)).toEqual([]);
+      for (let i = 0; i < 2; i++) await engine.goBack(); // the app hears of it and stays
+      expect(await newcomer.evaluate(() => location.href)).toBe(`${game.address}/`);
 
       await engine.open(`${game.address}/privacy`); // the game would store again what it knows
       await newcomer.evaluate(() => localStorage.clear());

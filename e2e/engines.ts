@@ -21,6 +21,7 @@ export const isInstalled = (name: EngineName) => isThere(PROGRAMS[name]) && isTh
 const COMMANDS = {
   '/url': 'WebDriver:Navigate',
   '/refresh': 'WebDriver:Refresh',
+  '/back': 'WebDriver:Back',
   '/execute/async': 'WebDriver:ExecuteAsyncScript',
   '/actions': 'WebDriver:PerformActions',
   '/window/rect': 'WebDriver:SetWindowRect',
@@ -78,6 +79,10 @@ export class Engine implements Window {
   }
   async reload() {
     await this.ask('/refresh', {});
+  }
+  /** As with the browser's own button. */
+  async goBack() {
+    await this.ask('/back', {});
   }
 
   async evaluate<Result>(source: string): Promise<Result> {

@@ -1,25 +1,34 @@
 /** Whom the server lets in, and what browsers may do with what they get. */
+import { createHash } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { version } from '../package.json';
 import { fail } from './refusal';
 
-/** What the app needs: its own files, and code, pictures and sounds that it makes itself. */
-const CONTENT_POLICY = [
-  "default-src 'self' blob: data:",
-  "script-src 'self' 'wasm-unsafe-eval'",
-  "worker-src 'self'",
-  "style-src 'self' 'unsafe-inline'",
-  "base-uri 'none'",
-  "form-action 'none'",
-  "frame-ancestors 'self'",
-].join('; ');
+/**
+ * What the app needs: its own files, and code, pictures and sounds that it makes itself. A script that stands in the page
+ * may run if it is the very one that was built.
+ */
+export function contentPolicy(page = '') {
+  const scripts = Array.from(page.matchAll(/<script>(.*?)<\/script>/gs), ([, script = '']) => script);
+  const marks = scripts.map((script) => ` 'sha256-${createHash('sha256').update(script).digest('base64')}'`);
+  return [
+    "default-src 'self' blob: data:",
+    `script-src 'self' 'wasm-unsafe-eval'${marks.join('')}`,
+    "worker-src 'self'",
+    "style-src 'self' 'unsafe-inline'",
+    "base-uri 'none'",
+    "form-action 'none'",
+    "frame-ancestors 'self'",
+  ].join('; ');
+}
 
 /** `addresses`: where players find the server, if a proxy names another one to it. */
 export function watchDoor(app: FastifyInstance, addresses: readonly string[] = []) {
   const hosts = addresses.map(hostOf);
+  const policy = contentPolicy();
   app.addHook('onRequest', async (request, reply) => {
     reply.headers({
-      'Content-Security-Policy': CONTENT_POLICY,
+      'Content-Security-Policy': policy,
       'X-Content-Type-Options': 'nosniff',
       'Referrer-Policy': 'same-origin',
     });

@@ -1,9 +1,10 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import files from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 import type { Edition } from '../content/tables/read';
 import { version } from '../package.json';
+import { contentPolicy } from './door';
 import { serveManifest } from './home-screen';
 import { servePrivacy } from './privacy';
 import type { Settings } from './settings';
@@ -49,5 +50,11 @@ export function serveApp(app: FastifyInstance, edition: Edition, folder: string,
       maxAge: '365d',
     });
   }
-  if (existsSync(pages)) app.register(files, { root: pages });
+  const page = join(pages, 'index.html');
+  if (!existsSync(page)) return;
+  const policy = contentPolicy(readFileSync(page, 'utf8'));
+  app.register(files, {
+    root: pages,
+    setHeaders: (reply, file) => file === page && reply.header('Content-Security-Policy', policy),
+  });
 }

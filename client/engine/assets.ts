@@ -71,7 +71,8 @@ const told = new Set<string>();
 
 export async function loadPictureIndex() {
   const found = await loadJson<PictureIndex>('pictures.json');
-  if (found) usePictures(found);
+  if (!found) throw new Error('no pictures');
+  usePictures(found);
 }
 
 export function usePictures(list: PictureIndex) {

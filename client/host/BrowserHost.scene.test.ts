@@ -154,12 +154,31 @@ it('draws the icon of an app before the call returns', async () => {
   expect(icon.width).toBe(96);
 });
 
+it('keeps the screen on, and asks again at the next touch when that was refused', async () => {
+  const device = browserDevice({ width: 750, height: 1334, frameRate: 60 });
+  const touch = () => dispatchEvent(new PointerEvent('pointerup'));
+  const release = vi.fn();
+  const request = vi.spyOn(navigator.wakeLock, 'request').mockRejectedValueOnce(new Error('not touched'));
+  request.mockResolvedValue({ release } as unknown as WakeLockSentinel);
+  device.setKeepScreenOn(true);
+  await vi.waitFor(() => {
+    touch();
+    expect(request).toHaveBeenCalledTimes(2);
+  });
+  device.setKeepScreenOn(false);
+  await vi.waitFor(() => expect(release).toHaveBeenCalledOnce());
+  touch();
+  expect(request).toHaveBeenCalledTimes(2);
+  request.mockRestore();
+});
+
 it('takes Escape and the back button as the back key', async () => {
   const device = browserDevice({ width: 750, height: 1334, frameRate: 60 });
   device.onBackKey = vi.fn();
   dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
   dispatchEvent(new KeyboardEvent('keydown', { key: 'a' }));
   expect(device.onBackKey).toHaveBeenCalledOnce();
+  dispatchEvent(new PointerEvent('pointerup'));
   for (const times of [2, 3]) {
     history.back();
     await vi.waitFor(() => expect(device.onBackKey).toHaveBeenCalledTimes(times));

@@ -6,7 +6,7 @@ import { writableFolder } from '../toolkit/writableFolder';
 import { copyText } from './clipboard';
 import { type HostDialogs, testDialogs } from './dialogs';
 import { closeNotices, showNotice } from './notices';
-import { getAlert, prepareRinging, ring } from './ringing';
+import { canVibrate, getAlert, prepareRinging, ring } from './ringing';
 
 const CLIP_SECONDS = 5;
 const VIDEO_LOADS_IN = 1000;
@@ -144,6 +144,12 @@ export class BrowserHost implements StandIn {
   isNotificationEnable() {
     return 'Notification' in globalThis && Notification.permission === 'granted';
   }
+  /** iPhones take notices only from apps that stand on the home screen. */
+  getNoticeState() {
+    if (!('Notification' in globalThis)) return 'missing';
+    return this.isNotificationEnable() ? 'open' : 'blocked';
+  }
+  canVibrate = canVibrate;
   notify(id: number, title: string, content: string, delaySeconds: number, reminder?: number) {
     this.clearNotification(id, true);
     if (reminder) prepareRinging();

@@ -1,4 +1,5 @@
 import { type Device, GamePlatform } from '../core/Device';
+import { onTop } from './dialogs';
 import { fetchFiles, findNewFiles } from './release';
 
 /** The drawing surface, which fits itself to the window. */
@@ -39,7 +40,7 @@ export function browserDevice(surface: Surface): Device {
       location.replace('about:blank');
     },
   };
-  listenForBack(() => device.onBackKey?.());
+  listenForBack(() => (onTop.close ?? device.onBackKey)?.());
   return device;
 }
 
@@ -57,30 +58,45 @@ export async function restart() {
   location.reload();
 }
 
-/** Escape and the browser's back button. For the latter, the page always keeps one step of history to lose. */
+/** How often in a row one can go back without touching the page. */
+const STEPS = 5;
+
+/**
+ * Escape and the browser's back button. For the latter, the page always keeps some steps of history to lose. Browsers
+ * skip those that were laid without a touch.
+ */
 function listenForBack(goBack: () => void) {
   addEventListener('keydown', ({ key, repeat }) => key === 'Escape' && !repeat && goBack());
-  history.pushState(null, '');
-  addEventListener('popstate', () => {
-    history.pushState(null, '');
-    goBack();
+  let step = Number(history.state);
+  addEventListener('pointerup', () => {
+    while (step < STEPS) history.pushState(++step, '');
+  });
+  addEventListener('popstate', ({ state }) => {
+    const isBack = Number(state) < step;
+    step = Number(state);
+    if (isBack) goBack();
   });
 }
 
 let screenLock: Promise<WakeLockSentinel | undefined> | undefined;
 
 function keepScreenOn(on: boolean) {
-  document.removeEventListener('visibilitychange', lockAgain);
-  void screenLock?.then((lock) => lock?.release());
+  document.removeEventListener('visibilitychange', lock);
+  removeEventListener('pointerup', lock);
+  void screenLock?.then((held) => held?.release());
   screenLock = undefined;
   if (!on) return;
-  document.addEventListener('visibilitychange', lockAgain);
-  lockAgain();
+  document.addEventListener('visibilitychange', lock); // the browser drops the lock whenever the page is hidden
+  lock();
 }
 
-/** The browser drops the lock whenever the page is hidden. */
-function lockAgain() {
-  if (document.visibilityState === 'visible') {
-    screenLock = navigator.wakeLock?.request('screen').catch(() => undefined); // refused on a low battery
-  }
+/** Some refuse it until the page was touched, and all of them on a low battery: each touch asks again. */
+function lock() {
+  if (document.visibilityState !== 'visible') return;
+  removeEventListener('pointerup', lock);
+  const asked = navigator.wakeLock?.request('screen').catch(() => {
+    if (screenLock === asked) addEventListener('pointerup', lock);
+    return undefined;
+  });
+  screenLock = asked;
 }

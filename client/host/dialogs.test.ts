@@ -2,7 +2,7 @@ import { afterEach, expect, it } from 'vitest';
 import { advance } from '../engine/clock';
 import { press } from '../engine/press';
 import { stage } from '../engine/stage';
-import { testDialogs } from './dialogs';
+import { onTop, testDialogs } from './dialogs';
 
 /** Where the answers stand: above the foot of the board, side by side. */
 const ROW = -534;
@@ -30,4 +30,9 @@ it('knows a clip that was watched to its end from one that was closed', async ()
   advance(1);
   press(stage.root, 0, ROW);
   expect(await closed).toBe(false);
+
+  const left = testDialogs.playClip(3);
+  onTop.close?.();
+  expect(await left).toBe(false);
+  expect(onTop.close).toBeUndefined();
 });

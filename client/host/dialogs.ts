@@ -19,6 +19,10 @@ export interface HostDialogs {
   buy(productId: string, price: string): Promise<'buy' | 'cancel' | 'fail'>;
 }
 
+/** Lies above all pages: meanwhile the back key is its own. */
+export const onTop: { close?: () => void } = {};
+
+/** The first one leaves the board. */
 type Answers<Answer> = readonly (readonly [answer: Answer, words: string, kind: ButtonKind])[];
 
 const VIEW = { width: 600, height: 360 };
@@ -73,6 +77,7 @@ function ask<Answer>(
 ) {
   return new Promise<Answer>((resolve) => {
     const end = (answer: Answer) => {
+      onTop.close = undefined;
       cover.destroy();
       resolve(answer);
     };
@@ -89,6 +94,8 @@ function ask<Answer>(
     );
     touchArea(cover, width, height);
     stage.root.addChild(cover);
+    const [[leave] = []] = answers;
+    if (leave !== undefined) onTop.close = () => end(leave);
     begin?.(end);
   });
 }

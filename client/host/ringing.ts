@@ -9,6 +9,15 @@ const { bell, shock, bell_and_shock } = FocusNoticeType;
 const isHeard = (reminder: FocusNoticeType) => reminder === bell || reminder === bell_and_shock;
 const isFelt = (reminder: FocusNoticeType) => reminder === shock || reminder === bell_and_shock;
 
+/** Computers have the call, too, but nothing that moves. */
+export const canVibrate = () => 'vibrate' in navigator && matchMedia('(any-pointer: coarse)').matches;
+
+/** An iPhone's side switch silences pages, unless they play what was asked for. */
+function playAloud(on: boolean) {
+  const { audioSession } = navigator as { audioSession?: { type: string } };
+  if (audioSession) audioSession.type = on ? 'playback' : 'auto';
+}
+
 /** Fetched when a session begins: the network may be gone when it ends. */
 export const prepareRinging = () => void loadSound(RINGTONE);
 
@@ -16,7 +25,9 @@ export const prepareRinging = () => void loadSound(RINGTONE);
 export async function ring(reminder: FocusNoticeType) {
   addEventListener('pointerdown', stopRinging, { once: true });
   if (isFelt(reminder)) navigator.vibrate?.(BUZZ);
-  if (isHeard(reminder)) (await loadSound(RINGTONE))?.play();
+  if (!isHeard(reminder)) return;
+  playAloud(true);
+  (await loadSound(RINGTONE))?.play();
 }
 
 /** What is left to the notice: a page can't vibrate from behind, nor ring before the player has touched it. */
@@ -28,4 +39,5 @@ export function getAlert(reminder: FocusNoticeType): NotificationOptions & { vib
 async function stopRinging() {
   navigator.vibrate?.(0);
   (await loadSound(RINGTONE))?.stop();
+  playAloud(false);
 }

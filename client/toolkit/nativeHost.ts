@@ -33,6 +33,8 @@ export interface StandIn {
   isNotificationEnable?(): boolean;
   /** The player has not been asked yet. */
   mayAskForNotices?(): boolean;
+  getNoticeState?(): 'open' | 'blocked' | 'missing';
+  canVibrate?(): boolean;
   /** `reminder` is how the player wants to hear of it; none for what may come quietly. */
   notify?(id: number, title: string, content: string, delaySeconds: number, reminder?: number): void;
   /** `scheduled` also takes back what has not been shown yet. */

@@ -62,6 +62,9 @@ export const notificationHost = {
     ask(null, 'NotificationController.isNotificationEnable', [], () => hosts.standIn.isNotificationEnable?.() ?? false),
   /** Only a browser tells; phones ask by themselves. */
   mayAskForNotices: () => ask(null, null, [], () => hosts.standIn.mayAskForNotices?.() ?? false),
+  /** What a browser does with notices. */
+  getNoticeState: () => hosts.standIn.getNoticeState?.() ?? 'missing',
+  canVibrate: () => ask(null, null, [], () => hosts.standIn.canVibrate?.() ?? true),
 
   /** Shown after the delay; replaces the one with the same id. */
   pushNotification(

@@ -137,8 +137,7 @@ export class NotificationSettingPage extends AlertPage {
   }
 
   private showBrowserNote() {
-    const state = VeltariSDK.isNotificationEnable() ? 'open' : 'blocked';
-    this.browserNote.string = i18n.t(`NotificationSettingPage.browser.${state}`);
+    this.browserNote.string = i18n.t(`NotificationSettingPage.browser.${VeltariSDK.getNoticeState()}`);
     this.browserNote.active = AppContext.IS_TEST_PLATFORM && this.choices.active;
   }
 

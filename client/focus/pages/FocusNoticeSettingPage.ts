@@ -11,12 +11,13 @@ import { section } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
 import { rest } from '../../framework/look/shapes';
 import { chosenMark } from '../../framework/look/signs';
+import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { FocusController } from '../FocusController';
 import { FocusNoticeType } from '../FocusDefines';
 import { InFocusFunctionController } from '../InFocusFunctionController';
 
 const { no_remind, bell, shock, bell_and_shock } = FocusNoticeType;
-const types = [no_remind, bell, shock, bell_and_shock];
+const getTypes = () => [no_remind, bell, ...(VeltariSDK.canVibrate() ? [shock, bell_and_shock] : [])];
 
 interface Notice {
   type: FocusNoticeType;
@@ -61,7 +62,7 @@ export class FocusNoticeSettingPage extends AlertPage {
 
   override onEnter() {
     this.noticeList.init(
-      types.map((type) => ({
+      getTypes().map((type) => ({
         type,
         noticeName: InFocusFunctionController.getFocusNoticeDesc(type),
         isSelected: type === InFocusFunctionController.getCurrentNotifySelectId(),

@@ -43,7 +43,7 @@ const notification: Setting = {
     const asksByItself = AppContext.IS_ANDROID_PLATFORM && VeltariSDK.getSdkVersion() >= ANDROID_TIRAMISU_VERSION_INT;
     if (asksByItself) VeltariSDK.applyAndroid13NotificationAuth();
     else if (!AppContext.IS_TEST_PLATFORM || VeltariSDK.mayAskForNotices()) VeltariSDK.initNotification();
-    else GameContext.showTips(i18n.t('NotificationSettingPage.browser.blocked')); // it would refuse without a word
+    else GameContext.showTips(i18n.t(`NotificationSettingPage.browser.${VeltariSDK.getNoticeState()}`)); // it would refuse without a word
   },
 };
 const watching: Setting = {

@@ -7,6 +7,10 @@ export default {
   'PrivacyPopup.worldwide.btn.reject': 'Ablehnen',
   'Browser.forgetful':
     'Dein Browser blockiert hier Cookies: Wenn du diese Seite schließt, findet er deine Siedlung nicht wieder.',
+  'Browser.tooOld':
+    'Dieser Browser ist zu alt für Quillmoor. Nötig ist Safari 16.4, Firefox 115, Chrome 109 oder ein neuerer.',
+  'Browser.noPictures':
+    'Quillmoor zeichnet seine Bilder mit WebGL 2, und das bietet dieser Browser hier nicht. Vielleicht helfen seine Einstellungen oder ein anderer Browser.',
 
   'AvatarSettingPage.title': 'Avatar',
 };

@@ -76,9 +76,12 @@ export default {
 
   'NotificationSettingPage.topTitle': 'Benachrichtigungen',
   'NotificationSettingPage.tip.empty': 'Deine Leute haben noch nichts zu melden',
-  'NotificationSettingPage.browser.open': 'Deine Leute erreichen dich, solange das Spiel im Browser geöffnet bleibt.',
+  'NotificationSettingPage.browser.open':
+    'Deine Leute erreichen dich, solange das Spiel im Browser geöffnet bleibt. Ein gesperrtes Handy richtet es dir vielleicht erst aus, wenn du zurückkommst.',
   'NotificationSettingPage.browser.blocked':
     'Dein Browser lässt keine Benachrichtigungen dieser Seite durch. Seine Einstellungen können das ändern.',
+  'NotificationSettingPage.browser.missing':
+    'Dieser Browser schickt hier keine Benachrichtigungen. Auf dem iPhone gibt es sie, wenn das Spiel auf dem Home-Bildschirm liegt.',
   'NotificationSettingPage.switchOn.desc': 'An',
   'NotificationSettingPage.switchOff.desc': 'Aus',
   'NotificationSettingPage.focusFinish.title': 'Fokuszeit zu Ende',

@@ -6,6 +6,9 @@ export default {
   'PrivacyPopup.worldwide.btn.confirm': 'Agree',
   'PrivacyPopup.worldwide.btn.reject': 'Decline',
   'Browser.forgetful': 'Your browser blocks cookies here: once you close this page, it will not find your town again.',
+  'Browser.tooOld': 'This browser is too old for Quillmoor. It needs Safari 16.4, Firefox 115, Chrome 109 or newer.',
+  'Browser.noPictures':
+    'Quillmoor draws its pictures with WebGL 2, and this browser has none of it here. Its settings or another browser may help.',
 
   'AvatarSettingPage.title': 'Avatar',
 };

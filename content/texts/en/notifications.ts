@@ -76,9 +76,12 @@ export default {
 
   'NotificationSettingPage.topTitle': 'Notification',
   'NotificationSettingPage.tip.empty': 'Your people have nothing to report yet',
-  'NotificationSettingPage.browser.open': 'Your people can reach you as long as the game stays open in your browser.',
+  'NotificationSettingPage.browser.open':
+    'Your people can reach you as long as the game stays open in your browser. A locked phone may keep their word until you return.',
   'NotificationSettingPage.browser.blocked':
     'Your browser blocks notifications from this page. You can allow them in its settings.',
+  'NotificationSettingPage.browser.missing':
+    'This browser sends no notifications here. On an iPhone, put the game on your home screen for them.',
   'NotificationSettingPage.switchOn.desc': 'On',
   'NotificationSettingPage.switchOff.desc': 'Off',
   'NotificationSettingPage.focusFinish.title': 'Focus finished',

@@ -7,6 +7,10 @@ export default {
   'PrivacyPopup.worldwide.btn.reject': 'No aceptar',
   'Browser.forgetful':
     'Tu navegador bloquea aquí las cookies: cuando cierres esta página, no volverá a encontrar tu pueblo.',
+  'Browser.tooOld':
+    'Este navegador es demasiado antiguo para Quillmoor. Hace falta Safari 16.4, Firefox 115, Chrome 109 o uno más nuevo.',
+  'Browser.noPictures':
+    'Quillmoor dibuja con WebGL 2, que este navegador no ofrece aquí. Quizá ayuden sus ajustes u otro navegador.',
 
   'AvatarSettingPage.title': 'Avatar',
 };

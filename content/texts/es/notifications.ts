@@ -76,9 +76,12 @@ export default {
 
   'NotificationSettingPage.topTitle': 'Notificaciones',
   'NotificationSettingPage.tip.empty': 'Tu gente aún no tiene nada que contarte',
-  'NotificationSettingPage.browser.open': 'Tu gente puede avisarte mientras el juego siga abierto en el navegador.',
+  'NotificationSettingPage.browser.open':
+    'Tu gente puede avisarte mientras el juego siga abierto en el navegador. Un móvil bloqueado quizá no te lo diga hasta que vuelvas.',
   'NotificationSettingPage.browser.blocked':
     'Tu navegador no deja pasar las notificaciones de esta página. Quizá puedas permitirlas en sus ajustes.',
+  'NotificationSettingPage.browser.missing':
+    'Este navegador no envía notificaciones aquí. En un iPhone, añade el juego a la pantalla de inicio para recibirlas.',
   'NotificationSettingPage.switchOn.desc': 'Sí',
   'NotificationSettingPage.switchOff.desc': 'No',
   'NotificationSettingPage.focusFinish.title': 'Sesión terminada',

@@ -7,6 +7,10 @@ export default {
   'PrivacyPopup.worldwide.btn.reject': 'Refuser',
   'Browser.forgetful':
     'Ton navigateur bloque les cookies ici : une fois cette page fermée, il ne retrouvera pas ta ville.',
+  'Browser.tooOld':
+    'Ce navigateur est trop ancien pour Quillmoor. Il faut Safari 16.4, Firefox 115, Chrome 109 ou plus récent.',
+  'Browser.noPictures':
+    'Quillmoor dessine avec WebGL 2, que ce navigateur ne propose pas ici. Ses réglages ou un autre navigateur peuvent aider.',
 
   'AvatarSettingPage.title': 'Avatar',
 };

@@ -77,9 +77,11 @@ export default {
   'NotificationSettingPage.topTitle': 'Notifications',
   'NotificationSettingPage.tip.empty': 'Ton peuple n’a encore rien à signaler',
   'NotificationSettingPage.browser.open':
-    'Ton peuple peut te joindre tant que le jeu reste ouvert dans ton navigateur.',
+    'Tes gens peuvent te joindre tant que le jeu reste ouvert dans ton navigateur. Un téléphone verrouillé ne te le dira peut-être qu’à ton retour.',
   'NotificationSettingPage.browser.blocked':
     'Ton navigateur ne laisse passer aucune notification de cette page. Ses réglages peuvent y remédier.',
+  'NotificationSettingPage.browser.missing':
+    'Ce navigateur n’envoie pas de notifications ici. Sur iPhone, ajoute le jeu à ton écran d’accueil pour en recevoir.',
   'NotificationSettingPage.switchOn.desc': 'Oui',
   'NotificationSettingPage.switchOff.desc': 'Non',
   'NotificationSettingPage.focusFinish.title': 'Session terminée',

@@ -76,9 +76,12 @@ export default {
 
   'NotificationSettingPage.topTitle': 'Notifiche',
   'NotificationSettingPage.tip.empty': 'La tua gente non ha ancora nulla da riferire',
-  'NotificationSettingPage.browser.open': 'La tua gente può raggiungerti finché il gioco resta aperto nel browser.',
+  'NotificationSettingPage.browser.open':
+    'La tua gente può raggiungerti finché il gioco resta aperto nel browser. Un telefono bloccato potrebbe dirtelo solo al tuo ritorno.',
   'NotificationSettingPage.browser.blocked':
     'Il browser non lascia passare le notifiche di questa pagina. Prova a permetterle nelle sue impostazioni.',
+  'NotificationSettingPage.browser.missing':
+    'Questo browser qui non invia notifiche. Su iPhone arrivano se aggiungi il gioco alla schermata Home.',
   'NotificationSettingPage.switchOn.desc': 'Sì',
   'NotificationSettingPage.switchOff.desc': 'No',
   'NotificationSettingPage.focusFinish.title': 'Sessione finita',

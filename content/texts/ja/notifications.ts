@@ -76,9 +76,12 @@ export default {
 
   'NotificationSettingPage.topTitle': '通知',
   'NotificationSettingPage.tip.empty': 'みんなからのお知らせは、まだありません',
-  'NotificationSettingPage.browser.open': 'ブラウザでゲームを開いている間は、みんなからのお知らせが届きます。',
+  'NotificationSettingPage.browser.open':
+    'ゲームをブラウザで開いている間は、みんなから知らせが届きます。スマホをロックしていると、戻ってきてから届くことがあります。',
   'NotificationSettingPage.browser.blocked':
     'ブラウザがこのページの通知を止めています。ブラウザの設定で許可できるか確かめてください。',
+  'NotificationSettingPage.browser.missing':
+    'このブラウザでは、ここから通知を送れません。iPhoneでは、ゲームをホーム画面に追加すると届きます。',
   'NotificationSettingPage.switchOn.desc': 'オン',
   'NotificationSettingPage.switchOff.desc': 'オフ',
   'NotificationSettingPage.focusFinish.title': '集中の終わり',

@@ -76,9 +76,12 @@ export default {
 
   'NotificationSettingPage.topTitle': '알림',
   'NotificationSettingPage.tip.empty': '아직 알려 드릴 소식이 없어요',
-  'NotificationSettingPage.browser.open': '브라우저에 게임이 열려 있는 동안에는 소식을 받을 수 있어요.',
+  'NotificationSettingPage.browser.open':
+    '브라우저에서 게임이 열려 있는 동안 주민들이 소식을 전할 수 있어요. 휴대폰이 잠겨 있으면 돌아온 뒤에야 전해질 수 있어요.',
   'NotificationSettingPage.browser.blocked':
     '브라우저가 이 페이지의 알림을 막고 있어요. 브라우저 설정에서 허용할 수 있는지 확인해 보세요.',
+  'NotificationSettingPage.browser.missing':
+    '이 브라우저는 여기서 알림을 보내지 않아요. iPhone에서는 게임을 홈 화면에 추가하면 받을 수 있어요.',
   'NotificationSettingPage.switchOn.desc': '켜짐',
   'NotificationSettingPage.switchOff.desc': '꺼짐',
   'NotificationSettingPage.focusFinish.title': '집중 완료',

@@ -7,6 +7,10 @@ export default {
   'PrivacyPopup.worldwide.btn.reject': 'Não aceitar',
   'Browser.forgetful':
     'Seu navegador bloqueia os cookies aqui: depois que você fechar esta página, ele não vai mais achar sua cidade.',
+  'Browser.tooOld':
+    'Este navegador é antigo demais para o Quillmoor. É preciso Safari 16.4, Firefox 115, Chrome 109 ou mais novo.',
+  'Browser.noPictures':
+    'Quillmoor desenha com WebGL 2, que este navegador não oferece aqui. As configurações dele ou outro navegador podem ajudar.',
 
   'AvatarSettingPage.title': 'Avatar',
 };

@@ -76,9 +76,12 @@ export default {
 
   'NotificationSettingPage.topTitle': 'Notificações',
   'NotificationSettingPage.tip.empty': 'Seu povo ainda não tem nada a contar',
-  'NotificationSettingPage.browser.open': 'Seu povo consegue avisar você enquanto o jogo estiver aberto no navegador.',
+  'NotificationSettingPage.browser.open':
+    'Seu povo pode falar com você enquanto o jogo ficar aberto no navegador. Um celular bloqueado talvez só avise quando você voltar.',
   'NotificationSettingPage.browser.blocked':
     'O navegador não deixa passar as notificações desta página. Talvez dê para permitir nas configurações dele.',
+  'NotificationSettingPage.browser.missing':
+    'Este navegador não envia notificações aqui. No iPhone, coloque o jogo na Tela de Início para recebê-las.',
   'NotificationSettingPage.switchOn.desc': 'Sim',
   'NotificationSettingPage.switchOff.desc': 'Não',
   'NotificationSettingPage.focusFinish.title': 'Foco terminado',

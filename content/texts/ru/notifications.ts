@@ -76,9 +76,12 @@ export default {
 
   'NotificationSettingPage.topTitle': 'Уведомления',
   'NotificationSettingPage.tip.empty': 'Твоим людям пока не о чем сообщить',
-  'NotificationSettingPage.browser.open': 'Твои люди смогут сообщить тебе новости, пока игра открыта в браузере.',
+  'NotificationSettingPage.browser.open':
+    'Твои люди могут писать тебе, пока игра открыта в браузере. Заблокированный телефон может передать это, только когда ты вернёшься.',
   'NotificationSettingPage.browser.blocked':
     'Браузер не пропускает уведомления этой страницы. Загляни в его настройки: возможно, их удастся разрешить.',
+  'NotificationSettingPage.browser.missing':
+    'Этот браузер не присылает здесь уведомлений. На iPhone они приходят, если добавить игру на экран «Домой».',
   'NotificationSettingPage.switchOn.desc': 'Вкл.',
   'NotificationSettingPage.switchOff.desc': 'Выкл.',
   'NotificationSettingPage.focusFinish.title': 'Сеанс завершён',

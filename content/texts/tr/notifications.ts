@@ -76,9 +76,12 @@ export default {
 
   'NotificationSettingPage.topTitle': 'Bildirimler',
   'NotificationSettingPage.tip.empty': 'Halkının henüz haber verecek bir şeyi yok',
-  'NotificationSettingPage.browser.open': 'Oyun tarayıcında açık kaldıkça halkın sana haber verebilir.',
+  'NotificationSettingPage.browser.open':
+    'Oyun tarayıcında açık kaldığı sürece halkın sana ulaşabilir. Kilitli bir telefon haberi ancak dönünce verebilir.',
   'NotificationSettingPage.browser.blocked':
     'Tarayıcın bu sayfanın bildirimlerini geçirmiyor. Ayarlarından izin vermeyi dene.',
+  'NotificationSettingPage.browser.missing':
+    'Bu tarayıcı burada bildirim göndermiyor. iPhone’da bildirim almak için oyunu ana ekranına ekle.',
   'NotificationSettingPage.switchOn.desc': 'Açık',
   'NotificationSettingPage.switchOff.desc': 'Kapalı',
   'NotificationSettingPage.focusFinish.title': 'Odak bitti',

@@ -7,6 +7,9 @@ export default {
   'PrivacyPopup.worldwide.btn.reject': 'Từ chối',
   'Browser.forgetful':
     'Trình duyệt đang chặn cookie ở đây: đóng trang này rồi, nó sẽ không tìm lại được thị trấn của bạn.',
+  'Browser.tooOld': 'Trình duyệt này quá cũ đối với Quillmoor. Cần Safari 16.4, Firefox 115, Chrome 109 hoặc mới hơn.',
+  'Browser.noPictures':
+    'Quillmoor vẽ hình bằng WebGL 2, nhưng trình duyệt này hiện không có. Hãy thử xem lại cài đặt hoặc dùng trình duyệt khác.',
 
   'AvatarSettingPage.title': 'Ảnh đại diện',
 };

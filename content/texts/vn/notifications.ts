@@ -76,9 +76,12 @@ export default {
 
   'NotificationSettingPage.topTitle': 'Thông báo',
   'NotificationSettingPage.tip.empty': 'Người dân của bạn chưa có gì để báo',
-  'NotificationSettingPage.browser.open': 'Người dân có thể báo tin cho bạn khi trò chơi còn mở trong trình duyệt.',
+  'NotificationSettingPage.browser.open':
+    'Dân làng có thể nhắn cho bạn khi trò chơi còn mở trong trình duyệt. Điện thoại đang khóa có thể chỉ báo khi bạn quay lại.',
   'NotificationSettingPage.browser.blocked':
     'Trình duyệt không cho thông báo của trang này đi qua. Bạn thử cho phép trong phần cài đặt của nó nhé.',
+  'NotificationSettingPage.browser.missing':
+    'Trình duyệt này không gửi thông báo ở đây. Trên iPhone, hãy thêm trò chơi vào màn hình chính để nhận thông báo.',
   'NotificationSettingPage.switchOn.desc': 'Bật',
   'NotificationSettingPage.switchOff.desc': 'Tắt',
   'NotificationSettingPage.focusFinish.title': 'Tập trung xong',

@@ -76,8 +76,10 @@ export default {
 
   'NotificationSettingPage.topTitle': '通知',
   'NotificationSettingPage.tip.empty': '你的族人還沒有什麼要通知的',
-  'NotificationSettingPage.browser.open': '只要遊戲在瀏覽器裡開著，族人就能通知到你。',
+  'NotificationSettingPage.browser.open':
+    '只要遊戲在瀏覽器裡開著，你的居民就能聯絡到你。手機鎖定時，消息可能要等你回來才會送到。',
   'NotificationSettingPage.browser.blocked': '瀏覽器沒有放行本頁的通知，可以到瀏覽器設定裡看看。',
+  'NotificationSettingPage.browser.missing': '這個瀏覽器在這裡不會傳送通知。在 iPhone 上，把遊戲加入主畫面就能收到。',
   'NotificationSettingPage.switchOn.desc': '開',
   'NotificationSettingPage.switchOff.desc': '關',
   'NotificationSettingPage.focusFinish.title': '專注結束',

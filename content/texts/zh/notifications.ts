@@ -76,8 +76,10 @@ export default {
 
   'NotificationSettingPage.topTitle': '通知',
   'NotificationSettingPage.tip.empty': '你的族人还没有什么要通知的',
-  'NotificationSettingPage.browser.open': '只要游戏在浏览器里开着，族人就能通知到你。',
+  'NotificationSettingPage.browser.open':
+    '只要游戏在浏览器里开着，你的居民就能联系到你。手机锁屏时，消息可能要等你回来才会送到。',
   'NotificationSettingPage.browser.blocked': '浏览器没有放行本页的通知，可以到浏览器设置里看看。',
+  'NotificationSettingPage.browser.missing': '这个浏览器在这里不发送通知。在 iPhone 上，把游戏添加到主屏幕就能收到。',
   'NotificationSettingPage.switchOn.desc': '开',
   'NotificationSettingPage.switchOff.desc': '关',
   'NotificationSettingPage.focusFinish.title': '专注结束',
