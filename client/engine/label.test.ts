@@ -49,6 +49,13 @@ it.each([
   expect(text.text.split('\n')).toEqual([...lines, '', 'no']);
 });
 
+it('leaves no scrap of a line at the end of a paragraph', () => {
+  const text = label('1. noon noon noon i i', { lines: 9 });
+  new Root().addChild(column({ width: widthOf('1. noon noon noon ', 30) }, text));
+  settleLayouts();
+  expect(text.text.split('\n')).toEqual(['1. noon noon', 'noon i i']);
+});
+
 it('shows its words though it had none while the page was laid out', () => {
   const text = label();
   new Root().addChild(column({ width: 600, alignItems: 'stretch' }, text));

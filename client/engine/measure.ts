@@ -105,12 +105,15 @@ export function wrapped(words: string, room: number, isFilled: boolean, partsAt:
   return isBetter ? { parts: whole, starts: better } : { parts, starts };
 }
 
-/** No word ends a paragraph all alone, if the one before it has room beside it. */
+/** A last line shorter than this part of the others looks forgotten. */
+const SCRAP = 0.2;
+
+/** No word, nor a scrap of a line, ends a paragraph all alone, if the word before it has room beside it. */
 function accompanied(starts: number[], parts: readonly Part[], room: number) {
   const [before = 0, last = 0] = starts.slice(-2);
-  const [neighbour, word] = parts.slice(last - 1);
-  const isAlone = last === parts.length - 1 && last - before > 2;
-  const hasRoom = neighbour && word && neighbour.width + word.bare <= room;
+  const rest = parts.slice(last).reduce((sum, { width }) => sum + width, 0);
+  const isAlone = (last === parts.length - 1 || rest < SCRAP * room) && last - before > 2;
+  const hasRoom = (parts[last - 1]?.width ?? room) + rest <= room;
   return isAlone && hasRoom ? [...starts.slice(0, -1), last - 1] : starts;
 }
 

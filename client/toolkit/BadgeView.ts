@@ -17,9 +17,9 @@ const QUIET: ReadonlySet<BadgeType> = new Set([
 ]);
 
 const DOT = 32;
-const QUIET_DOT = 18;
+const QUIET_DOT = 26;
 
-/** The red dot at the corner of what it stands in, lit while something waits there; a small one for what is only new. */
+/** The dot at the corner of what it stands in: red while something waits there, blue for what is only new. */
 export class BadgeView extends BaseView {
   private readonly dot = alertDot({ right: 0, top: 0 });
 
@@ -40,7 +40,9 @@ export class BadgeView extends BaseView {
 
   private showState() {
     this.dot.active = BadgeContext.getBadgeState(this.type);
-    const size = QUIET.has(this.type) ? QUIET_DOT : DOT;
+    const isQuiet = QUIET.has(this.type);
+    const size = isQuiet ? QUIET_DOT : DOT;
+    this.dot.path = isQuiet ? 'ui/news' : 'ui/alert';
     const edge = (DOT - size) / 2;
     this.dot.flex?.set({ width: size, height: size, right: edge, top: edge }); // a layout decides its scale
   }

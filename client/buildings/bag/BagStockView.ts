@@ -18,16 +18,19 @@ import { MaterialController } from '../../toolkit/MaterialController';
 
 type Stocks = Readonly<Record<string, IQuantity>> | undefined;
 
-/** Four in a row. */
+/** Four in a row on a phone. As long as there are few, three. */
 const CELL = 148;
+const LARGE_CELL = 206;
+const FEW = 9;
 
 /** Goods with their name. */
 class StockView extends ListViewItemView<CommonItemViewModel> {
-  private readonly goods = new CommonItemView(CELL);
+  private readonly goods: CommonItemView;
   private readonly nameLabel = label('', { size: 'note', lines: 2, align: 'center' });
 
-  constructor() {
-    super({ width: CELL, gap: 4 });
+  constructor(width: number) {
+    super({ width, gap: 4 });
+    this.goods = new CommonItemView(width);
     this.add(this.goods, column({ minHeight: 58, ...middle }, this.nameLabel));
   }
 
@@ -37,15 +40,19 @@ class StockView extends ListViewItemView<CommonItemViewModel> {
   }
 }
 
-/** Everything of a kind that the player holds, or how he comes by it. */
-export class BagStockView extends BaseView {
-  private readonly list = new ListViewCtrl<CommonItemViewModel>(() => new StockView(), {
+const stockList = (width: number) =>
+  new ListViewCtrl<CommonItemViewModel>(() => new StockView(width), {
     flexDirection: 'row',
     flexWrap: 'wrap',
     gap: 12,
     paddingVertical: 4,
   });
-  private readonly scroll = new ScrollView({ fade: colours.sunk }, this.list);
+
+/** Everything of a kind that the player holds, or how he comes by it. */
+export class BagStockView extends BaseView {
+  private readonly few = stockList(LARGE_CELL);
+  private readonly many = stockList(CELL);
+  private readonly scroll = new ScrollView({ fade: colours.sunk }, this.few, this.many);
   private readonly nothing;
 
   constructor(
@@ -64,7 +71,10 @@ export class BagStockView extends BaseView {
 
   updateContent() {
     const items = this.read();
-    this.list.init(items);
+    const isFew = items.length <= FEW;
+    this.few.active = isFew;
+    this.many.active = !isFew;
+    (isFew ? this.few : this.many).init(items);
     this.scroll.active = items.length > 0;
     this.nothing.active = items.length === 0;
     this.scroll.scrollToTop();

@@ -200,6 +200,7 @@ export class BuildingPropertyView extends BaseView {
   }
   private showLock({ locked }: BuildingModel) {
     this.lockBtn.sign.path = `${ResPath.AtlasBag}Icon_Lock_0${locked ? 3 : 4}-2x`;
+    this.lockBtn.string = i18n.t(`BuildingDetailPage.btn.protect${locked ? 'ed' : ''}`);
   }
 
   private showStars(building: BuildingModel) {

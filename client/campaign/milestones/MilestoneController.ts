@@ -1,5 +1,5 @@
 import type { Row } from '../../../content/tables/read';
-import { CurrencyType } from '../../../rules/items';
+import { CurrencyType, parseItemModels } from '../../../rules/items';
 import { getCultureLevel, isMilestoneAttributeActive, MilestoneAttribute } from '../../../rules/milestone';
 import { ApiMethods } from '../../core/ApiMethods';
 import { AppContext } from '../../core/AppContext';
@@ -12,6 +12,7 @@ import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
 import { CurrencyController } from '../../toolkit/CurrencyController';
 import { getRulebook, tables } from '../rulebook';
+import { usefulRewards } from '../usefulRewards';
 
 export type Milestone = Row<'Milestone'>;
 
@@ -45,6 +46,9 @@ export class MilestoneController {
 
   static isAttributeActive(code: string): boolean {
     return isMilestoneAttributeActive(code, getCulture(), getRulebook());
+  }
+  static getRewards({ RewardType, RewardID, RewardNum }: Milestone) {
+    return usefulRewards(parseItemModels(RewardType, RewardID, RewardNum));
   }
   /** What a milestone opens, as players are told. Not all of them hear of the automatic collection. */
   static getAttributeTypes({ AttributeType, AttributeType_F }: Milestone): string[] | undefined {

@@ -1,4 +1,3 @@
-import { parseItemModels } from '../../../rules/items';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
@@ -21,7 +20,6 @@ import { ItemController } from '../../toolkit/ItemController';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
 import { ResPath } from '../../toolkit/ResPath';
 import { TabView } from '../../toolkit/TabView';
-import { usefulRewards } from '../usefulRewards';
 import { type Milestone, MilestoneController } from './MilestoneController';
 
 const REWARDS = 0;
@@ -80,7 +78,7 @@ export class MilestoneDetailView extends AlertPage {
     this.claimBtn.active = isReached && !isClaimed;
     this.story.string = MilestoneController.getMilestoneDesc(row.Desc);
     this.items.init(
-      usefulRewards(parseItemModels(row.RewardType, row.RewardID, row.RewardNum)).map((item) => ({
+      MilestoneController.getRewards(row).map((item) => ({
         ...item,
         showMask: isClaimed,
         onClick: ItemController.handleItemClick,

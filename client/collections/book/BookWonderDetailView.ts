@@ -36,7 +36,7 @@ const SHARED = 'share.png';
 export class BookWonderDetailView extends AlertPage {
   readonly pageId = PageID.BookWonderDetailView;
   private vm?: BookWonderItemViewModel;
-  private readonly view = new Valley({ name: 'view', height: 300, flexShrink: 0, from: 700, zoom: 0.66 });
+  private readonly view = new Valley({ name: 'view', height: 300, flexShrink: 0, from: 735, zoom: 0.76 });
   private readonly desc = label('', { size: 'note', lines: 30 });
   private readonly story = new ScrollView({ maxHeight: 230, fade: colours.cream }, this.desc);
   private readonly heading = text('', { size: 'note', lines: 3, align: 'center' });
@@ -81,7 +81,7 @@ export class BookWonderDetailView extends AlertPage {
       this.board.ribbon.rank = rankOf(config.Quality);
     }
     this.view.clear();
-    this.view.place(ResPath.TexBook + splash, 0, 940, 1.7);
+    this.view.place(ResPath.TexBook + splash, 0, 932, 1.5);
     this.view.filters = unlocked ? [] : [greyFilter()];
     this.desc.string = CampaignWonderController.getWonderDesc(config.Desc);
 

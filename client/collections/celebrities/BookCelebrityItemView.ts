@@ -4,9 +4,10 @@ import { picture } from '../../engine/picture';
 import { richText } from '../../engine/richText';
 import { BaseButton } from '../../framework/BaseButton';
 import { ListViewItemView } from '../../framework/ListViewCtrl';
-import { rankColours, rankOf } from '../../framework/look/shapes';
-import { Plate, sign } from '../../framework/look/signs';
+import { rankColours, rankOf, rest } from '../../framework/look/shapes';
+import { chevron, Plate, sign } from '../../framework/look/signs';
 import { ResPath } from '../../toolkit/ResPath';
+import { CelebrityController } from './CelebrityController';
 
 export interface BookCelebrityItemViewModel {
   celebrityId: string;
@@ -24,53 +25,49 @@ export interface BookCelebrityItemViewModel {
   onClick?(vm: BookCelebrityItemViewModel): void;
 }
 
-export const PORTRAIT = { width: 206, height: 272 };
-/** Hats may rise above the frame. */
-export const HATS = 28;
-/** Below the portrait. */
-export const WORDS = 124;
+/** Hats rise above the frame, into the room between two. */
+const PORTRAIT = { width: 176, height: 232 };
+export const CELL = PORTRAIT.height + 16;
+const FAINT = 0.62;
 
-/** The portrait of a celebrity. */
+/** A celebrity: the portrait, and beside it who that is and what he or she brings. */
 export class BookCelebrityItemView extends ListViewItemView<BookCelebrityItemViewModel> {
-  private readonly face = picture('', { left: 0, top: 0, ...PORTRAIT });
-  private readonly kind = sign('', 44, { right: 12, top: 12 });
-  private readonly level = new Plate('', { left: 10, top: 10 });
-  private readonly nameLabel = label('', { size: 'note', look: 'title', align: 'center', lines: 2 });
-  private readonly band = row(
-    {
-      left: 9,
-      right: 9,
-      bottom: 12,
-      minHeight: 42,
-      justifyContent: 'center',
-      paddingHorizontal: 6,
-      back: 'ui/flat-16',
-    },
-    this.nameLabel,
-  );
-  private readonly btn = new BaseButton({ ...PORTRAIT }, this.face, this.kind, this.level, this.band).addClickListener(
-    () => this.vm?.onClick?.(this.vm),
-  );
-
-  private readonly bonus = richText('', { size: 'note', lines: 4, align: 'center' });
+  private readonly face = picture('', { ...PORTRAIT });
+  private readonly level = new Plate('', { left: 18, top: 18 });
+  private readonly nameLabel = label('', { lines: 2 });
+  private readonly kind = sign('', 44);
+  private readonly kindLabel = label('', { size: 'note' });
+  private readonly bonus = richText('', { size: 'note', lines: 5 });
+  private readonly btn = new BaseButton(
+    { ...rest, flexDirection: 'row', height: CELL, padding: 8, paddingRight: 20, gap: 20, back: 'ui/inset-raised' },
+    this.face,
+    this.level,
+    column(
+      { ...rest, gap: 10, alignItems: 'flex-start' },
+      this.nameLabel,
+      row({ gap: 8 }, this.kind, this.kindLabel),
+      this.bonus,
+    ),
+    chevron(),
+  ).addClickListener(() => this.vm?.onClick?.(this.vm));
 
   constructor() {
-    super({ ...PORTRAIT, alignItems: 'center', justifyContent: 'flex-end', flexShrink: 0 });
-    this.add(this.btn, column({ height: WORDS, width: PORTRAIT.width, paddingTop: 8 }, this.bonus));
+    super({ flexDirection: 'row', flexShrink: 0 });
+    this.add(this.btn);
   }
 
   protected override showItem(vm: BookCelebrityItemViewModel) {
-    const { icon, typeIcon, unlocked, level, quality, name } = vm;
+    const { icon, type, typeIcon, unlocked, level, quality, name, bonus } = vm;
     this.face.path = ResPath.TexCelebrity + icon;
-    this.kind.path = ResPath.AtlasCelebrity + typeIcon;
-    this.kind.isGrey = !unlocked;
     this.level.active = unlocked;
     this.level.string = `LV ${level}`;
-    this.band.setBackTint(unlocked ? rankColours[rankOf(quality)] : '#8a8393');
+    this.level.setBackTint(rankColours[rankOf(quality)]);
     this.nameLabel.string = name;
-    this.bonus.string = vm.bonus;
-    this.bonus.alpha = unlocked ? 1 : 0.62;
-    this.band.active = name !== '';
+    this.kind.path = ResPath.AtlasCelebrity + typeIcon;
+    this.kind.isGrey = !unlocked;
+    this.kindLabel.string = CelebrityController.getCelebrityTypeName(type);
+    this.bonus.string = bonus;
+    this.bonus.alpha = unlocked ? 1 : FAINT;
     this.btn.interactable = vm.onClick !== undefined;
   }
 }

@@ -11,7 +11,7 @@ import { SuperLayout } from '../../toolkit/SuperLayout';
 import { BookType } from '../book/BookController';
 import { BookTab } from '../book/BookTab';
 import { CollectionBuffsView } from '../book/CollectionBuffsView';
-import { BookCelebrityItemView, type BookCelebrityItemViewModel, HATS, PORTRAIT, WORDS } from './BookCelebrityItemView';
+import { BookCelebrityItemView, type BookCelebrityItemViewModel, CELL } from './BookCelebrityItemView';
 import { CelebrityController } from './CelebrityController';
 
 /** Everybody of history who can be invited. */
@@ -21,7 +21,7 @@ export class BookCelebrityView extends BookTab {
   private readonly buffList = new CollectionBuffsView(BookType.CELEBRITY);
   private readonly layout = new SuperLayout<BookCelebrityItemViewModel, BookCelebrityItemView>(
     () => new BookCelebrityItemView(),
-    { columns: 3, widest: 230, gap: 12, padding: 4, cellHeight: HATS + PORTRAIT.height + WORDS, fade: colours.sunk },
+    { widest: 670, gap: 14, padding: 4, cellHeight: CELL, fade: colours.sunk },
   );
 
   constructor() {

@@ -1,3 +1,4 @@
+import { type Container, Text } from 'pixi.js';
 import { ItemQuality } from '../../../rules/items';
 import { CARD } from '../../buildings/BuildingItemView';
 import { Node } from '../../engine/node';
@@ -17,12 +18,22 @@ const MANY = COLUMNS.flatMap((count, column) =>
     uniformScale: 190 / CARD.width,
   })),
 );
-const ONE = { posX: 0, posY: 0, uniformScale: 2 };
+const ONE = { posX: 0, posY: 0, uniformScale: 3 };
+/** Dots of its letters for one unit: they are enlarged with it. */
+const SHARP = 4;
 const DEAL = 0.25;
 const DEAL_STEP = 0.02;
 /** Seconds until the cards can be looked at; a golden one among them takes its time. */
 const USUAL = 1;
 const SPECIAL = 1.6;
+
+/** The guide finds a card that lies alone by this name. */
+const LONE = 'BuildingItemView';
+
+function sharpen(view: Container) {
+  if (view instanceof Text) view.resolution = SHARP;
+  for (const child of view.children) sharpen(child);
+}
 
 const qualityOf = ({ vm }: BuildingAnimView) => vm?.building.quality ?? '';
 
@@ -56,7 +67,7 @@ export class RevealStage extends Node {
   play(models: readonly BuildingAnimViewModel[], ended: () => void) {
     this.clear();
     this.ended = ended;
-    this.views = models.map((vm) => this.take(vm, models.length > 1 ? 'card' : 'BuildingItemView'));
+    this.views = models.map((vm) => this.take(vm, models.length > 1 ? 'card' : LONE));
     const rank = rankOf(Math.max(1, ...this.views.map((view) => Number(qualityOf(view)))));
     this.circle.shine(rank);
     stopTweens(this.flash);
@@ -88,10 +99,10 @@ export class RevealStage extends Node {
     return (this.views.length > 1 && MANY[index]) || ONE;
   }
 
-  /** The guide finds a card that lies alone by its name. */
   private take(vm: BuildingAnimViewModel, name: string) {
     const view = new BuildingAnimView(name);
     view.initItemView(vm);
+    if (name === LONE) sharpen(view);
     view.uniformScale = 0;
     this.cards.addChild(view);
     this.lights.addChild(view.light);

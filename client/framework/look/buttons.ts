@@ -136,8 +136,16 @@ export class Token extends BaseButton {
 
 /** The foot of a board: the way back, other choices, the next step. A way back alone sits on the board's lower rim. */
 export function actions(...buttons: Parameters<typeof row>[1][]) {
-  const isWayBackAlone = buttons.length === 1 && buttons[0] instanceof IconButton;
-  return row({ name: 'btns', gap: 16, flexShrink: 0, marginBottom: isWayBackAlone ? ON_RIM : 0 }, ...buttons);
+  const foot = row({ name: 'btns', gap: 16, flexShrink: 0 }, ...buttons);
+  const all = [...foot.children];
+  const settle = () => {
+    const [first, ...others] = all.filter(({ visible }) => visible);
+    const isWayBackAlone = first instanceof IconButton && !others.length;
+    foot.setStyle({ marginBottom: isWayBackAlone ? ON_RIM : 0 });
+  };
+  for (const one of all) one.on('visibleChanged', settle);
+  settle();
+  return foot;
 }
 
 /** On or off. */

@@ -12,6 +12,8 @@ import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { rest } from '../../framework/look/shapes';
 import { Plate, VTProgressBar } from '../../framework/look/signs';
 import { GameUtil } from '../../toolkit/GameUtil';
+import { ItemController } from '../../toolkit/ItemController';
+import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
 import { ResPath } from '../../toolkit/ResPath';
 import { StepView } from './StepView';
 
@@ -28,13 +30,20 @@ export class CampaignRelocateMilestoneView extends StepView {
   private readonly list = new ListViewCtrl<MilestoneLevelUpItemViewModel, MilestoneLevelUpItemView>(
     () => new MilestoneLevelUpItemView(),
   );
+  /** Of a milestone that opens nothing. */
+  private readonly rewards = new ListViewCtrl<CommonItemViewModel>(() => new CommonItemView(), {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: 14,
+  });
 
   constructor(onNext: () => void) {
     super('milestone', 'CampaignRelocatePage.milestone.btn', onNext);
     this.fill(
       row({ gap: 14, height: 200 }, this.level, this.bar, box({ width: 200, height: 200 }, this.rays, this.window)),
       column({}, this.desc),
-      column({ minHeight: 120, justifyContent: 'center' }, this.list),
+      column({ minHeight: 120, justifyContent: 'center' }, this.list, this.rewards),
     );
   }
 
@@ -55,11 +64,12 @@ export class CampaignRelocateMilestoneView extends StepView {
     this.window.path = closed;
     this.rays.alpha = 0;
     this.list.init([]);
+    this.rewards.init([]);
     this.desc.string = describe(target, isLevelUp);
     this.appear();
     this.run(isLevelUp ? 1 : getShare(path, target), () => {
       if (isLevelUp) this.celebrate(MilestoneController.getLevelName(reached), open);
-      this.showFeatures(target, isLevelUp);
+      this.showGains(target, isLevelUp);
     });
   }
 
@@ -91,8 +101,9 @@ export class CampaignRelocateMilestoneView extends StepView {
       .start();
   }
 
-  private showFeatures(target: Milestone, active: boolean) {
+  private showGains(target: Milestone, active: boolean) {
     const codes = MilestoneController.getAttributeTypes(target) ?? [];
+    if (!codes.length) return this.showRewards(target);
     this.list.init(
       codes.map((code, index) => ({
         index,
@@ -104,8 +115,15 @@ export class CampaignRelocateMilestoneView extends StepView {
     );
   }
 
+  private showRewards(target: Milestone) {
+    const onClick = ItemController.handleItemClick;
+    this.rewards.init(MilestoneController.getRewards(target).map((item) => ({ ...item, onClick })));
+    this.rewards.opacity = 0;
+    tween(this.rewards).to(EACH, { opacity: 255 }, { easing: 'fade' }).start();
+  }
+
   protected override onDisable() {
-    for (const one of [this.bar, this.rays, this.window, this.level]) stopTweens(one);
+    for (const one of [this.bar, this.rewards, this.rays, this.window, this.level]) stopTweens(one);
   }
 }
 

@@ -1,7 +1,8 @@
 import type { CampaignWonderModel } from '../../collections/wonder/CampaignWonderModel';
 import { Node } from '../../engine/node';
 import { FreePicture, Panel } from '../../engine/picture';
-import type { Place } from '../../engine/space';
+import { type Place, worldPos } from '../../engine/space';
+import { screen } from '../../engine/touch';
 import { stopTweens, tween } from '../../engine/tween';
 import { FillBar } from './FillBar';
 
@@ -10,6 +11,12 @@ const STAGES = 4;
 const LARGE = 1.5;
 const WIDE = 384 / LARGE;
 const STAGE = WIDE / STAGES;
+/** From its middle to the ends. */
+const ENDS = [-260, 195] as const;
+/** At the sides of the screen hang strips, so wide and down to so far below its middle. */
+const STRIP = { width: 112, foot: 200 };
+/** So far it reaches under them before it has faded. */
+const FADE = 50;
 
 /** Hangs over the place of the wonder: how far it is, or an invitation to begin. */
 export class CampaignWonderProgressBar extends Node {
@@ -48,6 +55,15 @@ export class CampaignWonderProgressBar extends Node {
     this.icon.uniformScale = isUntouched ? 0.8 : 1;
     this.bar.progress = wonder.getTotalProgress();
     this.beckon(isUntouched);
+  }
+
+  /** It would look like one of the strips at the sides, lying under them. */
+  override update() {
+    const [left, right] = ENDS.map((x) => worldPos(this, { x, y: 0 }));
+    if (!left || !right) return;
+    const beside = Math.max(-left.x, right.x) - screen.width / 2 + STRIP.width;
+    const under = Math.min(beside, left.y + STRIP.foot);
+    this.alpha = Math.min(1, Math.max(0, 1 - under / FADE));
   }
 
   /** The hammer cannot wait. */

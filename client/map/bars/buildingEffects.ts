@@ -15,14 +15,14 @@ export class CampaignBuildingHalo extends Node {
   constructor() {
     super('halo');
     this.field.scale.set(1.7, 1.25);
-    this.field.opacity = 190;
     this.ring.uniformScale = RING;
     this.addChild(this.field, this.ring);
   }
 
   updateContent(quality: string | undefined, reachFullMax: boolean) {
     const isGold = quality === ItemQuality.Gold;
-    this.field.tint = isGold ? '#FFE169' : '#DDA0FF';
+    this.field.tint = isGold ? '#FFE169' : '#EAF7A6'; // purple light on green grass would be grey
+    this.field.opacity = isGold ? 190 : 120;
     this.ring.tint = isGold ? '#FFCF3F' : '#9A45F5';
     this.ring.opacity = reachFullMax ? 255 : 190;
   }

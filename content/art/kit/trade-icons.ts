@@ -35,10 +35,25 @@ const downwards = soft(
   ],
   8,
 );
+const upwards = soft(
+  [
+    [0, -43],
+    [40, -2],
+    [17, -2],
+    [17, 40],
+    [-17, 40],
+    [-17, -2],
+    [-40, -2],
+  ],
+  8,
+);
 
 export const tradeIcons = {
   trade: () =>
     `<g transform="translate(4 -18)">${piece(arrow, '#7CCB45', 4)}</g><g transform="translate(-4 20) scale(-1 1)">${piece(arrow, gold, 4)}</g>`,
+  order: () =>
+    `<g transform="translate(-21 -3) scale(.78 .9)">${piece(upwards, '#6FC3EE', 5)}</g>` +
+    `<g transform="translate(21 3) scale(.78 .9)">${piece(downwards, gold, 5)}</g>`,
   fall: () => piece(downwards, '#F4735A'),
   medal: () =>
     piece('M-24 0L-30 44L-13 34L0 44V0Z', red, 3) +

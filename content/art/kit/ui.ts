@@ -161,3 +161,5 @@ export const chosen = (w: number, h: number, r: number) =>
   slab(6, 6, w - 12, h - 12, r - 2, 'none', 'stroke="#7ACB3F" stroke-width="6"');
 /** Something new waits here. */
 export const alertDot = () => round(15, 'red');
+/** Something to look at, with nothing to fetch. */
+export const newsDot = () => round(15, 'blue');

@@ -192,6 +192,7 @@ const things = {
   check: emblem('check', 64),
   lock: emblem('lock', 56),
   alert: centred(32, ui.alertDot, { bleed: 4 }),
+  news: centred(32, ui.newsDot, { bleed: 4 }),
   star: emblem('star', 40),
   'star-off': centred(40, () => move(0, 0, ui.hollowStar(), 'scale(.4)')),
   glow: centred(
@@ -242,7 +243,7 @@ const things = {
 
 /** What the loading page, its questions and the home screen show. All else of the interface may come later. */
 const FIRST =
-  /^(bar(-gold|-green)?|flat-(8|16|28)|board|close|alert|circle|ribbon-red|button-(pressed-)?(sand|green|gold)|plank|pixel|shelf|fade|glass|chevron(-white)?|inset|check|pill|round-green|plus)$/;
+  /^(bar(-gold|-green)?|flat-(8|16|28)|board|close|alert|news|circle|ribbon-red|button-(pressed-)?(sand|green|gold)|plank|pixel|shelf|fade|glass|chevron(-white)?|inset|check|pill|round-green|plus)$/;
 const HOME: readonly IconName[] = [
   'temple',
   'hammer',

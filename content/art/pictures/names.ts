@@ -163,13 +163,13 @@ const home = {
 
 const bag = {
   ...icons({
-    Icon_Sort_00: 'set',
+    Icon_Sort_00: 'order',
     Icon_Combination_01: 'set',
     Icon_Combination_02: 'set',
     Icon_Encyclopedia_01: 'book',
     Icon_Encyclopedia_02: 'book',
     Icon_Lock_03: 'lock',
-    Icon_Lock_04: 'key',
+    Icon_Lock_04: 'unlock',
     Icon_EnvironmentBuff_01: 'sprout',
     Icon_EnvironmentBuff_03: 'sprout',
   }),

@@ -76,7 +76,7 @@ export default {
     'Erreiche alle Ziele für diese Belohnung. Wer früher geht, geht ohne sie',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'Erreiche alle Ziele für diese Belohnung',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'Diese Belohnung wartet auf dich',
-  'CampaignQuestPage.tip.partingLevels': 'Deine letzten {0} Entwicklung bringen {1} Stufen, und die kommen mit',
+  'CampaignQuestPage.tip.partingLevels': 'Aus {0} Entwicklung werden {1} Stufen',
   'CampaignQuestPage.tip.lowEarning': 'Keine Belohnungen, denn du bist diesem Land entwachsen',
 
   'QuestWidget.btn.reset': 'Weiterziehen',

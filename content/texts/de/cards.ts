@@ -29,8 +29,8 @@ export default {
   'Building.tip.bagFull': 'Das Lager ist voll',
   'Building.tip.bagEmpty': 'Keine Karten zum Bauen mehr da. Zieh dir neue!',
   'Building.tip.bagUpgradeMax': 'Größer wird dein Lager nicht',
-  'Building.tip.locked': 'Gesperrt',
-  'Building.tip.unlocked': 'Entsperrt',
+  'Building.tip.locked': 'Geschützt: Diese Karte bleibt bei dir',
+  'Building.tip.unlocked': 'Diese Karte ist nicht mehr geschützt',
   'Building.tip.operationDisable': '',
   'Building.tips.operationDisable': 'Das geht gerade nicht',
   'Building.tip.starHint': 'Sterne bringen neue Effekte und eine höhere Höchststufe',
@@ -70,6 +70,8 @@ export default {
   'BuildingDetailPage.btn.levelUp': 'Stufe erhöhen',
   'BuildingDetailPage.btn.starUp': 'Stern verleihen',
   'BuildingDetailPage.btn.destroy': 'Abbauen',
+  'BuildingDetailPage.btn.protect': 'Schützen',
+  'BuildingDetailPage.btn.protected': 'Geschützt',
   'BuildingDetailPage.btn.dismantle': 'Zerlegen',
   'BuildingDetailPage.btn.set': 'Set',
   'BuildingDetailPage.btn.cyclopedia': 'Geschichte',
@@ -120,7 +122,7 @@ export default {
   'Dismantle.confirm.title': 'Zerlegen',
   'Dismantle.confirm.desc': 'Was zerlegt ist, ist für immer weg. Weitermachen?',
   'Dismantle.tip.built': 'Bau dieses Gebäude zuerst auf der Karte ab',
-  'Dismantle.tip.locked': 'Entsperre diese Karte zuerst',
+  'Dismantle.tip.locked': 'Geschützt: Diese Karte bleibt bei dir',
 
   'AdvanceDismantle.confirm.title': 'Gründlich zerlegen',
   'AdvanceDismantle.confirm.desc':

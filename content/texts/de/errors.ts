@@ -94,7 +94,7 @@ export default {
   'Error.4802': 'Dieses Gebäude steht schon auf der Karte',
   'Error.4803': 'Mehr Sterne kann dieses Gebäude nicht haben',
   'Error.4804': 'Diese Karten passen nicht für einen Stern',
-  'Error.4805': 'Dieses Gebäude ist gesperrt',
+  'Error.4805': 'Diese Karte ist geschützt',
   'Error.4806': 'Dieses Gebäude gibt es nicht',
   'Error.4807': 'Dein Lager ist voll',
   'Error.4808': 'Dieses Gebäude hat die höchste Stufe',

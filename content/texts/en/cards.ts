@@ -29,8 +29,8 @@ export default {
   'Building.tip.bagFull': 'Storage is full',
   'Building.tip.bagEmpty': 'No cards left to build. Draw some new ones!',
   'Building.tip.bagUpgradeMax': 'Your storage is as large as it gets',
-  'Building.tip.locked': 'Locked',
-  'Building.tip.unlocked': 'Unlocked',
+  'Building.tip.locked': 'Protected: this card stays with you',
+  'Building.tip.unlocked': 'This card is no longer protected',
   'Building.tip.operationDisable': '',
   'Building.tips.operationDisable': 'Not possible right now',
   'Building.tip.starHint': 'Stars unlock effects and raise the highest level',
@@ -70,6 +70,8 @@ export default {
   'BuildingDetailPage.btn.levelUp': 'Level Up',
   'BuildingDetailPage.btn.starUp': 'Star Up',
   'BuildingDetailPage.btn.destroy': 'Remove',
+  'BuildingDetailPage.btn.protect': 'Protect',
+  'BuildingDetailPage.btn.protected': 'Protected',
   'BuildingDetailPage.btn.dismantle': 'Dismantle',
   'BuildingDetailPage.btn.set': 'Set',
   'BuildingDetailPage.btn.cyclopedia': 'Story',
@@ -120,7 +122,7 @@ export default {
   'Dismantle.confirm.title': 'Dismantle',
   'Dismantle.confirm.desc': 'What is dismantled is gone for good. Go on?',
   'Dismantle.tip.built': 'Remove this building from the map first',
-  'Dismantle.tip.locked': 'Unlock this card first',
+  'Dismantle.tip.locked': 'Protected: this card stays with you',
 
   'AdvanceDismantle.confirm.title': 'Advanced Dismantle',
   'AdvanceDismantle.confirm.desc':

@@ -93,7 +93,7 @@ export default {
   'Error.4802': 'Building is already in use',
   'Error.4803': 'Building star level reach max',
   'Error.4804': 'Building star up material is invalid',
-  'Error.4805': 'Building is locked',
+  'Error.4805': 'This card is protected',
   'Error.4806': 'Invalid building id',
   'Error.4807': 'Building bag is full',
   'Error.4808': 'Building level reach max',

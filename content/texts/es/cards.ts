@@ -29,8 +29,8 @@ export default {
   'Building.tip.bagFull': 'El almacén está lleno',
   'Building.tip.bagEmpty': 'No quedan cartas por construir. ¡Saca algunas nuevas!',
   'Building.tip.bagUpgradeMax': 'Tu almacén no puede ser más grande',
-  'Building.tip.locked': 'Bloqueado',
-  'Building.tip.unlocked': 'Desbloqueado',
+  'Building.tip.locked': 'Protegida: esta carta se queda contigo',
+  'Building.tip.unlocked': 'Esta carta ya no está protegida',
   'Building.tip.operationDisable': '',
   'Building.tips.operationDisable': 'Ahora mismo no se puede',
   'Building.tip.starHint': 'Las estrellas desbloquean efectos y suben el nivel máximo',
@@ -70,6 +70,8 @@ export default {
   'BuildingDetailPage.btn.levelUp': 'Subir de nivel',
   'BuildingDetailPage.btn.starUp': 'Añadir estrella',
   'BuildingDetailPage.btn.destroy': 'Retirar',
+  'BuildingDetailPage.btn.protect': 'Proteger',
+  'BuildingDetailPage.btn.protected': 'Protegida',
   'BuildingDetailPage.btn.dismantle': 'Desmontar',
   'BuildingDetailPage.btn.set': 'Conjunto',
   'BuildingDetailPage.btn.cyclopedia': 'Historia',
@@ -120,7 +122,7 @@ export default {
   'Dismantle.confirm.title': 'Desmontar',
   'Dismantle.confirm.desc': 'Lo que se desmonta no vuelve. ¿Seguir?',
   'Dismantle.tip.built': 'Retira antes este edificio del mapa',
-  'Dismantle.tip.locked': 'Desbloquea antes esta carta',
+  'Dismantle.tip.locked': 'Protegida: esta carta se queda contigo',
 
   'AdvanceDismantle.confirm.title': 'Desmontar a fondo',
   'AdvanceDismantle.confirm.desc':

@@ -93,7 +93,7 @@ export default {
   'Error.4802': 'Este edificio ya está en el mapa',
   'Error.4803': 'Este edificio ya tiene todas sus estrellas',
   'Error.4804': 'Estas cartas no sirven para una estrella',
-  'Error.4805': 'Este edificio está bloqueado',
+  'Error.4805': 'Esta carta está protegida',
   'Error.4806': 'Este edificio no existe',
   'Error.4807': 'Tu almacén está lleno',
   'Error.4808': 'Este edificio está al nivel máximo',

@@ -29,8 +29,8 @@ export default {
   'Building.tip.bagFull': 'L’entrepôt est plein',
   'Building.tip.bagEmpty': 'Plus de cartes à construire. Tires-en de nouvelles !',
   'Building.tip.bagUpgradeMax': 'Ton entrepôt ne peut pas être plus grand',
-  'Building.tip.locked': 'Verrouillé',
-  'Building.tip.unlocked': 'Déverrouillé',
+  'Building.tip.locked': 'Protégée : cette carte reste avec toi',
+  'Building.tip.unlocked': 'Cette carte n’est plus protégée',
   'Building.tip.operationDisable': '',
   'Building.tips.operationDisable': 'Impossible pour le moment',
   'Building.tip.starHint': 'Les étoiles débloquent des effets et relèvent le niveau maximal',
@@ -70,6 +70,8 @@ export default {
   'BuildingDetailPage.btn.levelUp': 'Améliorer',
   'BuildingDetailPage.btn.starUp': 'Ajouter une étoile',
   'BuildingDetailPage.btn.destroy': 'Retirer',
+  'BuildingDetailPage.btn.protect': 'Protéger',
+  'BuildingDetailPage.btn.protected': 'Protégée',
   'BuildingDetailPage.btn.dismantle': 'Démonter',
   'BuildingDetailPage.btn.set': 'Ensemble',
   'BuildingDetailPage.btn.cyclopedia': 'Histoire',
@@ -120,7 +122,7 @@ export default {
   'Dismantle.confirm.title': 'Démonter',
   'Dismantle.confirm.desc': 'Ce qui est démonté est perdu pour de bon. Continuer ?',
   'Dismantle.tip.built': 'Retire d’abord ce bâtiment de la carte',
-  'Dismantle.tip.locked': 'Déverrouille d’abord cette carte',
+  'Dismantle.tip.locked': 'Protégée : cette carte reste avec toi',
 
   'AdvanceDismantle.confirm.title': 'Démontage soigné',
   'AdvanceDismantle.confirm.desc':

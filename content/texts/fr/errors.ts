@@ -93,7 +93,7 @@ export default {
   'Error.4802': 'Ce bâtiment est déjà sur la carte',
   'Error.4803': 'Ce bâtiment a toutes ses étoiles',
   'Error.4804': 'Ces cartes ne conviennent pas pour une étoile',
-  'Error.4805': 'Ce bâtiment est verrouillé',
+  'Error.4805': 'Cette carte est protégée',
   'Error.4806': 'Ce bâtiment n’existe pas',
   'Error.4807': 'Ton entrepôt est plein',
   'Error.4808': 'Ce bâtiment est au niveau maximal',

@@ -29,8 +29,8 @@ export default {
   'Building.tip.bagFull': 'Il magazzino è pieno',
   'Building.tip.bagEmpty': 'Non restano carte da costruire. Pescane di nuove!',
   'Building.tip.bagUpgradeMax': 'Il tuo magazzino non può essere più grande',
-  'Building.tip.locked': 'Bloccato',
-  'Building.tip.unlocked': 'Sbloccato',
+  'Building.tip.locked': 'Protetta: questa carta resta con te',
+  'Building.tip.unlocked': 'Questa carta non è più protetta',
   'Building.tip.operationDisable': '',
   'Building.tips.operationDisable': 'Adesso non si può',
   'Building.tip.starHint': 'Le stelle sbloccano effetti e alzano il livello massimo',
@@ -70,6 +70,8 @@ export default {
   'BuildingDetailPage.btn.levelUp': 'Migliora',
   'BuildingDetailPage.btn.starUp': 'Aggiungi stella',
   'BuildingDetailPage.btn.destroy': 'Rimuovi',
+  'BuildingDetailPage.btn.protect': 'Proteggi',
+  'BuildingDetailPage.btn.protected': 'Protetta',
   'BuildingDetailPage.btn.dismantle': 'Smonta',
   'BuildingDetailPage.btn.set': 'Set',
   'BuildingDetailPage.btn.cyclopedia': 'Storia',
@@ -120,7 +122,7 @@ export default {
   'Dismantle.confirm.title': 'Smonta',
   'Dismantle.confirm.desc': 'Ciò che smonti è perso per sempre. Continuare?',
   'Dismantle.tip.built': 'Rimuovi prima questo edificio dalla mappa',
-  'Dismantle.tip.locked': 'Sblocca prima questa carta',
+  'Dismantle.tip.locked': 'Protetta: questa carta resta con te',
 
   'AdvanceDismantle.confirm.title': 'Smonta con cura',
   'AdvanceDismantle.confirm.desc':

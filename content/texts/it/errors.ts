@@ -93,7 +93,7 @@ export default {
   'Error.4802': 'Questo edificio è già sulla mappa',
   'Error.4803': 'Questo edificio ha già tutte le sue stelle',
   'Error.4804': 'Queste carte non vanno bene per una stella',
-  'Error.4805': 'Questo edificio è bloccato',
+  'Error.4805': 'Questa carta è protetta',
   'Error.4806': 'Questo edificio non esiste',
   'Error.4807': 'Il tuo magazzino è pieno',
   'Error.4808': 'Questo edificio è al livello massimo',

@@ -28,8 +28,8 @@ export default {
   'Building.tip.bagFull': '倉庫がいっぱいです',
   'Building.tip.bagEmpty': '建てられるカードがありません。新しく引きましょう！',
   'Building.tip.bagUpgradeMax': '倉庫はもうこれ以上広げられません',
-  'Building.tip.locked': 'ロック中',
-  'Building.tip.unlocked': '解除済み',
+  'Building.tip.locked': '保護中：このカードはなくなりません',
+  'Building.tip.unlocked': '保護を解除しました',
   'Building.tip.operationDisable': '',
   'Building.tips.operationDisable': '今はできません',
   'Building.tip.starHint': '星を増やすと、効果が開き、最高レベルが上がります',
@@ -69,6 +69,8 @@ export default {
   'BuildingDetailPage.btn.levelUp': 'レベルアップ',
   'BuildingDetailPage.btn.starUp': '星アップ',
   'BuildingDetailPage.btn.destroy': '外す',
+  'BuildingDetailPage.btn.protect': '保護',
+  'BuildingDetailPage.btn.protected': '保護中',
   'BuildingDetailPage.btn.dismantle': '分解',
   'BuildingDetailPage.btn.set': 'セット',
   'BuildingDetailPage.btn.cyclopedia': '物語',
@@ -119,7 +121,7 @@ export default {
   'Dismantle.confirm.title': 'カードを分解',
   'Dismantle.confirm.desc': '分解したカードはもどりません。つづけますか？',
   'Dismantle.tip.built': '先に、この建物を地図から外してください',
-  'Dismantle.tip.locked': '先に、このカードのロックを解除してください',
+  'Dismantle.tip.locked': '保護中：このカードはなくなりません',
 
   'AdvanceDismantle.confirm.title': '高級分解',
   'AdvanceDismantle.confirm.desc':

@@ -28,8 +28,8 @@ export default {
   'Building.tip.bagFull': '창고가 가득 찼어요',
   'Building.tip.bagEmpty': '지을 카드가 없어요. 새로 뽑아 볼까요?',
   'Building.tip.bagUpgradeMax': '창고를 더는 넓힐 수 없어요',
-  'Building.tip.locked': '잠갔어요',
-  'Building.tip.unlocked': '잠금을 풀었어요',
+  'Building.tip.locked': '보호 중: 이 카드는 사라지지 않아요',
+  'Building.tip.unlocked': '보호를 풀었어요',
   'Building.tip.operationDisable': '',
   'Building.tips.operationDisable': '지금은 할 수 없어요',
   'Building.tip.starHint': '별은 효과를 열고 최고 레벨을 올려요',
@@ -69,6 +69,8 @@ export default {
   'BuildingDetailPage.btn.levelUp': '레벨 업',
   'BuildingDetailPage.btn.starUp': '승급',
   'BuildingDetailPage.btn.destroy': '철거',
+  'BuildingDetailPage.btn.protect': '보호',
+  'BuildingDetailPage.btn.protected': '보호 중',
   'BuildingDetailPage.btn.dismantle': '분해',
   'BuildingDetailPage.btn.set': '세트',
   'BuildingDetailPage.btn.cyclopedia': '이야기',
@@ -118,7 +120,7 @@ export default {
   'Dismantle.confirm.title': '카드 분해',
   'Dismantle.confirm.desc': '분해한 카드는 되돌릴 수 없어요. 계속할까요?',
   'Dismantle.tip.built': '먼저 지도에서 건물을 철거해 주세요',
-  'Dismantle.tip.locked': '먼저 카드의 잠금을 풀어 주세요',
+  'Dismantle.tip.locked': '보호 중: 이 카드는 사라지지 않아요',
 
   'AdvanceDismantle.confirm.title': '고급 분해',
   'AdvanceDismantle.confirm.desc':

@@ -29,8 +29,8 @@ export default {
   'Building.tip.bagFull': 'O armazém está cheio',
   'Building.tip.bagEmpty': 'Acabaram as cartas para construir. Que tal sacar novas?',
   'Building.tip.bagUpgradeMax': 'Seu armazém não cresce mais do que isso',
-  'Building.tip.locked': 'Bloqueada',
-  'Building.tip.unlocked': 'Desbloqueada',
+  'Building.tip.locked': 'Protegida: esta carta fica com você',
+  'Building.tip.unlocked': 'Esta carta não está mais protegida',
   'Building.tip.operationDisable': '',
   'Building.tips.operationDisable': 'Agora não dá',
   'Building.tip.starHint': 'Estrelas liberam efeitos e aumentam o nível máximo',
@@ -70,6 +70,8 @@ export default {
   'BuildingDetailPage.btn.levelUp': 'Subir de nível',
   'BuildingDetailPage.btn.starUp': 'Dar estrela',
   'BuildingDetailPage.btn.destroy': 'Remover',
+  'BuildingDetailPage.btn.protect': 'Proteger',
+  'BuildingDetailPage.btn.protected': 'Protegida',
   'BuildingDetailPage.btn.dismantle': 'Desmontar',
   'BuildingDetailPage.btn.set': 'Conjunto',
   'BuildingDetailPage.btn.cyclopedia': 'História',
@@ -120,7 +122,7 @@ export default {
   'Dismantle.confirm.title': 'Desmontar',
   'Dismantle.confirm.desc': 'O que é desmontado não volta mais. Continuar?',
   'Dismantle.tip.built': 'Primeiro, remova esta construção do mapa',
-  'Dismantle.tip.locked': 'Primeiro, desbloqueie esta carta',
+  'Dismantle.tip.locked': 'Protegida: esta carta fica com você',
 
   'AdvanceDismantle.confirm.title': 'Desmontar com capricho',
   'AdvanceDismantle.confirm.desc':

@@ -93,7 +93,7 @@ export default {
   'Error.4802': 'Esta construção já está em uso',
   'Error.4803': 'Esta construção já tem todas as estrelas',
   'Error.4804': 'Estas cartas não servem para dar uma estrela',
-  'Error.4805': 'Esta construção está bloqueada',
+  'Error.4805': 'Esta carta está protegida',
   'Error.4806': 'Esta construção não existe',
   'Error.4807': 'Seu armazém está cheio',
   'Error.4808': 'Esta construção já está no nível máximo',

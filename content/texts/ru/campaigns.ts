@@ -76,7 +76,7 @@ export default {
     'Достигни всех целей, и награда твоя. Уйдёшь раньше, останешься без неё',
   'CampaignQuestPage.tip.resetStageRewardEnableAllGoals': 'Для этой награды достигни всех целей',
   'CampaignQuestPage.tip.resetStageRewardDisable': 'Эта награда ждёт тебя',
-  'CampaignQuestPage.tip.partingLevels': 'Остаток развития ({0}) поднимет уровни: +{1}. Они уйдут с тобой',
+  'CampaignQuestPage.tip.partingLevels': 'Развитие ({0}) станет уровнями: +{1}',
   'CampaignQuestPage.tip.lowEarning': 'Наград нет: эта земля для тебя уже тесновата',
 
   'QuestWidget.btn.reset': 'Переселиться',

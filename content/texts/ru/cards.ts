@@ -29,8 +29,8 @@ export default {
   'Building.tip.bagFull': 'Склад полон',
   'Building.tip.bagEmpty': 'Карты для стройки кончились. Вытяни новые!',
   'Building.tip.bagUpgradeMax': 'Больше твой склад уже не станет',
-  'Building.tip.locked': 'Закрыто',
-  'Building.tip.unlocked': 'Открыто',
+  'Building.tip.locked': 'Карта защищена и останется у тебя',
+  'Building.tip.unlocked': 'Защита снята',
   'Building.tip.operationDisable': '',
   'Building.tips.operationDisable': 'Сейчас не получится',
   'Building.tip.starHint': 'Звёзды открывают эффекты и поднимают высший уровень',
@@ -70,6 +70,8 @@ export default {
   'BuildingDetailPage.btn.levelUp': 'Повысить',
   'BuildingDetailPage.btn.starUp': 'Звезда',
   'BuildingDetailPage.btn.destroy': 'Убрать',
+  'BuildingDetailPage.btn.protect': 'Защитить',
+  'BuildingDetailPage.btn.protected': 'Защищена',
   'BuildingDetailPage.btn.dismantle': 'Разобрать',
   'BuildingDetailPage.btn.set': 'Комплект',
   'BuildingDetailPage.btn.cyclopedia': 'Рассказ',
@@ -120,7 +122,7 @@ export default {
   'Dismantle.confirm.title': 'Разбор',
   'Dismantle.confirm.desc': 'Разобранное вернуть нельзя. Продолжить?',
   'Dismantle.tip.built': 'Сначала убери это здание с земли',
-  'Dismantle.tip.locked': 'Сначала сними замок с этой карты',
+  'Dismantle.tip.locked': 'Карта защищена и останется у тебя',
 
   'AdvanceDismantle.confirm.title': 'Аккуратный разбор',
   'AdvanceDismantle.confirm.desc':

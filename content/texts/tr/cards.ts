@@ -29,8 +29,8 @@ export default {
   'Building.tip.bagFull': 'Depo dolu',
   'Building.tip.bagEmpty': 'Kurulacak kart kalmadı. Yenilerini çek!',
   'Building.tip.bagUpgradeMax': 'Depon bundan daha büyük olmaz',
-  'Building.tip.locked': 'Kilitlendi',
-  'Building.tip.unlocked': 'Kilidi açıldı',
+  'Building.tip.locked': 'Korunuyor: bu kart sende kalır',
+  'Building.tip.unlocked': 'Bu kart artık korunmuyor',
   'Building.tip.operationDisable': '',
   'Building.tips.operationDisable': 'Şu anda olmuyor',
   'Building.tip.starHint': 'Yıldızlar etkileri açar ve en yüksek seviyeyi artırır',
@@ -70,6 +70,8 @@ export default {
   'BuildingDetailPage.btn.levelUp': 'Geliştir',
   'BuildingDetailPage.btn.starUp': 'Yıldız Ekle',
   'BuildingDetailPage.btn.destroy': 'Kaldır',
+  'BuildingDetailPage.btn.protect': 'Koru',
+  'BuildingDetailPage.btn.protected': 'Korunuyor',
   'BuildingDetailPage.btn.dismantle': 'Parçala',
   'BuildingDetailPage.btn.set': 'Set',
   'BuildingDetailPage.btn.cyclopedia': 'Hikâye',
@@ -120,7 +122,7 @@ export default {
   'Dismantle.confirm.title': 'Parçala',
   'Dismantle.confirm.desc': 'Parçalanan geri gelmez. Devam edilsin mi?',
   'Dismantle.tip.built': 'Önce bu binayı haritadan kaldır',
-  'Dismantle.tip.locked': 'Önce bu kartın kilidini aç',
+  'Dismantle.tip.locked': 'Korunuyor: bu kart sende kalır',
 
   'AdvanceDismantle.confirm.title': 'Özenle Parçala',
   'AdvanceDismantle.confirm.desc':

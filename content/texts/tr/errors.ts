@@ -93,7 +93,7 @@ export default {
   'Error.4802': 'Bu bina zaten kullanılıyor',
   'Error.4803': 'Bu binanın tüm yıldızları tamam',
   'Error.4804': 'Bu kartlar yıldız için uygun değil',
-  'Error.4805': 'Bu bina kilitli',
+  'Error.4805': 'Bu kart korunuyor',
   'Error.4806': 'Böyle bir bina yok',
   'Error.4807': 'Depon dolu',
   'Error.4808': 'Bu bina en yüksek seviyede',

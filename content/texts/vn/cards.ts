@@ -29,8 +29,8 @@ export default {
   'Building.tip.bagFull': 'Kho đã đầy',
   'Building.tip.bagEmpty': 'Không còn thẻ nào để xây. Rút thêm thẻ mới nào!',
   'Building.tip.bagUpgradeMax': 'Kho của bạn đã rộng hết mức',
-  'Building.tip.locked': 'Đã khóa',
-  'Building.tip.unlocked': 'Đã mở khóa',
+  'Building.tip.locked': 'Đã bảo vệ: thẻ này luôn ở lại với bạn',
+  'Building.tip.unlocked': 'Thẻ này không còn được bảo vệ',
   'Building.tip.operationDisable': '',
   'Building.tips.operationDisable': 'Lúc này chưa làm được',
   'Building.tip.starHint': 'Sao mở thêm hiệu ứng và nâng giới hạn cấp',
@@ -70,6 +70,8 @@ export default {
   'BuildingDetailPage.btn.levelUp': 'Nâng cấp',
   'BuildingDetailPage.btn.starUp': 'Nâng sao',
   'BuildingDetailPage.btn.destroy': 'Gỡ',
+  'BuildingDetailPage.btn.protect': 'Bảo vệ',
+  'BuildingDetailPage.btn.protected': 'Đã bảo vệ',
   'BuildingDetailPage.btn.dismantle': 'Phân giải',
   'BuildingDetailPage.btn.set': 'Bộ',
   'BuildingDetailPage.btn.cyclopedia': 'Câu chuyện',
@@ -118,7 +120,7 @@ export default {
   'Dismantle.confirm.title': 'Phân giải',
   'Dismantle.confirm.desc': 'Thẻ đã phân giải không lấy lại được. Tiếp tục?',
   'Dismantle.tip.built': 'Hãy gỡ công trình này khỏi bản đồ trước',
-  'Dismantle.tip.locked': 'Hãy mở khóa thẻ này trước',
+  'Dismantle.tip.locked': 'Đã bảo vệ: thẻ này luôn ở lại với bạn',
 
   'AdvanceDismantle.confirm.title': 'Phân giải nâng cao',
   'AdvanceDismantle.confirm.desc':

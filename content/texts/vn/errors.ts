@@ -93,7 +93,7 @@ export default {
   'Error.4802': 'Công trình này đang được dùng',
   'Error.4803': 'Thẻ này đã đủ sao',
   'Error.4804': 'Thẻ dùng để nâng sao không hợp lệ',
-  'Error.4805': 'Công trình này đang khóa',
+  'Error.4805': 'Thẻ này đang được bảo vệ',
   'Error.4806': 'Mã công trình không hợp lệ',
   'Error.4807': 'Kho công trình đã đầy',
   'Error.4808': 'Công trình đã đạt cấp cao nhất',

@@ -28,8 +28,8 @@ export default {
   'Building.tip.bagFull': '倉庫已滿',
   'Building.tip.bagEmpty': '沒有可建造的卡牌了，去抽幾張新的吧！',
   'Building.tip.bagUpgradeMax': '倉庫已經擴到最大',
-  'Building.tip.locked': '已鎖定',
-  'Building.tip.unlocked': '已解鎖',
+  'Building.tip.locked': '已保護：這張卡牌會一直留著',
+  'Building.tip.unlocked': '已取消保護',
   'Building.tip.operationDisable': '',
   'Building.tips.operationDisable': '現在還不行',
   'Building.tip.starHint': '升星可解鎖效果，並提高等級上限',
@@ -69,6 +69,8 @@ export default {
   'BuildingDetailPage.btn.levelUp': '升級',
   'BuildingDetailPage.btn.starUp': '升星',
   'BuildingDetailPage.btn.destroy': '移除',
+  'BuildingDetailPage.btn.protect': '保護',
+  'BuildingDetailPage.btn.protected': '已保護',
   'BuildingDetailPage.btn.dismantle': '分解',
   'BuildingDetailPage.btn.set': '組合',
   'BuildingDetailPage.btn.cyclopedia': '故事',
@@ -115,7 +117,7 @@ export default {
   'Dismantle.confirm.title': '分解卡牌',
   'Dismantle.confirm.desc': '分解後的卡牌無法找回，要繼續嗎？',
   'Dismantle.tip.built': '請先從地圖上移除這座建築',
-  'Dismantle.tip.locked': '請先解鎖這張卡牌',
+  'Dismantle.tip.locked': '已保護：這張卡牌會一直留著',
 
   'AdvanceDismantle.confirm.title': '進階分解',
   'AdvanceDismantle.confirm.desc':

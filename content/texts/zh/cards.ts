@@ -28,8 +28,8 @@ export default {
   'Building.tip.bagFull': '仓库已满',
   'Building.tip.bagEmpty': '没有可建造的卡牌了，去抽几张新的吧！',
   'Building.tip.bagUpgradeMax': '仓库已经扩到最大',
-  'Building.tip.locked': '已锁定',
-  'Building.tip.unlocked': '已解锁',
+  'Building.tip.locked': '已保护：这张卡牌会一直留着',
+  'Building.tip.unlocked': '已取消保护',
   'Building.tip.operationDisable': '',
   'Building.tips.operationDisable': '现在还不行',
   'Building.tip.starHint': '升星可解锁效果，并提高等级上限',
@@ -69,6 +69,8 @@ export default {
   'BuildingDetailPage.btn.levelUp': '升级',
   'BuildingDetailPage.btn.starUp': '升星',
   'BuildingDetailPage.btn.destroy': '移除',
+  'BuildingDetailPage.btn.protect': '保护',
+  'BuildingDetailPage.btn.protected': '已保护',
   'BuildingDetailPage.btn.dismantle': '分解',
   'BuildingDetailPage.btn.set': '组合',
   'BuildingDetailPage.btn.cyclopedia': '故事',
@@ -115,7 +117,7 @@ export default {
   'Dismantle.confirm.title': '分解卡牌',
   'Dismantle.confirm.desc': '分解后的卡牌无法找回，要继续吗？',
   'Dismantle.tip.built': '请先从地图上移除这座建筑',
-  'Dismantle.tip.locked': '请先解锁这张卡牌',
+  'Dismantle.tip.locked': '已保护：这张卡牌会一直留着',
 
   'AdvanceDismantle.confirm.title': '高级分解',
   'AdvanceDismantle.confirm.desc':
