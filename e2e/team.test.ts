@@ -246,7 +246,8 @@ it(
     const after = await look(player);
     expect(after.land).not.toBe(before.land);
     expect(after.mapRadius).toBeGreaterThan(before.mapRadius);
-    expect(after.cards).toEqual(before.cards);
+    const raised = before.cards.map((card) => (card.star ? { ...card, level: 25 } : card)); // by what he had left
+    expect(after.cards).toEqual(raised);
     expect(after.packs).toEqual({ ...before.packs, 30000: (before.packs['30000'] ?? 0) + 1 });
     expect(getQuantityValue(after.currency[1])).toBe(getQuantityValue(before.currency[1]) + 50);
     expect(getQuantityValue(after.currency[3])).toBe(10);

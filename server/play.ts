@@ -132,7 +132,7 @@ export function play(setting: Setting = {}) {
 /** What the answer to a refused request holds. */
 export const refused = (reason: Reason) => ({ isSuccess: false, errorCode: REFUSALS[reason] });
 
-let requests = 0;
+let requests = Date.now(); // a stored world remembers the names of earlier ones
 
 /** A client: all that it knows comes from answers. */
 export class Player {

@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { culture, gems } from '../../rules/items';
+import { culture, development, gems } from '../../rules/items';
 import type { CommonAlertArgs } from '../core/Alerts';
 import { ConfigManager } from '../core/ConfigManager';
 import { PageConfigData } from '../core/PageConfigData';
@@ -130,20 +130,21 @@ describe('rewards', () => {
   });
 
   it.each([
-    ['one by one', () => {}, [0, 62, 122, 182, 242, 302]],
-    ['even if nobody sees them land', () => vlt.ui.destroy(PageID.EffectPage), [0, 62, 122, 182, 242, 302]],
-  ])('gems are counted as they land, %s', async (_what, meanwhile, seen) => {
+    ['gems are counted as they land', gems(302), () => {}],
+    ['gems are counted even if nobody sees them land', gems(302), () => vlt.ui.destroy(PageID.EffectPage)],
+    ['so is development', development(302), () => {}],
+  ])('%s', async (_what, reward, meanwhile) => {
     await open(PageID.CurrencyBar);
     await open(PageID.EffectPage);
-    await open(PageID.ClaimRewardViewLite, { rewards: [gems(302)], showEffect: true });
+    await open(PageID.ClaimRewardViewLite, { rewards: [reward], showEffect: true });
     beside();
-    const counted = new Set([getArrived(gems(0), 302)]);
+    const counted = new Set([getArrived(reward, 302)]);
     meanwhile();
     for (let i = 0; i < 60; i++) {
       advance(0.025);
       await new Promise((done) => setTimeout(done));
-      counted.add(getArrived(gems(0), 302));
+      counted.add(getArrived(reward, 302));
     }
-    expect([...counted]).toEqual(seen);
+    expect([...counted]).toEqual([0, 62, 122, 182, 242, 302]);
   });
 });
