@@ -165,6 +165,7 @@ export class CampaignMemberController {
     if (incProcessTime <= 0) return;
     const rewards = getResourcesIncrement(resources, develop.resources);
     CampaignMemberController.showGains(develop.processTime, {
+      self: !campaign.oneself.helpedBy, // his own jump, of which he hasn't heard
       rewards,
       incProcessTime,
       onRead: () => storeDevelopCache(develop),
@@ -180,14 +181,14 @@ export class CampaignMemberController {
       noteRead(at);
       void confirmTimeJumpRewards();
     };
-    CampaignMemberController.showGains(at, { rewards, incProcessTime: duration, onRead });
+    CampaignMemberController.showGains(at, { self: false, rewards, incProcessTime: duration, onRead });
   }
 
-  /** Several places ask; the player sees it once. */
-  private static showGains(time: number, gains: Omit<PageArgs<PageID.TimeJumpResultView>, 'self'>) {
+  /** Several places ask; the player sees it once, and not in the place of what his own jump has brought. */
+  private static showGains(time: number, gains: PageArgs<PageID.TimeJumpResultView>) {
     if (CampaignMemberController.shown === time) return;
     CampaignMemberController.shown = time;
-    vlt.ui.open(PageID.TimeJumpResultView, { self: false, ...gains });
+    vlt.ui.openOrderly(PageID.TimeJumpResultView, gains);
   }
 }
 

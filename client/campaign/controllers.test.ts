@@ -40,11 +40,12 @@ describe('gains that came while the player was away', () => {
   it('of a team are shown once, in the focus edition', async () => {
     const { campaign, record } = await enterTown({ edition: 'focus', members: 2 });
     CampaignMemberController.initDevelopCache();
-    const open = vi.spyOn(vlt.ui, 'open').mockImplementation(() => {});
+    const open = vi.spyOn(vlt.ui, 'openOrderly').mockImplementation(() => {});
     const { p0, p1 } = clone(record.member);
     if (!p0 || !p1) throw new Error('no team');
     p0.processTime += 1_800_000;
     p0.development.gained += 50;
+    p0.helpedBy = ['p1'];
     campaign.updateModel({ _id: record._id, member: { p0, p1 } });
     CampaignMemberController.checkDevelopChange();
     CampaignMemberController.checkDevelopChange();
@@ -64,7 +65,7 @@ describe('gains that came while the player was away', () => {
     const rewards = [development(9)];
     await enterTown({ prepare: ofPlayer({ timeJumpEarning: { at: 1, duration: 60, rewards } }) });
     CampaignMemberController.init();
-    const open = vi.spyOn(vlt.ui, 'open').mockImplementation(() => {});
+    const open = vi.spyOn(vlt.ui, 'openOrderly').mockImplementation(() => {});
     const request = vi.spyOn(NetManager, 'request').mockResolvedValue({ isSuccess: false, errorCode: -1 });
     CampaignMemberController.checkTimeJumpChange();
     CampaignMemberController.checkTimeJumpChange();

@@ -20,7 +20,7 @@ import { UN_CLOSEABLE_PAGE } from './PageConfigData';
 import { PageID } from './PageID';
 import type { PageArgs } from './PageRegistry';
 import { forgetRead, getPresence, getRead } from './presence';
-import { atArrival, updateServerUtcTime } from './ServerClock';
+import { atArrival, readClocks, updateServerUtcTime } from './ServerClock';
 import { StorageItemKey } from './StorageItemKey';
 import { hosts, TEST_BUNDLE_IDENTIFIER } from './settings';
 import { UserContext } from './UserContext';
@@ -128,13 +128,13 @@ export class NetManager {
   static async postMessage<Result extends object = object>({ url, body, name }: Message): Promise<IResponse<Result>> {
     const read = getRead();
     const headers = { ...NetManager.getHeaders(), read: read.join(), ...(name && { request: name }) };
-    const askedAt = Date.now();
+    const askedAt = readClocks();
     const answer: IResponse<Result> = await HttpRequest.send('POST', NetManager.getHost() + url, headers, body);
-    answer.timeUTC = atArrival(answer.timeUTC, askedAt);
-    if (!isLost(answer)) updateServerUtcTime(answer.timeUTC);
+    answer.timeUTC = atArrival(answer.timeUTC, askedAt.device);
+    const wasTimeWrong = !isLost(answer) && updateServerUtcTime(answer.timeUTC, askedAt);
     if (!answer.isSuccess) return answer;
     forgetRead(read);
-    NetManager.mark = answer.mark ?? '';
+    NetManager.mark = (!wasTimeWrong && answer.mark) || ''; // what was earned ahead of time, the server has to put right
     NetManager.campaign = answer.data?.campaign?._id ?? NetManager.campaign;
     return answer;
   }

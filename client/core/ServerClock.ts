@@ -4,19 +4,31 @@ import { EventName } from './EventName';
 /** Milliseconds that two clocks may run apart. */
 const TOLERANCE = 2000;
 
-/** The server's time when it last told it, and the device's then: by the clock that people set, and by one that only counts. */
-let base: { server: number; device: number; counted: number } | undefined;
+/** The device's time: by the clock that people set, and by one that only counts. */
+export const readClocks = () => ({ device: Date.now(), counted: vlt.timer.now() });
+type Clocks = ReturnType<typeof readClocks>;
+
+const getShift = (from: Clocks, to = readClocks()) => to.device - from.device - (to.counted - from.counted);
+
+/** The server's time when it last told it, and the device's then. */
+let base: (Clocks & { server: number }) | undefined;
 /** What the player has to live with while there is no network. */
 let accepted = 0;
 
-/** Each answer tells the time. */
-export function updateServerUtcTime(time: string | undefined) {
+/**
+ * Each answer tells the time; if the clock was set while it was on its way (`askedAt`), the next one has to. Gives
+ * whether the time had been wrong until now.
+ */
+export function updateServerUtcTime(time: string | undefined, askedAt = readClocks()): boolean {
   const server = Date.parse(time ?? '');
-  if (Number.isNaN(server)) return;
+  if (Number.isNaN(server)) return false;
   const error = base ? server - getUtcNowTime() : 0;
-  base = { server, device: Date.now(), counted: vlt.timer.now() };
+  const { device, counted } = readClocks();
+  base = { server, device, counted: counted + getShift(askedAt) };
   accepted = 0;
-  if (Math.abs(error) > TOLERANCE) vlt.event.emit(EventName.SERVER_TIME_CORRECTED);
+  const wasWrong = Math.abs(error) > TOLERANCE;
+  if (wasWrong) vlt.event.emit(EventName.SERVER_TIME_CORRECTED);
+  return wasWrong;
 }
 
 /**
@@ -39,11 +51,11 @@ export function getUtcNowTime(inSeconds = false): number {
 export const getUtcNow = () => new Date(getUtcNowTime());
 
 /** By how much the device's clock was set since then, or went on while everything else slept. */
-const getShift = () => (base ? Date.now() - base.device - (vlt.timer.now() - base.counted) : 0);
+const getError = () => (base ? getShift(base) : 0);
 
 /** The server's time is worked out from the device's clock, which is no longer to be trusted: the server has to tell it. */
-export const isClockMoved = () => Math.abs(getShift() - accepted) > TOLERANCE;
+export const isClockMoved = () => Math.abs(getError() - accepted) > TOLERANCE;
 /** It can't be asked: the device's clock has to do. */
 export function acceptClock() {
-  accepted = getShift();
+  accepted = getError();
 }

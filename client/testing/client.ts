@@ -22,6 +22,7 @@ import type { ResLoader } from '../framework/ResLoader';
 import { TimerManager } from '../framework/TimerManager';
 import { vlt } from '../framework/vlt';
 import { type TestStage, useTestPages } from './pages';
+import { recordOf, runOn } from './record';
 import { loadTables } from './tables';
 
 /** A frame of a slow phone. */
@@ -153,45 +154,4 @@ export class TestClient {
     await this.game.stop();
     vi.useRealTimers();
   }
-}
-
-/** Both sides note the focus edition's clock now and then: it is the same when it shows the same time now. */
-function runOn(campaign: Pick<ICampaign, 'processTime' | 'checkTime'>) {
-  if (campaign.processTime === undefined || campaign.checkTime === undefined) return;
-  campaign.processTime += Date.now() - campaign.checkTime;
-  campaign.checkTime = Date.now();
-}
-
-type Model = TestClient['campaign'];
-
-function recordOf(model: Model, fields: string[]) {
-  const { processTime, checkTime } = model;
-  return {
-    ...Object.fromEntries(fields.map((field) => [field, Reflect.get(model, field)])),
-    processTime,
-    checkTime,
-    wonder: undefined, // a model that keeps less
-    age: model.ageId,
-    ageQuest: model.age.quests,
-    map: Object.fromEntries(Object.entries(model.map).map(([id, cell]) => [id, cellOf(cell)])),
-    quest: Object.fromEntries(
-      Object.entries(model.quest).map(([id, { quests }]) => [
-        id,
-        Object.fromEntries(Object.entries(quests).map(([quest, { progress, goal }]) => [quest, { progress, goal }])),
-      ]),
-    ),
-  };
-}
-
-function cellOf({
-  groundId,
-  cellId,
-  groundConfig,
-  cellConfig,
-  cellTypeConfig,
-  building,
-  ...cell
-}: Model['map'][string]) {
-  const { config, ...card } = building ?? {};
-  return { ...cell, ground: groundId, cell: cellId, building: building && card };
 }

@@ -129,7 +129,7 @@ export class TimeJumpPage extends AlertPage {
       const answer = await CampaignManager.timeJump();
       if (!answer.isSuccess) return this.show();
       const rewards = getResourcesIncrement(before, campaign.getResources());
-      vlt.ui.open(PageID.TimeJumpResultView, { self: true, rewards });
+      vlt.ui.openOrderly(PageID.TimeJumpResultView, { self: true, rewards });
       CampaignMemberController.initDevelopCache(true);
     } finally {
       CampaignMemberController.ignoreDevelopCheck = false;

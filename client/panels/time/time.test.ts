@@ -4,6 +4,7 @@ import { grant } from '../../../server/grant';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
+import { vlt } from '../../framework/vlt';
 import { TestScreen } from '../../testing/screen';
 import { TimeJumpPage } from './TimeJumpPage';
 import type { TimeJumpResult } from './TimeJumpResultView';
@@ -33,6 +34,7 @@ it('jumps ahead: free the first time, then dearer and dearer, as often as the da
   expect(paid).toEqual([0, 20, 40, 80, 0]);
   expect(screen.said).toBe('TimeJumpPage.tip.reachMax');
   expect(screen.client.campaign.isTimeJumpBuffEnable()).toBe(true);
+  while (vlt.ui.isPageOpen(PageID.CampaignEventView)) vlt.ui.close(PageID.CampaignEventView); // goals come first
   const result = screen.openedWith<TimeJumpResult>(PageID.TimeJumpResultView);
   expect(result?.self).toBe(true);
 }, 30_000);

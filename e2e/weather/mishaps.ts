@@ -1,0 +1,36 @@
+/** What befalls him, whatever he is doing: add a line. */
+import { HOUR, MINUTE, SECOND, type Step } from './owner';
+
+export const mishaps: Record<string, Step> = {
+  'an answer gets lost': async ({ device }) => device.luck.push('no answer'),
+  'a request gets lost': async ({ device }) => device.luck.push('no request'),
+  'nothing comes through for a while': async ({ device }) => device.luck.push(...Array(4).fill('no request')),
+  'the app is closed for a moment': async (owner) => {
+    owner.close();
+    await owner.device.pass(5 * SECOND);
+    await owner.open();
+  },
+  'the app is closed for hours': async (owner) => {
+    owner.close();
+    await owner.device.pass(owner.between(5, 600) * MINUTE, HOUR);
+    await owner.open();
+  },
+  'the phone sleeps': (owner) => owner.sleep(owner.between(5, 600) * MINUTE, true),
+  'the app rests in the background': (owner) => owner.sleep(owner.between(5, 600) * MINUTE, false),
+  'the clock is set': async (owner) => {
+    owner.device.clockError = owner.pick([-HOUR, HOUR, 0]);
+  },
+  'he flies to another land': async (owner) => {
+    await owner.sleep(9 * HOUR, true);
+    owner.travel(owner.pick(['Europe/Berlin', 'America/Los_Angeles', 'Asia/Tokyo', 'Pacific/Auckland']));
+  },
+  'it gets midnight': async (owner) => {
+    const day = new Date(owner.game.time);
+    const midnight = owner.pick([
+      new Date(day.getFullYear(), day.getMonth(), day.getDate() + 1).getTime(),
+      Date.UTC(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate() + 1),
+    ]);
+    await owner.sleep(Math.max(0, midnight - owner.game.time - 10 * SECOND), owner.pick([true, false]));
+    await owner.pass(20 * SECOND);
+  },
+};
