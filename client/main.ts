@@ -1,4 +1,5 @@
 /** Starts the app: joins the scene, the phone and the services, then hands over to the loading sequence. */
+import './host/olderBrowsers';
 import { version } from '../package.json';
 import './core/pages';
 import './toolkit/pages';
@@ -49,6 +50,7 @@ function readEnv(asset: EnvAsset): EnvConfig {
     edition: asset.EDITION,
     testDeviceId: asset.TEST_DEVICE_ID,
     customLogin: asset.IS_DEV && location.hash === '#sign-in',
+    appLocalhost: import.meta.env.VITE_APP_LOCALHOST,
   };
 }
 
@@ -72,7 +74,10 @@ async function start() {
   if (env.isDev && location.hash === '#phone') (await import('./host/developerPanel')).addDeveloperPanel(phone);
   VeltariSDK.Init();
   GameContext.start();
-  if (AppContext.IS_FOCUS_EDITION) keepSessions();
+  if (AppContext.IS_FOCUS_EDITION) {
+    document.title += ' Focus'; // phones may have both on their home screens
+    keepSessions();
+  }
   await LoadingController.startLoading();
 }
 

@@ -1,6 +1,6 @@
 /**
  * Photographs the app's pages into contact sheets, each with a member of some standing:
- *   npx tsx e2e/photos.ts [--edition game|focus] [--language de] [--tall] [--wide] [page names …]
+ *   npx tsx e2e/photos.ts [--edition game|focus] [--language de] [--tall|--low|--wide] [page names …]
  * Without names all pages that exist. Sheets lie in `shots/`. The content must have been built (`npm run content`).
  */
 import { mkdirSync } from 'node:fs';
@@ -20,10 +20,12 @@ const { values, positionals: words } = parseArgs({
     edition: { type: 'string' },
     language: { type: 'string' },
     tall: { type: 'boolean' },
+    low: { type: 'boolean' },
     wide: { type: 'boolean' },
   },
 });
-const { language = 'en', tall: isTall, wide: isWide } = values;
+const { language = 'en', tall, low, wide } = values;
+const phone = { width: 375, height: tall ? 812 : low ? 553 : 667 }; // the lowest lose much to the browser's bars
 const edition: Edition = values.edition === 'focus' ? 'focus' : 'game';
 const strange = words.filter((name) => !(name in PageID));
 if (strange.length) throw new Error(`no page: ${strange.join(', ')}`); // a view shows on its page
@@ -32,7 +34,7 @@ const names = words.length ? words : allPages;
 const app = await buildApp();
 const { game, address, deviceId } = await town(edition, language, app.folder);
 const browser = await openBrowser();
-const size = isWide ? { width: 1440, height: 900 } : { height: isTall ? 812 : 667 };
+const size = wide ? { width: 1440, height: 900 } : phone;
 const page = await visit(browser, { address, deviceId, density: 1, ...size });
 const faults: string[] = [];
 page.on('pageerror', (error) => faults.push(error.message));

@@ -12,8 +12,13 @@ import { onVisibility } from './visibility';
 export const DESIGN = { width: 750, height: 1334 };
 /** Below this height for a width the screen counts as wide and is fitted by its height. */
 const WIDE = 1.65;
+/** Above this one, it is a phone whose browser takes a part of its screen: letters must not get too small there. */
+const LOW = 1.4;
+const LOW_HEIGHT = 1200;
 /** What two fingers on a trackpad do counts so much more than turning a wheel. */
 const PINCH = 10;
+/** So far one would turn a wheel to see everything twice as large. */
+const GESTURE = 2000;
 /** In milliseconds: after a longer one, things do not jump on. */
 const LONGEST_FRAME = 250;
 /** Milliseconds after the last touch: who only looks sees no difference, and the battery lasts longer. */
@@ -100,6 +105,7 @@ export class Stage {
       fingers.wheel(...place(event), event.deltaX * unit, event.deltaY * unit);
     };
     canvas.addEventListener('wheel', roll, { passive: false });
+    if (navigator.maxTouchPoints === 0) hearGestures(canvas, (at, dy) => fingers.wheel(...place(at), 0, dy));
   }
 
   /** A device that slept may have lost all pictures. The renderer hands them over anew, but not quite all. */
@@ -130,6 +136,18 @@ export class Stage {
   }
 }
 
+/** Safari's own way to tell of two fingers on a trackpad. */
+function hearGestures(canvas: HTMLCanvasElement, roll: (at: MouseEvent, dy: number) => void) {
+  let scale = 1;
+  const hear = (event: Event) => {
+    event.preventDefault(); // the browser would enlarge its page
+    const gesture = event as MouseEvent & { scale: number };
+    if (event.type === 'gesturechange') roll(gesture, (scale - gesture.scale) * GESTURE);
+    scale = gesture.scale;
+  };
+  for (const name of ['gesturestart', 'gesturechange']) canvas.addEventListener(name, hear, { passive: false });
+}
+
 /** It believes that those it drew from last still lie there, and clears only so many places. */
 function emptyLaterPlaces({ texture, limits }: WebGLRenderer) {
   const CLEARED = 16;
@@ -144,7 +162,8 @@ function drawKeptAgain(node: Container) {
 /** The renderer works in design pixels and the browser stretches its canvas: text gets exactly the screen's pixels. */
 function fitted() {
   const tall = innerHeight / innerWidth;
-  const width = tall < WIDE ? DESIGN.height / tall : DESIGN.width;
+  const height = tall < LOW ? DESIGN.height : LOW_HEIGHT;
+  const width = tall < WIDE ? Math.max(DESIGN.width, height / tall) : DESIGN.width;
   return { width, height: width * tall, resolution: (innerWidth * devicePixelRatio) / width };
 }
 

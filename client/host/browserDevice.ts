@@ -30,7 +30,7 @@ export function browserDevice(surface: Surface): Device {
       surface.frameRate = rate;
     },
     setKeepScreenOn: keepScreenOn,
-    canKeepScreenOn: () => 'wakeLock' in navigator, // not over plain http
+    canKeepScreenOn,
     openUrl: (url) => open(url, '_blank', 'noopener'),
     findNewFiles,
     fetchFiles,
@@ -76,6 +76,14 @@ function listenForBack(goBack: () => void) {
     step = Number(state);
     if (isBack) goBack();
   });
+}
+
+/** Not over plain http, and in an app on an iPhone's home screen only from iOS 18.4 on. */
+function canKeepScreenOn() {
+  const { standalone } = navigator as { standalone?: boolean };
+  const [, major = 99, minor = 0] = /iPhone OS (\d+)_(\d+)/.exec(navigator.userAgent) ?? [];
+  const isTooOld = standalone && Number(major) + Number(minor) / 10 < 18.4;
+  return 'wakeLock' in navigator && !isTooOld;
 }
 
 let screenLock: Promise<WakeLockSentinel | undefined> | undefined;

@@ -1,7 +1,7 @@
 import { Box, type BoxStyle, type Piece, row } from '../../engine/box';
 import type { Label } from '../../engine/label';
 import { Panel } from '../../engine/picture';
-import { touchArea } from '../../engine/touch';
+import { screen, touchArea } from '../../engine/touch';
 import { wordsOf } from './buttons';
 import { Horizon } from './Horizon';
 import { GAP, MARGIN, middle, notch, PHONE, type Rank } from './shapes';
@@ -90,9 +90,13 @@ export class Board extends Box {
   }
 }
 
+/** Of the screen, above and below a board: there its title and the purse find room. */
+const AROUND = 165;
+const getMost = () => Math.min(1130, screen.height - AROUND);
+
 /** A board over what was there before. It stands low: its actions are near the thumb. */
 export const popup = (style: BoardStyle, ...pieces: Pieces) =>
-  new Board({ name: 'board', width: 690, marginBottom: 40 + notch.foot, maxHeight: 1130, ...style }, ...pieces);
+  new Board({ name: 'board', width: 690, marginBottom: 40 + notch.foot, maxHeight: getMost(), ...style }, ...pieces);
 
 /** Rises from the foot of the screen; the map stays in sight above it. */
 export const panel = (style: BoardStyle, ...pieces: Pieces) =>
