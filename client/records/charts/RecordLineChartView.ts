@@ -18,8 +18,6 @@ const PLATE = 32;
 const SECONDS = 0.5;
 /** Letters between a week's columns, and below a year's. */
 const SMALL = 22;
-/** Hours of a month have three digits. */
-const SMALLEST = 20;
 /** More columns than a week has want smaller letters. */
 const MANY = 7;
 
@@ -71,7 +69,8 @@ class RecordLineChartItemView extends Node {
     this.value.string = dataValue;
     this.value.words.restyle({
       look: this.isSelected ? 'title' : 'brown',
-      ...(isSmall ? { size: SMALLEST, lines: 1 } : { size: SMALL, lines: 2 }),
+      size: SMALL, // only a month's hours with three digits become smaller
+      lines: isSmall ? 1 : 2,
     });
     this.value.words.flex?.set({ maxWidth: width - (isSmall ? 4 : 16) });
     this.value.setBackTint(this.isSelected ? '#4E7F3C' : colours.raised);

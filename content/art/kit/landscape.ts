@@ -224,7 +224,8 @@ const meadowTrees: Spot[] = [
 export function meadow(homes = village) {
   const r = chance('ground');
   const hedge = bush(590, meadowRidge(590) + 34, r, 1.2, '#FFFFFF') + bush(90, meadowRidge(90) + 40, r, 1.2);
-  const lamps = homes === village ? lamp(300, roadTop(300) - 4) + lamp(1190, roadTop(1190) - 4) : ''; // only the town has lamps, and no window on it cuts them
+  // Only the town has lamps. They stand beside what pages show of it: a window would cut them.
+  const lamps = homes === village ? lamp(300, roadTop(300) - 4) + lamp(1190, roadTop(1190) - 4) : '';
   const stones = rock(80, ROAD + 74, r, 0.9) + rock(118, ROAD + 82, r, 0.55);
   const bushes =
     bush(690, ROAD + 120, r, 1.6, paint.red) + bush(650, ROAD + 134, r, 1.1) + bush(1100, ROAD + 100, r, 1.5);
