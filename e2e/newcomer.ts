@@ -148,6 +148,10 @@ const REST = 14_400_000;
 const GLANCE = 15_000;
 /** Taps on the same thing that change nothing. */
 const STUBBORN = 4;
+/** He is sent somewhere for the same thing, without doing anything there. */
+const CIRCLES = 4;
+/** These only ask how things are. */
+const QUESTION = /\/(get|refresh)\w*$/;
 /** Of the taps of one who strays. */
 const STRAYING = 2 / 3;
 
@@ -177,7 +181,7 @@ export interface Setting {
 
 /** A new player with a real browser and a server of his own. */
 export class Newcomer extends Hands<Page> {
-  /** Errors, and taps that nothing has answered. */
+  /** Errors, taps that nothing has answered, and ways that lead nowhere. */
   readonly faults: string[] = [];
   private idleSince: number;
   private busySince: number;
@@ -186,6 +190,8 @@ export class Newcomer extends Hands<Page> {
   private quest = '';
   private last = '';
   private repeated = 0;
+  /** How often each step has been followed since he last did something. */
+  private readonly followed = new Map<string, number>();
   private taps = 0;
   /** Before he closes the app. */
   private mostTaps = 0;
@@ -205,6 +211,9 @@ export class Newcomer extends Hands<Page> {
     this.busySince = time;
     page.on('pageerror', (error) => this.faults.push(error.stack ?? error.message));
     page.on('console', (message) => message.type() === 'error' && this.faults.push(message.text()));
+    page.on('request', (request) => {
+      if (request.method() === 'POST' && !QUESTION.test(request.url())) this.followed.clear();
+    });
   }
 
   static async join(browser: Browser, { seed = 'newcomer', ...setting }: Setting) {
@@ -293,6 +302,7 @@ export class Newcomer extends Hands<Page> {
   /** Taps something or other. */
   private async stray({ all }: Sight) {
     this.last = '';
+    this.followed.clear();
     const place = pick(all, this.random);
     if (place) await this.touch(place);
     else await this.pass(PACE);
@@ -301,6 +311,7 @@ export class Newcomer extends Hands<Page> {
   /** Closes the app and opens it again. */
   async restart() {
     this.last = '';
+    this.followed.clear();
     await this.window.goto(this.address);
   }
 
@@ -330,6 +341,7 @@ export class Newcomer extends Hands<Page> {
 
   private async rest() {
     await this.leap(REST);
+    this.followed.clear();
     this.busySince = this.time + REST;
     this.hasRested = true;
   }
@@ -340,6 +352,12 @@ export class Newcomer extends Hands<Page> {
   }
 
   private async watch({ all: _, ...sight }: Sight, place: Place) {
+    const { step, page, quest } = sight;
+    if (step && page === 'MainUIPage') {
+      const times = (this.followed.get(step) ?? 0) + 1;
+      this.followed.set(step, times);
+      if (times === CIRCLES) this.faults.push(`step ${step} of quest ${quest} leads nowhere`);
+    }
     const now = JSON.stringify(sight);
     this.repeated = now === this.last ? this.repeated + 1 : 0;
     this.last = now;

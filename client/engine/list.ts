@@ -89,6 +89,12 @@ export class RecyclingList<Cell extends Node = Node> extends ScrollView {
     this.scrollTo((this.isHorizontal ? x - width / 2 : -y - height / 2) - this.grid.padding, seconds);
   }
 
+  /** The cell of this place. It comes into view first, should it be out of it. */
+  reveal(index: number): Cell | undefined {
+    if (index >= 0 && index < this.count && !this.shown.has(index)) this.scrollToIndex(index);
+    return this.shown.get(index);
+  }
+
   protected bindCell(cell: Cell, index: number) {
     this.bind?.(cell, index);
   }

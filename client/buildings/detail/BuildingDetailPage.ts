@@ -139,6 +139,12 @@ export class BuildingDetailPage extends AlertPage {
   isPropertyView() {
     return this.state === State.PROPERTY;
   }
+  /** What the guide points at. There may be development for one level, but not for as many as are chosen. */
+  get wayToLevel() {
+    const building = this.model?.building;
+    const isTooMuch = building && !this.levelBtn.IsActive && BuildingController.canBuildingLevelUp(building);
+    return isTooMuch && this.optionBtn.active ? this.optionBtn : this.levelBtn;
+  }
 
   private showState(state: State) {
     const { model } = this;

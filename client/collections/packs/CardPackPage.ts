@@ -112,7 +112,7 @@ export class CardPackPage extends FullPage {
     return this.selectPackId === packId;
   }
   getOptionView(packId: string) {
-    return [...this.optionLayout.cells.values()].find((cell) => cell.active && cell.vm?.id === packId);
+    return this.optionLayout.reveal(this.optionVMs.findIndex(({ id }) => id === packId));
   }
 
   private rebuild() {

@@ -28,9 +28,6 @@ import { CampaignQuestGroupView, type CampaignQuestGroupViewModel, ROW } from '.
 import { getLadder } from './CampaignQuestProgressBar';
 import { CampaignQuestResetWidget } from './CampaignQuestResetWidget';
 
-/** The guide points at a claim button only where all goals are in sight. */
-const FEW_GOALS = 3;
-
 const tip = (name: string) => () => GameContext.showTips(i18n.t(`CampaignQuestPage.tip.${name}`));
 
 /** In a team also who has earned how much of it; the last one stands for those who have left. */
@@ -95,8 +92,10 @@ export class CampaignQuestPage extends FullPage {
     this.showGoals();
     this.showReset();
     settleLayouts();
-    const reached = this.list.itemViewModels.findLastIndex(({ model }) => model.clear);
-    this.scroll.scrollTo((Math.max(0, reached) % this.rows) * ROW, 0.1);
+    const goals = this.list.itemViewModels;
+    const unpaid = goals.findIndex(({ model, claimed }) => model.clear && !claimed);
+    const first = unpaid < 0 ? goals.findLastIndex(({ model }) => model.clear) : unpaid;
+    this.scroll.scrollTo((Math.max(0, first) % this.rows) * ROW, 0.1);
   }
 
   private get rows() {
@@ -109,7 +108,6 @@ export class CampaignQuestPage extends FullPage {
 
   /** The guide points at its button. */
   getUnclaimedGroup(): CampaignQuestGroupView | undefined {
-    if (this.list.itemViews.length > FEW_GOALS) return undefined;
     return this.list.itemViews.find(({ vm }) => vm?.model.clear && !vm.claimed);
   }
 

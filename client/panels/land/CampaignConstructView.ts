@@ -155,6 +155,7 @@ export class CampaignConstructView extends MapPanelPage {
     if (this.choices) this.initMenus(this.choices);
     this.showPlot(cell, isVeteran);
     this.updateContent();
+    if (this.choices && !this.hasBuildingToSelect) this.forgetFilters(this.choices);
   }
 
   override onExit(args?: unknown, done?: () => void) {
@@ -191,6 +192,13 @@ export class CampaignConstructView extends MapPanelPage {
     const materials = materialOptions(BuildingController.getOwnBuildingProductMaterials());
     this.materialMenu.init(materials, filters[FilterType.Material]);
     this.sortMenu.init(buildingSortOptions(), filters[FilterType.BuildingSort]);
+  }
+
+  /** What was chosen for another plot would leave this one without a card. */
+  private forgetFilters({ [FilterType.BuildingSort]: order = '' }: Filters) {
+    this.choices = { [FilterType.BuildingSort]: order };
+    this.initMenus(this.choices);
+    this.updateContent();
   }
 
   private onFilter(_name: string, { type, selectId }: FilterSelection) {

@@ -7,7 +7,7 @@ import { GameContext } from '../../core/GameContext';
 import { StorageItemKey } from '../../core/StorageItemKey';
 import { vlt } from '../../framework/vlt';
 import { TestScreen } from '../../testing/screen';
-import { FilterType } from '../../toolkit/filter/options';
+import { ALL, buildingTypeOptions, FilterType } from '../../toolkit/filter/options';
 import { CampaignConstructView } from './CampaignConstructView';
 import { CampaignReclaimView } from './CampaignReclaimView';
 
@@ -84,11 +84,17 @@ describe('the cards on offer', () => {
     const shown = () => [...new Set([...page.offer].map(({ building }) => building.type))];
     const all = Object.values(GameContext.getMember()?.building ?? {}).filter(({ cellId }) => !cellId);
     expect(page.offer).toHaveLength(all.length);
+    const types = shown();
     await screen.tap(page.getFirstBuilding());
     vlt.event.emit(EventName.FILTER_SELECT_CHANGED, { type: FilterType.BuildingType, selectId: '1' });
     expect([page.hasBuildingSelected, page.hasBuildingTypeSelected('1'), shown()]).toEqual([false, true, ['1']]);
     page.onExit();
     const next = screen.show(new CampaignConstructView(), wild()[0]);
     expect(next.hasBuildingTypeSelected('1')).toBe(true);
+    const selectId = buildingTypeOptions().find(({ id }) => id !== ALL && !types.includes(id))?.id ?? '';
+    vlt.event.emit(EventName.FILTER_SELECT_CHANGED, { type: FilterType.BuildingType, selectId });
+    expect(next.offer).toHaveLength(0);
+    next.onExit();
+    expect(screen.show(new CampaignConstructView(), wild()[0]).offer).toHaveLength(all.length);
   }, 30_000);
 });

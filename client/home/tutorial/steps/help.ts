@@ -10,6 +10,7 @@ import { AppContext } from '../../../core/AppContext';
 import { ConfigName } from '../../../core/ConfigName';
 import { GameContext } from '../../../core/GameContext';
 import { vlt } from '../../../framework/vlt';
+import { CampaignQuestController } from '../../../lifecycle/quests/CampaignQuestController';
 import { CurrencyController } from '../../../toolkit/CurrencyController';
 import { MaterialController } from '../../../toolkit/MaterialController';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
@@ -22,33 +23,36 @@ export function hasCard(quest: TutorialQuestModel): boolean {
   return cards.some(({ configId }) => !wanted || vlt.config.get(ConfigName.House, configId)?.Type === wanted);
 }
 
-/** There is a pack to open, or gems for one. */
-function canDraw(count = 1): boolean {
-  const packs = Object.keys(GameContext.getMember()?.cardPack ?? {});
-  return packs.some((id) => {
-    if (count === SERIES && !CardPackController.isSeriesOpen(id)) return false;
-    const price = CardPackController.getPrice(id, count);
-    const isPaid = !price || CurrencyController.affordCurrency(price.id, price.value);
-    return isPaid && CardPackController.isCardPackUnlock(id) && CardPackController.canDraw(id, count);
-  });
-}
-/** Nobody is sent to the packs for ten cards who can't pay them. */
-export const isDrawWanted = ({ ConditionType }: TutorialQuestModel) =>
-  ConditionType !== Counts.SERIES_DRAW_TIMES || canDraw(SERIES);
+/** The packs from which so many cards can be drawn now. There are gems for all that it takes, also for room. */
+export const findPacks = (count: number) =>
+  Object.keys(GameContext.getMember()?.cardPack ?? {}).filter((id) => canDrawFrom(id, count));
 
-const LAST_SECONDS = 10;
-/** A scout who comes back then has something to tell in a moment. */
-export const isAlmostBack = (completeAt: number) =>
-  Math.floor((completeAt - (GameContext.getCampaign()?.getNowTime() ?? 0)) / 1000) <= LAST_SECONDS;
-
-/** The first scout can go, or has something to tell in a moment. */
-export function isScoutWanted(): boolean {
-  const campaign = GameContext.getCampaign();
-  const [scout] = Object.values(campaign?.trade?.scout ?? {});
-  if (!campaign || !scout) return false;
-  if (!scout.completeAt) return campaign.developmentValue >= scout.dispatchPrice;
-  return isAlmostBack(scout.completeAt);
+function canDrawFrom(id: string, count: number): boolean {
+  if (!CardPackController.isCardPackUnlock(id) || !CardPackController.canDraw(id, count)) return false;
+  if (count === SERIES && !CardPackController.isSeriesOpen(id)) return false;
+  const price = CardPackController.getPrice(id, count);
+  const isInGems = price?.id === CurrencyType.Gem;
+  if (price && !isInGems && !CurrencyController.affordCurrency(price.id, price.value)) return false;
+  const isFull = BuildingController.isBuildingBagFull(count);
+  const places = isFull ? (BuildingController.getNextPlaces()?.Price ?? Number.POSITIVE_INFINITY) : 0;
+  const gems = (isInGems ? price.value : 0) + CardPackController.getDismantleCost(count) + places;
+  return CurrencyController.affordCurrency(CurrencyType.Gem, gems);
 }
+
+const getFirstScout = () => Object.values(GameContext.getCampaign()?.trade?.scout ?? {})[0];
+export function canSendScout(): boolean {
+  const scout = getFirstScout();
+  const development = GameContext.getCampaign()?.developmentValue ?? 0;
+  return scout !== undefined && !scout.completeAt && development >= scout.dispatchPrice;
+}
+export function isScoutBack(): boolean {
+  const { completeAt } = getFirstScout() ?? {};
+  return Boolean(completeAt) && (completeAt ?? 0) <= (GameContext.getCampaign()?.getNowTime() ?? 0);
+}
+
+/** Whoever has outgrown the land gets none for its goals. */
+export const isGoalUnpaid = () =>
+  !CampaignQuestController.isAllRewardsClaimed() && !GameContext.getCampaign()?.isLowStageEarning();
 
 /** There is a wish that can be fulfilled, or nobody has heard the new ones yet. */
 export function isVillagerWaiting(): boolean {
@@ -105,22 +109,23 @@ const GEMS = [STEPS.openMilestones, STEPS.claimMilestone];
 
 const REWARDS = [STEPS.openGoals, STEPS.claimGoalUntold, STEPS.closeGoals, ...GEMS];
 
-const isDrawPossible = (count: number) =>
-  canDraw(count) && (!BuildingController.isBuildingBagFull(count) || BuildingController.canPayForPlaces());
-
 /** What moves a town on, the best of it first: what can't be done now is passed over. */
-const grow = (quest: TutorialQuestModel) => [
-  ...REWARDS,
-  ...(hasCard(quest) && hasFreePlot() ? [STEPS.closeDrawnCards, STEPS.closePacks, ...BUILD] : []),
-  ...CLEAR_LAND,
-  ...(canJump() ? [STEPS.openTimeJump] : []),
-  STEPS.closeDrawnCards,
-  ...(isDrawPossible(SERIES) ? DRAW_TEN : []),
-  ...(isDrawPossible(1) ? DRAW : [STEPS.closePacks]), // there may also be a pack that gives only one
-  ...(isNewcomer() ? [] : [...RAISE_HALL, ...HELP_VILLAGERS]), // the hall opens in the second land
-  ...(isLandNear() ? [] : LEVEL_UP),
-  ...[STEPS.closeDetails, STEPS.waitForDevelopment],
-];
+function grow(quest: TutorialQuestModel): readonly string[] {
+  // Also while the plot is still being celebrated: whoever is sent elsewhere would be sent back at once.
+  if (hasCard(quest) && hasFreePlot())
+    return [...REWARDS, STEPS.closeDrawnCards, STEPS.closePacks, ...BUILD, STEPS.closeDetails];
+  return [
+    ...REWARDS,
+    ...CLEAR_LAND,
+    ...(canJump() ? [STEPS.openTimeJump] : []),
+    STEPS.closeDrawnCards,
+    ...(findPacks(SERIES).length ? DRAW_TEN : []),
+    ...(findPacks(1).length ? DRAW : [STEPS.closePacks]), // there may also be a pack that gives only one
+    ...(isNewcomer() ? [] : [...RAISE_HALL, ...HELP_VILLAGERS]), // the hall opens in the second land
+    ...(isLandNear() ? [] : LEVEL_UP),
+    ...[STEPS.closeDetails, STEPS.waitForDevelopment],
+  ];
+}
 
 /** For those who tap the task to hear how it is reached. */
 const growIfAsked = (quest: TutorialQuestModel) => (quest.forceDisplay ? grow(quest) : []);
@@ -194,9 +199,9 @@ function getOwnHelp(quest: TutorialQuestModel): readonly string[] {
   if (paid.includes(condition)) return EARN;
   if (opening[condition]?.() === false) return [...CLEAR_LAND, ...EARN];
   if (distant.includes(condition)) return [...MOVE, ...growIfAsked(quest)];
-  if (condition === Counts.SERIES_DRAW_TIMES) return [...GEMS, ...growIfAsked(quest)];
+  if (draws.includes(condition)) return [...GEMS, ...growIfAsked(quest)];
   if (isFocusQuest(quest)) return [isFirstOwnSession() ? STEPS.chooseOwnTime : STEPS.startSession, STEPS.endSession];
   if (!getBuildingCounts(condition)) return [];
-  if (!hasCard(quest)) return DRAW;
+  if (!hasCard(quest)) return findPacks(1).length ? DRAW : grow(quest);
   return [STEPS.closeDrawnCards, STEPS.closePacks, ...(hasRoom() ? [] : [...CLEAR_LAND, ...EARN])];
 }

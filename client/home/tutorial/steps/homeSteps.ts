@@ -1,12 +1,11 @@
 import { TutorialType } from '../../../../rules/guide';
 import { MilestoneController } from '../../../campaign/milestones/MilestoneController';
 import { GameContext } from '../../../core/GameContext';
-import { CampaignQuestController } from '../../../lifecycle/quests/CampaignQuestController';
 import { BottomMenuType } from '../../menu/BottomMenuController';
 import { TutorialConst } from '../TutorialDefines';
-import { isDrawWanted, isScoutWanted } from './help';
+import { canSendScout, isGoalUnpaid, isScoutBack } from './help';
 import { menuItem } from './menuItem';
-import { withRoom } from './room';
+import { packsFor, withRoom } from './room';
 import { isMapInFront, type StepKind } from './StepKind';
 
 const {
@@ -27,7 +26,7 @@ export const homeSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.DEVELOPMENT_BAR]: { ...onHome, isTold: true, hasRipple: true },
   [TutorialType.STAGE_QUEST_WIDGET]: {
     tellsAgain: [STAGE_QUEST_PAGE_INFO_ID],
-    isDue: () => isMapInFront() && !CampaignQuestController.isAllRewardsClaimed(),
+    isDue: () => isMapInFront() && isGoalUnpaid(),
   },
   [TutorialType.STAGE_QUEST_WIDGET_RESET]: {
     tellsAgain: [STAGE_QUEST_PAGE_INFO_ID],
@@ -35,11 +34,11 @@ export const homeSteps: Partial<Record<string, StepKind>> = {
   },
   [TutorialType.MAIN_UI_EVENT]: onHome,
   [TutorialType.MAIN_UI_TIME_JUMP]: onHome,
-  [TutorialType.MAIN_UI_TRADE]: { isDue: () => isMapInFront() && isScoutWanted() },
+  [TutorialType.MAIN_UI_TRADE]: { isDue: () => isMapInFront() && (canSendScout() || isScoutBack()) },
   [TutorialType.FOCUS_HOME_CALENDAR]: { ...onHome, isTold: true },
   [TutorialType.CARD_PACK_HOME_BUTTON]: withRoom({
     ...menu(BottomMenuType.CardPack),
-    isDue: ({ quest }) => isMapInFront() && isDrawWanted(quest),
+    isDue: (scene) => isMapInFront() && packsFor(scene).length > 0,
   }),
   [TutorialType.MILESTONE_HOME_BUTTON]: {
     ...menu(BottomMenuType.Milestone),

@@ -5,12 +5,11 @@ import type { CardPackPage } from '../../../collections/packs/CardPackPage';
 import type { CardPackResultView } from '../../../collections/packs/CardPackResultView';
 import { GameContext } from '../../../core/GameContext';
 import { PageID } from '../../../core/PageID';
-import { CampaignQuestController } from '../../../lifecycle/quests/CampaignQuestController';
 import type { CampaignQuestPage } from '../../../lifecycle/quests/CampaignQuestPage';
 import { TutorialConst } from '../TutorialDefines';
-import { hasCard, isAlmostBack } from './help';
-import { withRoom } from './room';
-import { isInFront, noneOpen, openPage, type StepKind } from './StepKind';
+import { canSendScout, hasCard, isGoalUnpaid } from './help';
+import { packsFor, withRoom } from './room';
+import { findUncovered, isInFront, noneOpen, openPage, type StepKind, type StepScene } from './StepKind';
 
 const getPacks = () => openPage(PageID.CardPackPage, (page): page is CardPackPage => 'isCardPackSelect' in page);
 const isStarterChosen = () => getPacks()?.isCardPackSelect(TutorialConst.NEWBIE_CARD_PACK_ID) ?? false;
@@ -20,6 +19,21 @@ const isResultShown = () => {
   return result !== undefined && !result.isWaiting && isInFront(PageID.CardPackResultView);
 };
 const canDraw = () => noneOpen(PageID.CardPackPreviewPage, PageID.CardPackResultView, PageID.BuildingCapacityView);
+/** The button, or first a pack that the player can draw from: the chosen one may cost more than he has. */
+const draw = (isDue = (_: StepScene) => true) =>
+  withRoom({
+    isDue: (scene) => canDraw() && isDue(scene),
+    find(scene) {
+      const [page, packs] = [getPacks(), packsFor(scene)];
+      if (packs.some((id) => page?.isCardPackSelect(id))) return findUncovered(scene.row.TargetPath);
+      return packs[0] === undefined ? undefined : page?.getOptionView(packs[0]);
+    },
+  });
+
+const LAST_SECONDS = 10;
+/** A scout who comes back then has something to tell in a moment. */
+const isAlmostBack = (completeAt: number) =>
+  Math.floor((completeAt - (GameContext.getCampaign()?.getNowTime() ?? 0)) / 1000) <= LAST_SECONDS;
 
 interface Scouts {
   getFirstScoutModel(): { exploring: boolean; canClaim: boolean; completeAt?: number } | undefined;
@@ -36,11 +50,10 @@ export const pageSteps: Partial<Record<string, StepKind>> = {
     isDue: () => getPacks() !== undefined && !isStarterChosen() && canDraw(),
     find: () => getPacks()?.getOptionView(TutorialConst.NEWBIE_CARD_PACK_ID),
   },
-  [TutorialType.CARD_PACK_DRAW_BUTTON]: withRoom({
-    isDue: ({ row }) =>
-      canDraw() && (row.TutorialID !== TutorialConst.NEWBIE_CARD_PACK_DRAW_BUTTON_ID || isStarterChosen()),
-  }),
-  [TutorialType.CARD_PACK_SERIES_DRAW_BUTTON]: withRoom({ isDue: canDraw }),
+  [TutorialType.CARD_PACK_DRAW_BUTTON]: draw(
+    ({ row }) => row.TutorialID !== TutorialConst.NEWBIE_CARD_PACK_DRAW_BUTTON_ID || isStarterChosen(),
+  ),
+  [TutorialType.CARD_PACK_SERIES_DRAW_BUTTON]: draw(),
   [TutorialType.CARD_PACK_RESULT_INFO]: { isTold: true, isHandOnBoard: true, isDue: isResultShown },
   [TutorialType.CARD_PACK_RESULT_CLOSE]: { isBright: true, isDue: isResultShown },
   [TutorialType.CARD_PACK_CLOSE]: {
@@ -49,7 +62,7 @@ export const pageSteps: Partial<Record<string, StepKind>> = {
 
   [TutorialType.STAGE_QUEST_PAGE_INFO]: { isTold: true, hasRipple: true },
   [TutorialType.STAGE_QUEST_PAGE_CLAIM_BUTTON]: {
-    isDue: () => !CampaignQuestController.isAllRewardsClaimed() && noneOpen(ItemDetailPage, ClaimRewardViewLite),
+    isDue: () => isGoalUnpaid() && noneOpen(ItemDetailPage, ClaimRewardViewLite),
     find: () =>
       openPage(
         PageID.CampaignQuestPage,
@@ -59,7 +72,7 @@ export const pageSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.STAGE_QUEST_PAGE_RESET]: {
     isDue: () =>
       (GameContext.getCampaign()?.clear ?? false) &&
-      CampaignQuestController.isAllRewardsClaimed() &&
+      !isGoalUnpaid() &&
       noneOpen(ClaimRewardViewLite, ItemDetailPage, CampaignResetPage, CampaignCreateSinglePage),
   },
   [TutorialType.STAGE_QUEST_PAGE_CLOSE]: { isDue: () => noneOpen(ClaimRewardViewLite, ItemDetailPage) },
@@ -78,10 +91,7 @@ export const pageSteps: Partial<Record<string, StepKind>> = {
       )?.getFirstRewardItem() ?? undefined,
   },
   [TutorialType.TRADE_FIRST_SCOUT]: {
-    isDue() {
-      const scout = getScout();
-      return scout !== undefined && !scout.exploring && !scout.canClaim;
-    },
+    isDue: () => getScout() !== undefined && canSendScout(),
   },
   [TutorialType.SCOUT_EXPLORE_BUTTON]: {},
   [TutorialType.WAITING_SCOUT_EXPLORE_COMPLETE]: {

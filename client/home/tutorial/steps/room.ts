@@ -3,18 +3,20 @@ import { STEPS } from '../../../../rules/guide';
 import { BuildingController } from '../../../buildings/BuildingController';
 import { SERIES } from '../../../collections/packs/CardPackController';
 import { BottomMenuType } from '../../menu/BottomMenuController';
-import { isDrawWanted } from './help';
+import { findPacks } from './help';
 import { menuItem } from './menuItem';
-import { findUncovered, isMapInFront, type StepKind, type StepScene } from './StepKind';
+import { findUncovered, isMapInFront, type StepKind, type StepRow, type StepScene } from './StepKind';
 
 /** To the button that adds places, the last page first. */
 const WAY = ['BuildingCapacityView/enlargeBtn', 'BagPage/capacity', 'CardPackPage/close'];
 const FOR_TEN: readonly string[] = [STEPS.openPacksForTen, STEPS.drawTenCards];
 
-function isRoomMissing({ row, quest }: StepScene): boolean {
-  const count = FOR_TEN.includes(row.TutorialID) ? SERIES : 1;
-  return isDrawWanted(quest) && BuildingController.isBuildingBagFull(count) && BuildingController.canPayForPlaces();
-}
+/** The packs that a step can mean. */
+export const packsFor = ({ row }: Pick<StepScene, 'row'>) => findPacks(cardsOf(row));
+const cardsOf = ({ TutorialID }: StepRow) => (FOR_TEN.includes(TutorialID) ? SERIES : 1);
+
+const isRoomMissing = ({ row }: StepScene) =>
+  BuildingController.isBuildingBagFull(cardsOf(row)) && packsFor({ row }).length > 0;
 function findRoom() {
   if (isMapInFront()) return menuItem(BottomMenuType.Bag);
   return WAY.map(findUncovered).find((node) => node !== undefined);
