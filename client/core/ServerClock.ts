@@ -44,9 +44,13 @@ export function atArrival(time: string | undefined, askedAt: number): string | u
 
 /** Now by the server's clock: milliseconds, or whole seconds. */
 export function getUtcNowTime(inSeconds = false): number {
-  const now = Date.now() + (base ? base.server - base.device : 0);
+  const now = base ? base.server + getPassed(base) : Date.now();
   return inSeconds ? Math.floor(now / 1000) : now;
 }
+
+/** The clock that only counts may sleep, but never runs ahead: less than it the device's shows only when it was set back. */
+const getPassed = ({ device, counted }: NonNullable<typeof base>) =>
+  Math.max(Date.now() - device, vlt.timer.now() - counted);
 
 export const getUtcNow = () => new Date(getUtcNowTime());
 

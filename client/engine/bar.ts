@@ -59,8 +59,6 @@ export class ProgressBar extends Box {
 export class Slider extends ProgressBar {
   /** Hears each move of the finger. */
   onSlide?: (progress: number) => void;
-  /** Off: it shows its value and takes no finger. */
-  enabled = true;
   private readonly thumb = new FreePicture('ui/slider-thumb');
   private limit = { from: 0, to: 1 };
 
@@ -72,6 +70,14 @@ export class Slider extends ProgressBar {
       end: (touch) => touch.travel <= DRAG && this.slideTo(touch),
       cancel() {},
     });
+  }
+
+  /** Off: it shows its value, and nothing to pull. */
+  get enabled() {
+    return this.thumb.visible;
+  }
+  set enabled(on: boolean) {
+    this.thumb.visible = on;
   }
 
   /** The thumb can't be moved beyond these. */

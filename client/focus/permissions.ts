@@ -93,7 +93,7 @@ function showRequestNotifyPage(onFinish: () => void): boolean {
     desc: i18n.t('train.requestNotify.desc'),
     leftBtnLabel: i18n.t('train.requestNotify.cancel'),
     onLeftBtnClick: notNow,
-    oncloseBtnClick: notNow,
+    noCloseBtn: true,
     blockNoClick: true,
     rightBtnLabel: i18n.t('train.requestNotify.sure'),
     onRightBtnClick: ask,

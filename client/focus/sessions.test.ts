@@ -106,6 +106,7 @@ const stories: Story[] = [
   ['clock ahead', 'countdown', 'strict', '5 clock +60, 10 quit, 11 clock 0', '12 SUCCESS', 10],
   ['clock ahead to the end', 'countdown', 'easy', '5 clock +60, 25.2 clock 0', '26 SUCCESS', 25],
   ['clock behind', 'countdown', 'easy', '5 clock -60, 25.2 clock 0', '26 SUCCESS', 25],
+  ['clock behind, nobody to ask', 'stopwatch', 'easy', '5 offline, 6 clock -60, 47 online, 47 quit', '48 SUCCESS', 47],
   ['clock set while away', 'countdown', 'strict', '9 leave, 9.1 clock +60, 9.2 return, 26 clock 0', '26.1 SUCCESS', 25],
   [
     'no network at the end',

@@ -69,7 +69,8 @@ export class FocusFailPage extends ResultPage {
     );
     const canRevive = FocusController.getCurrentActivity()?.status === 'FAIL_CAN_REVIVE';
     this.continueBtn.active = canRevive;
-    this.confirmBtn.setStyle({ flexGrow: canRevive ? 0 : 1 });
+    this.confirmBtn.setStyle({ flexGrow: canRevive ? 0 : 1 }); // alone it is the main one
+    this.confirmBtn.words.restyle({ size: canRevive ? 'text' : 'title' });
   }
 
   /** The page goes when the server has answered: until then there is nothing else to see. */

@@ -59,6 +59,7 @@ export class FocusOnGoingView extends BaseView {
   );
   private readonly settingView = new FocusOnGoingSettingView();
   private isOver = false;
+  private isPaused = false;
 
   constructor() {
     super({ name: 'onGoingView', left: 0, right: 0, top: 0, bottom: 0 });
@@ -145,10 +146,10 @@ export class FocusOnGoingView extends BaseView {
   private showState() {
     const isRest = isResting();
     this.isOver = isOver();
+    this.isPaused = FocusPauseController.getInPause();
     const isRunning = !isRest && !this.isOver;
-    const isPaused = isRunning && FocusPauseController.getInPause();
-    this.longPress.enabled = isRunning && !isPaused && mayQuit();
-    for (const one of [this.quitFocusBtn, this.continueBtn]) one.active = isPaused;
+    this.longPress.enabled = isRunning && !this.isPaused && mayQuit();
+    for (const one of [this.quitFocusBtn, this.continueBtn]) one.active = isRunning && this.isPaused;
     nameWayOut(this.quitFocusBtn);
     for (const one of [this.quitRestBtn, this.startNextBtn]) one.active = isRest && !this.isOver;
     for (const one of [this.noiseBtn, this.settingBtn]) one.active = !isRest;
@@ -177,7 +178,8 @@ export class FocusOnGoingView extends BaseView {
 
   /** The session itself is ended by its controller. */
   private readonly updateTimeLabel = () => {
-    if (this.isOver !== isOver()) return this.showState();
+    const isChanged = this.isOver !== isOver() || this.isPaused !== FocusPauseController.getInPause(); // in another tab, too
+    if (isChanged) return this.showState();
     const seconds = FocusController.getCoolDownTime();
     const left = seconds - getGrace();
     this.tipLabel.string = this.getTip(left <= 0);

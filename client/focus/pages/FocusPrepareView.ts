@@ -105,7 +105,7 @@ export class FocusPrepareView extends BaseView {
     this.whitelistTick,
   ).addClickListener(this.onWhitelistBtnClick, this);
   private readonly tagIcon = sign('', 52);
-  private readonly tagName = label('', { size: 'note', align: 'center' });
+  private readonly tagName = note();
   private readonly tagBtn = term({}, this.tagIcon, this.tagName).addClickListener(
     () => isFree() && vlt.ui.open(PageID.TagManagerPage),
   );

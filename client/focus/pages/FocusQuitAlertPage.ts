@@ -27,10 +27,11 @@ export function nameWayOut(exit: ReturnType<typeof button>, isDone = isFinishing
   exit.setKind(isDone ? 'gold' : 'red');
 }
 
-/** Who wants to leave a session may do so, or take a pause. */
+/** Who wants to leave a session may do so, or take a pause. In a pause he may go on instead. */
 export class FocusQuitAlertPage extends AlertPage {
   readonly pageId = PageID.FocusQuitAlertPage;
   private readonly desc = richText('', { lines: 5, align: 'center', marginVertical: 24 });
+  private isPaused = false;
   private readonly quitFocusBtn = button('Btn.quit', 'red').addClickListener(this.askToQuit, this);
   private readonly pauseBtn = mainButton('FocusQuitAlert.btn.pause').addClickListener(this.onPauseBtnClick, this);
   protected override readonly board = popup(
@@ -40,16 +41,17 @@ export class FocusQuitAlertPage extends AlertPage {
   );
 
   override onEnter() {
-    const isDone = isFinishing();
-    if (this.board.ribbon) this.board.ribbon.string = i18n.t(`FocusQuitAlertPage.title${isDone ? '.stopwatch' : ''}`);
+    this.isPaused = FocusPauseController.getInPause();
+    const { title, desc } = this.isPaused ? { ...QUESTION, ...(isTooShort() && { desc: TOO_SHORT }) } : getOffer();
+    if (this.board.ribbon) this.board.ribbon.string = i18n.t(title);
+    this.desc.string = i18n.t(desc);
     nameWayOut(this.quitFocusBtn);
-    this.desc.string = i18n.t(`FocusQuitAlertPage.desc${isTooShort() ? '' : '.hasRewards'}`);
+    this.pauseBtn.string = i18n.t(this.isPaused ? 'FocusOnGoingView.btn.continue' : 'FocusQuitAlert.btn.pause');
   }
 
   private askToQuit() {
-    if (isFinishing()) return this.quit();
-    const [title, desc] = ['title', 'desc'].map((part) => i18n.t(`FocusOnGoingView.quitFocusPopup.${part}`));
-    GameContext.showConfirmAlert(title ?? '', desc ?? '', () => this.quit(), true);
+    if (isFinishing() || this.isPaused) return this.quit();
+    GameContext.showConfirmAlert(i18n.t(QUESTION.title), i18n.t(QUESTION.desc), () => this.quit(), true);
   }
 
   /** What was focused counts, if it was enough. A round that ended meanwhile has its rest: that is given up. */
@@ -64,10 +66,17 @@ export class FocusQuitAlertPage extends AlertPage {
   }
 
   private onPauseBtnClick() {
-    if (!FocusPauseController.getInPause()) FocusController.pause();
+    const isAsShown = FocusPauseController.getInPause() === this.isPaused; // another tab may have been quicker
+    if (isAsShown) FocusController[this.isPaused ? 'resume' : 'pause']();
     this.closePage();
   }
 }
+
+const getOffer = () => ({
+  title: `FocusQuitAlertPage.title${isFinishing() ? '.stopwatch' : ''}`,
+  desc: `FocusQuitAlertPage.desc${isTooShort() ? '' : '.hasRewards'}`,
+});
+const QUESTION = { title: 'FocusOnGoingView.quitFocusPopup.title', desc: 'FocusOnGoingView.quitFocusPopup.desc' };
 
 export const TOO_SHORT = 'TrainingPage.allTimer.allMode.quit.nofivemins.desc';
 export const tellTooShort = () => GameContext.showTips(i18n.t(TOO_SHORT), 1);

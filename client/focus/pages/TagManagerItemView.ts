@@ -54,6 +54,6 @@ export class TagManagerItemView extends ListViewItemView<TagItem> {
     this.icon.path = tagId ? getTagIcon(tagColor) : 'icon/plus';
     this.words.string = tagId ? tagName : i18n.t('TagManagerPage.addTagBtn.desc');
     this.deleteBtn.active = canDelete;
-    this.light.active = isSelected;
+    this.light.active = isSelected && !canDelete; // it would lie over the cross
   }
 }
