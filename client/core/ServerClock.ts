@@ -8,10 +8,11 @@ const TOLERANCE = 2000;
 export const readClocks = () => ({ device: Date.now(), counted: vlt.timer.now() });
 type Clocks = ReturnType<typeof readClocks>;
 
-const getShift = (from: Clocks, to = readClocks()) => to.device - from.device - (to.counted - from.counted);
+/** By how much the first was set since then, or went on while all else slept. */
+const getShift = ({ device, counted }: Clocks) => Date.now() - device - (vlt.timer.now() - counted);
 
-/** The server's time when it last told it, and the device's then. */
-let base: (Clocks & { server: number }) | undefined;
+/** The server's time when it last told it, and the device's then. `doubt`: its clock was set while the answer was on its way. */
+let base: (Clocks & { server: number; doubt: number }) | undefined;
 /** What the player has to live with while there is no network. */
 let accepted = 0;
 
@@ -23,8 +24,7 @@ export function updateServerUtcTime(time: string | undefined, askedAt = readCloc
   const server = Date.parse(time ?? '');
   if (Number.isNaN(server)) return false;
   const error = base ? server - getUtcNowTime() : 0;
-  const { device, counted } = readClocks();
-  base = { server, device, counted: counted + getShift(askedAt) };
+  base = { server, ...readClocks(), doubt: getShift(askedAt) };
   accepted = 0;
   const wasWrong = Math.abs(error) > TOLERANCE;
   if (wasWrong) vlt.event.emit(EventName.SERVER_TIME_CORRECTED);
@@ -49,13 +49,11 @@ export function getUtcNowTime(inSeconds = false): number {
 }
 
 /** The clock that only counts may sleep, but never runs ahead: less than it the device's shows only when it was set back. */
-const getPassed = ({ device, counted }: NonNullable<typeof base>) =>
-  Math.max(Date.now() - device, vlt.timer.now() - counted);
+const getPassed = ({ device, counted }: Clocks) => Math.max(Date.now() - device, vlt.timer.now() - counted);
 
 export const getUtcNow = () => new Date(getUtcNowTime());
 
-/** By how much the device's clock was set since then, or went on while everything else slept. */
-const getError = () => (base ? getShift(base) : 0);
+const getError = () => (base ? getShift(base) + base.doubt : 0);
 
 /** The server's time is worked out from the device's clock, which is no longer to be trusted: the server has to tell it. */
 export const isClockMoved = () => Math.abs(getError() - accepted) > TOLERANCE;
