@@ -1,4 +1,4 @@
-import type { ICampaign, ICampaignMember, IConsumable } from '../rules/campaign';
+import type { ICampaign, ICampaignEarning, ICampaignMember, IConsumable } from '../rules/campaign';
 import { getRoom } from '../rules/earning';
 import { CampaignResource, ItemType } from '../rules/items';
 import { getResources, getResourcesIncrement } from '../rules/resources';
@@ -32,13 +32,15 @@ export function noteAbsence({ account, own, now, edition, headers }: State) {
   if ((account.doubledTimes ?? 0) >= DOUBLED_A_DAY) return;
   const earned = account.leftWith ? withHomes(own, getResourcesIncrement(account.leftWith, getResources(own))) : [];
   if (!earned.some(({ value }) => value >= 1)) return; // nobody sees less
-  const { duration, rewards } = own.offlineEarning ?? { duration: 0, rewards: [] };
-  own.offlineEarning = {
-    at: now,
-    duration: duration + Math.floor(away / 1000),
-    rewards: merge([...rewards, ...earned]),
-  };
+  own.offlineEarning = addTo(own.offlineEarning, { at: now, duration: Math.floor(away / 1000), rewards: earned });
 }
+
+/** What the player has yet to read of becomes one with what is new. */
+export const addTo = (owed: ICampaignEarning | undefined, news: ICampaignEarning): ICampaignEarning => ({
+  at: news.at,
+  duration: (owed?.duration ?? 0) + news.duration,
+  rewards: merge([...(owed?.rewards ?? []), ...news.rewards]),
+});
 
 /** What was told is told with each answer until the client names it as read. */
 export function forgetWhatWasRead({ own, headers }: State) {

@@ -48,20 +48,15 @@ export const getDueDays = ({ rewards }: ITrainingPlan) =>
 export function payPlanDays(state: State, plan: ITrainingPlan, days: readonly number[]): Reply {
   const { config, now, random, tables } = state;
   const rows = [...tables.FocusDailyReward.values()];
-  const rewards = merge(
-    days.flatMap((day) => {
-      const row = rows[day - 1];
-      return parseItemModels(row?.RewardType, row?.RewardID, row?.RewardNum);
-    }),
-  );
-  grant(state, rewards);
+  const due = days.flatMap((day) => {
+    const row = rows[day - 1];
+    return parseItemModels(row?.RewardType, row?.RewardID, row?.RewardNum);
+  });
+  const rewards = grant(state, merge(due));
   if (!isPlanPassActive(plan, config.trainingPlan, now)) return { rewards };
   const { advancedBaseRewards, advancedRandomRewards } = config.trainingPlan;
-  const extraRewards = merge(
-    days.flatMap(() => [...advancedBaseRewards, pick(advancedRandomRewards, random) ?? []].flat()),
-  );
-  grant(state, extraRewards);
-  return { rewards, extraRewards };
+  const extra = days.flatMap(() => [...advancedBaseRewards, pick(advancedRandomRewards, random) ?? []].flat());
+  return { rewards, extraRewards: grant(state, merge(extra)) };
 }
 
 /** The last row is that of every later week, too. */

@@ -6,6 +6,7 @@ import { getResources, getResourcesIncrement } from '../rules/resources';
 import { advanceMember } from '../rules/settle';
 import { refreshAll } from '../rules/site';
 import { getTimeJumpPrice } from '../rules/time-jump';
+import { addTo } from './absence';
 import { report } from './deeds';
 import { hasLands, isFeatureActive } from './features';
 import { merge, spendGems } from './grant';
@@ -44,11 +45,6 @@ function helpMate(mate: State, helper: string, duration: number) {
   if (mate.edition === 'focus') return; // there the map shows what has come to pass
   const { own, account } = mate;
   const earned: IConsumable[] = getResourcesIncrement(before, getResources(own));
-  const { timeJumpEarning: owed = { duration: 0, rewards: [] } } = own;
   account.leftWith &&= merge([...account.leftWith, ...earned]); // told apart from what an absence brings
-  own.timeJumpEarning = {
-    at: mate.now,
-    duration: owed.duration + duration,
-    rewards: merge([...owed.rewards, ...earned]),
-  };
+  own.timeJumpEarning = addTo(own.timeJumpEarning, { at: mate.now, duration, rewards: earned });
 }

@@ -22,6 +22,7 @@ import { FocusPauseController } from './FocusPauseController';
 import { FocusTomatoController } from './FocusTomatoController';
 import { listenToHost } from './hostReports';
 import { InFocusFunctionController } from './InFocusFunctionController';
+import { getLimits } from './limits';
 import * as permissions from './permissions';
 import { continueDoActivity } from './restore';
 import * as sessionTime from './sessionTime';
@@ -61,8 +62,8 @@ export class FocusController {
   static getFailRemainTime = sessionTime.getFailRemainTime;
 
   // Length of a countdown
-  static getMinDuration = () => GameContext.serverConfig?.focusSolo?.minDuration ?? GameIdentifier.MIN_RECORD_DURATION;
-  static getMaxDuration = () => GameContext.serverConfig?.focusSolo?.maxDuration ?? GameIdentifier.MAX_RECORD_DURATION;
+  static getMinDuration = () => getLimits().focusSolo.minDuration;
+  static getMaxDuration = () => getLimits().focusSolo.maxDuration;
   static getSoloDurationBySlider(position: number): number {
     const unit = GameIdentifier.MIN_UNIT_FOCUS_SOLO_SECONDS;
     const least = FocusController.getMinDuration();

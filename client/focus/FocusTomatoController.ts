@@ -1,4 +1,3 @@
-import { getConfig } from '../../rules/config';
 import type { IActivity } from '../../rules/member';
 import { ApiMethods } from '../core/ApiMethods';
 import { GameContext } from '../core/GameContext';
@@ -8,6 +7,7 @@ import { vlt } from '../framework/vlt';
 import { isResting } from './activity';
 import { deliver } from './delivery';
 import { FocusType, TomatoActivityState, TomatoSliderType } from './FocusDefines';
+import { getLimits } from './limits';
 import { startWithPermission } from './permissions';
 import { getRestExpireDuration } from './sessionTime';
 import { handleStart } from './starting';
@@ -22,7 +22,7 @@ interface Setting {
 
 /** Seconds, but for the number of phases. The server's limits come first. */
 function getSetting(kind: TomatoSliderType): Setting {
-  const limits = GameContext.serverConfig?.focusPomodoro ?? getConfig('focus').focusPomodoro;
+  const limits = getLimits().focusPomodoro;
   switch (kind) {
     case TomatoSliderType.focus:
       return {

@@ -1,14 +1,13 @@
 /** Where the running session stands in time. Seconds, by the server's clock. */
-import { getConfig } from '../../rules/config';
 import type { IActivity } from '../../rules/member';
 import { getCheckTime, getFocused, getInstant } from '../../rules/session';
 import { GameContext } from '../core/GameContext';
-import { GameIdentifier } from '../core/GameIdentifier';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
 import { getCurrentActivity, getRunningActivity } from './activity';
 import { getStandstill } from './delivery';
 import { FocusPauseController } from './FocusPauseController';
+import { getLimits } from './limits';
 
 const getNow = () => getStandstill() ?? GameContext.getUtcNowTime();
 const isStopwatch = ({ type }: IActivity) => type === 'focusStopwatch';
@@ -16,8 +15,7 @@ const focusedAt = (activity: IActivity, at: number) =>
   getFocused(activity, at, FocusPauseController.getFocusPausedDuration(at));
 
 /** How long a strict rest may be overstayed. */
-export const getRestExpireDuration = () =>
-  GameContext.serverConfig?.focusPomodoro?.restExpireDuration ?? GameIdentifier.REST_EXPIRE_DURATION;
+export const getRestExpireDuration = () => getLimits().focusPomodoro.restExpireDuration;
 
 /**
  * Left of a countdown or a phase, with the grace of a rest; passed on a stopwatch. Nothing is left only when the last
@@ -71,8 +69,7 @@ export const setLeaveTime = (time = GameContext.getUtcNowTime()) =>
   vlt.storage.set(StorageItemKey.LEAVE_TIME, new Date(time).toISOString());
 
 /** At so many seconds a stopwatch stands still. */
-export const getMaxRecordDuration = () =>
-  (GameContext.serverConfig?.focusStopwatch ?? getConfig('focus').focusStopwatch).maxRecordDuration;
+export const getMaxRecordDuration = () => getLimits().focusStopwatch.maxRecordDuration;
 export function isStopwatchFull(): boolean {
   const activity = getRunningActivity();
   return activity !== undefined && isStopwatch(activity) && getFocusSuccessDuration() >= getMaxRecordDuration();

@@ -44,11 +44,13 @@ export function browserDevice(surface: Surface): Device {
   return device;
 }
 
+/** True or false on an iPhone, nothing elsewhere. */
+const isOnHomeScreen = () => (navigator as { standalone?: boolean }).standalone;
+
 /** An iPhone keeps apart what its browser and the app on its home screen know: a code behind the address joins them. */
 function handOver() {
-  const { standalone } = navigator as { standalone?: boolean }; // other phones have none
-  const code = standalone && new URLSearchParams(location.hash.slice(1)).get('code');
-  return code ? { code } : { ...(standalone === false && { wantsCode: true }) };
+  const code = isOnHomeScreen() && new URLSearchParams(location.hash.slice(1)).get('code');
+  return code ? { code } : { ...(isOnHomeScreen() === false && { wantsCode: true }) };
 }
 
 /** As soon as the server is there: until then the browser would show a page of its own, from which no way leads back. */
@@ -80,9 +82,8 @@ function listenForBack(goBack: () => void) {
 
 /** Not over plain http, and in an app on an iPhone's home screen only from iOS 18.4 on. */
 function canKeepScreenOn() {
-  const { standalone } = navigator as { standalone?: boolean };
   const [, major = 99, minor = 0] = /iPhone OS (\d+)_(\d+)/.exec(navigator.userAgent) ?? [];
-  const isTooOld = standalone && Number(major) + Number(minor) / 10 < 18.4;
+  const isTooOld = isOnHomeScreen() && Number(major) + Number(minor) / 10 < 18.4;
   return 'wakeLock' in navigator && !isTooOld;
 }
 

@@ -1,5 +1,4 @@
 import { features } from '../../core/Features';
-import { GameContext } from '../../core/GameContext';
 import { GameIdentifier } from '../../core/GameIdentifier';
 import { PageID } from '../../core/PageID';
 import { VideoAdType } from '../../core/VideoAdType';
@@ -13,6 +12,7 @@ import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { isResting } from '../activity';
 import { FocusController } from '../FocusController';
 import { FocusType } from '../FocusDefines';
+import { getLimits } from '../limits';
 import { getFocusedUntilLeaving } from '../sessionTime';
 import { nameWayOut, tellTooShort } from './FocusQuitAlertPage';
 import { ResultPage } from './ResultPage';
@@ -92,7 +92,7 @@ export class FocusFailPage extends ResultPage {
 /** Seconds that are rewarded whatever the player does now: of this stretch, and of the rounds before it. */
 function getKept(): number {
   if (FocusController.getFocusType() === FocusType.Stopwatch) {
-    return Math.min(getFocusedUntilLeaving(), GameContext.serverConfig.focusStopwatch.maxRewardDuration);
+    return Math.min(getFocusedUntilLeaving(), getLimits().focusStopwatch.maxRewardDuration);
   }
   const { pomodoroCurrent = 1, pomodoroSettings } = FocusController.getCurrentActivity() ?? {};
   const round = pomodoroSettings?.focusDuration ?? 0;

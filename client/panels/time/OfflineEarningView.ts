@@ -33,10 +33,10 @@ export class OfflineEarningView extends AlertPage {
     row({ height: 52, paddingLeft: 8, paddingRight: 20, gap: 8, back: 'ui/pill' }, sign('moon', 44), this.idleTime),
   );
   private readonly gains = new GainsView();
-  private readonly doubleBtn = button('OfflineEarningView.btn.double', 'gold', { icon: 'video' }).addClickListener(
-    this.double,
-    this,
-  );
+  private readonly doubleBtn = button('OfflineEarningView.btn.double', 'gold', {
+    name: 'doubleBtn',
+    icon: 'video',
+  }).addClickListener(this.double, this);
   private readonly getBtn = mainButton('OfflineEarningView.btn.get').addClickListener(this.onCloseBtnClick, this);
   protected override readonly board = popup(
     { title: 'OfflineEarningView.title' },
@@ -87,6 +87,7 @@ export class OfflineEarningView extends AlertPage {
   private double() {
     features.AdsManager.showVideoAd(VideoAdType.OfflineEarning, async () => {
       const { isSuccess, data } = await CampaignManager.claimOfflineEarning();
+      if (!isSuccess) this.shown = undefined; // it is still owed: he can try again
       this.closePage();
       if (isSuccess && data?.rewards) {
         vlt.ui.open(PageID.ClaimRewardViewLite, { rewards: data.rewards });

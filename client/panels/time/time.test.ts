@@ -1,11 +1,15 @@
-import { afterEach, expect, it } from 'vitest';
-import { culture } from '../../../rules/items';
+import { afterEach, expect, it, vi } from 'vitest';
+import { culture, development } from '../../../rules/items';
 import { grant } from '../../../server/grant';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { GameContext } from '../../core/GameContext';
+import { HttpRequest } from '../../core/HttpRequest';
 import { PageID } from '../../core/PageID';
+import { isRead } from '../../core/presence';
+import { pretend } from '../../core/quietFeatures';
 import { vlt } from '../../framework/vlt';
 import { TestScreen } from '../../testing/screen';
+import { OfflineEarningView } from './OfflineEarningView';
 import { TimeJumpPage } from './TimeJumpPage';
 import type { TimeJumpResult } from './TimeJumpResultView';
 
@@ -37,4 +41,24 @@ it('jumps ahead: free the first time, then dearer and dearer, as often as the da
   while (vlt.ui.isPageOpen(PageID.CampaignEventView)) vlt.ui.close(PageID.CampaignEventView); // goals come first
   const result = screen.openedWith<TimeJumpResult>(PageID.TimeJumpResultView);
   expect(result?.self).toBe(true);
+}, 30_000);
+
+it('offers a video for an absence again when what it had earned did not get through', async () => {
+  screen = await TestScreen.start();
+  pretend({ AdsManager: { hasRewardVideoLoaded: () => true, showVideoAd: (_, rewarded) => rewarded() } });
+  await screen.client.change(({ own }) => {
+    own.offlineEarning = { at: 7, duration: 600, rewards: [development(50)] };
+  });
+  await CampaignManager.refresh();
+  const page = screen.show(new OfflineEarningView());
+  const close = vi.spyOn(page, 'closePage').mockImplementation(() => page.onExit());
+  const send = vi.spyOn(HttpRequest, 'send').mockResolvedValue({ isSuccess: false, errorCode: -1 });
+  await screen.tap(page, 'root/board/btns/doubleBtn');
+  expect(close).toHaveBeenCalledOnce();
+  expect(isRead(7)).toBe(false);
+  send.mockRestore();
+  page.onEnter();
+  await screen.tap(page, 'root/board/btns/doubleBtn');
+  expect(screen.openedWith(PageID.ClaimRewardViewLite)).toEqual({ rewards: [development(50)] });
+  expect(isRead(7)).toBe(true);
 }, 30_000);
