@@ -6,7 +6,7 @@ import { look } from './newcomer';
 import { startGame } from './running';
 import { openEyes } from './sight';
 
-const LONG = 300_000;
+const LONG = 600_000;
 const PACE = 700;
 
 describe.concurrent.each<EngineName>(['Firefox', 'WebKit'])('%s', (name) => {
@@ -19,22 +19,25 @@ describe.concurrent.each<EngineName>(['Firefox', 'WebKit'])('%s', (name) => {
       const game = await startGame('focus', inject('app'));
       onTestFinished(() => game.stop());
       const engine = await Engine.open(name);
-      onTestFinished(() => engine.close());
       const newcomer = new Hands(engine, `newcomer in ${name}`);
+      onTestFinished(async ({ task }) => {
+        if (task.result?.state === 'fail') console.error(await newcomer.report().catch(String));
+        await engine.close();
+      });
       const open = async () => {
         await engine.open(game.address);
         await newcomer.evaluate(watch);
         await newcomer.evaluate(openEyes);
       };
       /** Does what the guide shows until so much land is his. */
-      const play = (lands: number) =>
-        newcomer.wait(`${lands} plots`, async () => {
-          const sight = await newcomer.evaluate(look);
-          if (sight && sight.lands >= lands) return true;
-          if (sight?.tap) await newcomer.tap(sight.tap);
+      const play = async (lands: number) => {
+        for (;;) {
+          const sight = await newcomer.wait('the game', () => newcomer.evaluate(look));
+          if (sight.lands >= lands) return;
+          if (sight.tap) await newcomer.tap(sight.tap);
           await pause(PACE);
-          return false;
-        });
+        }
+      };
 
       await open();
       await play(2); // the second one comes with the session

@@ -86,11 +86,7 @@ export class BuildingSetItemView extends ListViewItemView<HouseSet> {
 
 /** The sets that a card belongs to, and its story. */
 export class BuildingFeatureView extends BaseView {
-  private readonly tabs = new TabView()
-    .addClickListener((index) => this.showTab(index))
-    .addTabUpdateListener(({ iconSprite }, isSelected, { icon }) => {
-      iconSprite.path = `${icon}_0${isSelected ? 1 : 2}-2x`;
-    });
+  private readonly tabs = new TabView().addClickListener((index) => this.showTab(index));
   private readonly sets = new ListViewCtrl<HouseSet>(() => new BuildingSetItemView(), { gap: 24, paddingBottom: 12 });
   private readonly setScroll = new ScrollView({ fade: colours.sunk }, this.sets);
   private readonly stage = new CardStage();
@@ -110,8 +106,8 @@ export class BuildingFeatureView extends BaseView {
     this.story.string = i18n.t(`Building.desc.${building.config?.Desc ?? ''}`);
     const hasSets = sets.length > 0;
     // A tab that leads to nothing is not offered.
-    const set = { text: 'BuildingDetailPage.btn.set', icon: `${ResPath.AtlasBag}Icon_Combination` };
-    const story = { text: 'BuildingDetailPage.btn.cyclopedia', icon: `${ResPath.AtlasBag}Icon_Encyclopedia` };
+    const set = { text: 'BuildingDetailPage.btn.set', icon: `${ResPath.AtlasBag}Icon_Combination_01-2x` };
+    const story = { text: 'BuildingDetailPage.btn.cyclopedia', icon: `${ResPath.AtlasBag}Icon_Encyclopedia_01-2x` };
     this.tabs.init(hasSets ? [set, story] : [story]);
   }
 

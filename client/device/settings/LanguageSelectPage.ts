@@ -1,5 +1,6 @@
 import { AppContext } from '../../core/AppContext';
 import { EventName } from '../../core/EventName';
+import { GameContext } from '../../core/GameContext';
 import { MemberController } from '../../core/MemberController';
 import { PageID } from '../../core/PageID';
 import { ScrollView } from '../../engine/scroll';
@@ -48,7 +49,8 @@ export class LanguageSelectPage extends AlertPage {
     const language = SettingController.getLanguageByIndex(this.currentLanguageIndex);
     if (language && language !== AppContext.language) {
       const { isSuccess } = await MemberController.updateField({ language });
-      if (isSuccess && (await i18n.init(language))) {
+      if (isSuccess) {
+        if (!(await i18n.init(language))) return GameContext.showTips(i18n.t('Network.generic_error'));
         AppContext.language = language;
         readTextsAgain();
         vlt.event.emit(EventName.Language_Changed);
