@@ -86,6 +86,9 @@ const FIRST_LAND = 3000;
 /** What a new player sees first must not appear out of the dark. */
 const OPENING = `${ResPath.TexLoading}opening`;
 
+/** With them comes all that the first screen does without: on a slow line, the first popup would stand there half painted. */
+const NEXT = ['ui/chosen', 'icon/star'];
+
 /** From the first picture to the first screen. */
 export class LoadingController {
   private static isFinished = false;
@@ -136,6 +139,7 @@ export class LoadingController {
     if (vlt.ui.isPageOpen(PageID.FocusPage)) await Promise.race([uploadPictures(), TimeUtil.delay(FIRST_LAND)]);
     else await Promise.race([mapStands, TimeUtil.delay(FIRST_SCREEN)]);
     vlt.ui.close(PageID.LoadingPage, undefined, true);
+    for (const picture of NEXT) void vlt.res.loadSpriteFrame(picture);
   }
 
   /** The server has a newer app and talks to no older one: it is fetched behind the loading page, then started. */

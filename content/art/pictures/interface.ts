@@ -241,9 +241,9 @@ const things = {
   },
 };
 
-/** What the loading page, its questions and the home screen show. All else of the interface may come later. */
+/** What the loading page, its questions, the home screen and the one before a session show. All else may come later. */
 const FIRST =
-  /^(bar(-gold|-green)?|flat-(8|16|28)|board|close|alert|news|circle|ribbon-red|button-(pressed-)?(sand|green|gold)|plank|pixel|shelf|fade|glass|chevron(-white)?|inset|check|pill|round-green|plus)$/;
+  /^(tab-(on|off)|inset-raised|slider-thumb|bar(-gold|-green)?|flat-(8|16|28)|board|close|alert|news|circle|ribbon-red|button-(pressed-)?(sand|green|gold)|plank|pixel|shelf|fade|glass|chevron(-white)?|inset|check|pill|round-green|plus)$/;
 const HOME: readonly IconName[] = [
   'temple',
   'hammer',
@@ -265,6 +265,16 @@ const HOME: readonly IconName[] = [
   'gear',
   'people',
   'flame',
+  'axe',
+  'frown',
+  'clock',
+  'house',
+  'chart',
+  'target',
+  'shield',
+  'lock',
+  'focuscoin',
+  'note',
 ];
 
 const all: Record<string, Art> = { ...fields, ...buttons, ...bars, ...cards, ...signs, ...things };
