@@ -195,7 +195,8 @@ export class Newcomer extends Hands<Page> {
   private taps = 0;
   /** Before he closes the app. */
   private mostTaps = 0;
-  private start = '';
+  /** How often he has begun from there. */
+  private readonly tries = new Map<string, number>();
 
   private constructor(
     page: Page,
@@ -268,8 +269,8 @@ export class Newcomer extends Hands<Page> {
     if (this.taps === 0) {
       const { quest, step, lands, buildings } = sight;
       const start = [quest, step, lands, buildings].join();
-      this.mostTaps = start === this.start ? this.mostTaps + 1 : 1;
-      this.start = start;
+      this.mostTaps = (this.tries.get(start) ?? 0) + 1;
+      this.tries.set(start, this.mostTaps);
     }
     await this.follow(sight);
     this.taps = (this.taps + 1) % this.mostTaps;

@@ -18,6 +18,7 @@ import { useTestPages } from '../../testing/pages';
 import { loadTables } from '../../testing/tables';
 import { TutorialQuestWidget } from '../overlay/TutorialQuestWidget';
 import { kindOf } from './steps/kinds';
+import type { StepKind } from './steps/StepKind';
 import { TutorialController, type TutorialStepViewModel } from './TutorialController';
 import { TutorialPage } from './TutorialPage';
 
@@ -38,7 +39,7 @@ function stepOf(id: string): TutorialStepViewModel {
 }
 
 /** The guide's page over a button that fills the screen. */
-function show(id: string) {
+function show(id: string, kind: Partial<StepKind> = {}) {
   const button = box({ width: 750, height: 1334 });
   const tapped = vi.fn();
   onTap(button, tapped);
@@ -46,6 +47,7 @@ function show(id: string) {
   const page = new TutorialPage();
   root.addChild(button, page);
   const step = stepOf(id);
+  Object.assign(step, { kind: { ...step.kind, ...kind } });
   page.onEnter({ ...step, ...(!step.kind.isTold && { targetNode: button }) });
   advance(0.5);
   return { root, tapped, page };
@@ -86,20 +88,41 @@ it('speaks until it is tapped away, and from the third time on only points', () 
   ]);
 });
 
+it.each<[where: string, kind: Partial<StepKind>, isHeard: boolean]>([
+  ['there are other words for it', { getTextKey: () => 'other' }, false],
+  ['something else has to be done first', { getTextKey: () => 'other', isDetour: () => true }, true],
+])('where %s, whether it is said a third time', (_, kind, isHeard) => {
+  vlt.storage.clear();
+  begin('101');
+  const [, , third] = [1, 2, 3].map(() => {
+    const { page } = show(STEPS.tapLand, kind);
+    const isSpeaking = page.words.active;
+    page.onExit();
+    show(STEPS.tapPlot).page.onExit();
+    return isSpeaking;
+  });
+  expect(third).toBe(isHeard);
+});
+
 const headOf = (one: Box) => worldPos(one, { x: 0, y: one.boxHeight / 2 }).y;
 const footOf = (one: Box) => worldPos(one, { x: 0, y: -one.boxHeight / 2 }).y;
 
-it('speaks above what its words are about', () => {
+/** Of the button, what its words are about, and whether these stand above. */
+it.each([
+  [-520, -60, true],
+  [-150, 500, false], // a popup in the middle of a wide window
+])('covers neither the button at %i nor what its words are about at %i', (buttonY, figuresY, isAbove) => {
   const { page, root } = show(STEPS.meetSettlers);
   const button = box({ width: 400, height: 96 });
   const figures = box({ width: 400, height: 100 });
   root.addChild(button, figures);
-  button.posY = -520;
-  figures.posY = -60;
+  button.posY = buttonY;
+  figures.posY = figuresY;
   const step = stepOf(STEPS.levelUp);
   page.onEnter({ ...step, kind: { ...step.kind, about: () => figures }, targetNode: button });
   advance(0.5);
-  expect(footOf(page.words.plank)).toBeGreaterThan(headOf(figures));
+  if (isAbove) expect(footOf(page.words.plank)).toBeGreaterThan(headOf(figures));
+  else expect(headOf(page.words.plank)).toBeLessThan(footOf(button));
 });
 
 function begin(questId: string) {

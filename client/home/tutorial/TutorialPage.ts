@@ -77,8 +77,8 @@ export class TutorialPage extends BasePage {
     this.hand.active = row.DisplayFocus === 1 && target !== undefined && target !== CampaignManager.Page;
     if (this.hand.active) this.beckon();
     const quest = TutorialController.QuestModel;
-    const hasOtherWords = quest && kind.getTextKey?.({ row, quest }) !== undefined;
-    const isPlain = this.hand.active && !kind.isTold && !kind.getAmount && !hasOtherWords;
+    const isDetour = quest && kind.isDetour?.({ row, quest });
+    const isPlain = this.hand.active && !kind.isTold && !kind.getAmount && !isDetour;
     if (!isSaid) this.isExplained = !isPlain || isNewLesson(step.tutorialId);
     const isBright = kind.isBright || TutorialConst.FREE_CHOICE_IDS.includes(step.tutorialId);
     this.spotlight.active = this.isExplained && target !== undefined && !isLand(target) && !isBright;
@@ -168,6 +168,8 @@ export class TutorialPage extends BasePage {
     const above = headOf(about ?? area) + GAP;
     if (above < usual || foot - GAP > usual + high) return usual;
     if (above + this.words.boxHeight < screen.height - 120) return above;
+    const belowHand = area.y + screen.height / 2 - HAND.height - high; // in a wide window popups stand in the middle
+    if (about && belowHand > 20) return belowHand;
     return about ? this.footOfBoard(area) : Math.max(20, foot - high - GAP);
   }
 }

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { getUpgradePrice } from '../../../../rules/card';
+import { STEPS } from '../../../../rules/guide';
 import { TutorialQuestCondition } from '../../../../rules/tutorial';
 import { CampaignModel } from '../../../campaign/CampaignModel';
 import { tables } from '../../../campaign/rulebook';
@@ -8,6 +9,7 @@ import { CampaignQuestGroupModel } from '../../../lifecycle/quests/CampaignQuest
 import { TestMap } from '../../../testing/map';
 import { TutorialQuestModel } from '../TutorialQuestModel';
 import { findCheapestBuilding, getMissingDevelopment, isAllRising, isOwnBuilding, isWild } from './cells';
+import { getHelp } from './help';
 
 it('raises levels where they cost least', async () => {
   const map = await TestMap.open();
@@ -27,13 +29,16 @@ it('raises levels where they cost least', async () => {
 
 it('asks for no other building while the last one that is wanted is rising', async () => {
   const map = await TestMap.open();
-  const isEnough = (built: number) =>
-    isAllRising(new TutorialQuestModel({ questId: '185', state: 1, statistics: [0, built] }));
+  const questOf = (built: number) => new TutorialQuestModel({ questId: '185', state: 1, statistics: [0, built] });
+  const isEnough = (built: number) => isAllRising(questOf(built));
   expect(isEnough(2)).toBe(false);
   const plot = [...map.page.cells].find(isWild)?.model.id ?? '';
   map.town.claim(plot, 0);
   map.town.build(plot, 600);
   expect([isEnough(2), isEnough(1)]).toEqual([true, false]);
+  const asked = questOf(2);
+  asked.toggleForceDisplay();
+  expect(getHelp(asked)).toEqual([STEPS.waitForBuilding]);
 });
 
 it('tells what is missing for the next plot, then for the next level, and at last for the goal', async () => {

@@ -14,7 +14,7 @@ import { CampaignQuestController } from '../../../lifecycle/quests/CampaignQuest
 import { CurrencyController } from '../../../toolkit/CurrencyController';
 import { MaterialController } from '../../../toolkit/MaterialController';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
-import { canAnyRise, hasFreePlot, hasRoom, isLandNear } from './cells';
+import { canAnyRise, hasFreePlot, hasRoom, isAllRising, isLandNear } from './cells';
 
 /** A card that could be built now, and that the quest asks for. */
 export function hasCard(quest: TutorialQuestModel): boolean {
@@ -202,6 +202,7 @@ function getOwnHelp(quest: TutorialQuestModel): readonly string[] {
   if (draws.includes(condition)) return [...GEMS, ...growIfAsked(quest)];
   if (isFocusQuest(quest)) return [isFirstOwnSession() ? STEPS.chooseOwnTime : STEPS.startSession, STEPS.endSession];
   if (!getBuildingCounts(condition)) return [];
+  if (isAllRising(quest)) return [STEPS.waitForBuilding];
   if (!hasCard(quest)) return findPacks(1).length ? DRAW : grow(quest);
   return [STEPS.closeDrawnCards, STEPS.closePacks, ...(hasRoom() ? [] : [...CLEAR_LAND, ...EARN])];
 }

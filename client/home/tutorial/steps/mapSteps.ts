@@ -8,6 +8,7 @@ import { screen } from '../../../engine/touch';
 import { vlt } from '../../../framework/vlt';
 import type { CampaignGridCell } from '../../../map/cells/CampaignGridCell';
 import { TutorialConst } from '../TutorialDefines';
+import type { TutorialQuestModel } from '../TutorialQuestModel';
 import { isAtWork } from '../works';
 import * as cells from './cells';
 import { canRaiseHall, hasCard, isVillagerWaiting } from './help';
@@ -60,9 +61,9 @@ function findBuilding({ row, quest }: StepScene): CampaignGridCell | undefined {
 
 const onMap: Pick<StepKind, 'isDue' | 'isBright'> = { isDue: isMapInFront, isBright: true };
 /** Something takes a moment: the board says so, and the player may do whatever he likes meanwhile. */
-const waiting = (isDue: () => boolean): StepKind => ({
+const waiting = (isDue: (quest: TutorialQuestModel) => boolean): StepKind => ({
   isBright: true,
-  isDue: () => isMapInFront() && isDue(),
+  isDue: ({ quest }) => isMapInFront() && isDue(quest),
   find: ({ row }) => findNode(row.TargetPath) ?? CampaignManager.Page,
 });
 
@@ -120,7 +121,9 @@ export const mapSteps: Partial<Record<string, StepKind>> = {
     find: () => CampaignManager.Page?.getCampaignCell(GameContext.getCampaign()?.camp.cellId ?? ''),
   },
   [TutorialType.WAITING_RECLAIM_COMPLETE]: waiting(() => isAtWork('land') || cells.isClearing()),
-  [TutorialType.WAITING_BUILDING_COMPLETE]: waiting(() => isAtWork('building') || cells.isBuilding()),
+  [TutorialType.WAITING_BUILDING_COMPLETE]: waiting(
+    (quest) => isAtWork('building') || cells.isBuilding() || cells.isAllRising(quest),
+  ),
   /** Nobody has to wait idly: there may be something to collect. */
   [TutorialType.WAITING_RECLAIM_ENABLE]: {
     ...framed,
