@@ -1,7 +1,7 @@
 /** What a grown player costs the server: the work of its thread, and its memory. */
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { performance } from 'node:perf_hooks';
@@ -10,24 +10,17 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import fastify from 'fastify';
 import { open } from 'lmdb';
-import { isOperateCell } from '../rules/cell';
-import { card } from '../rules/items';
-import { startBuild, startClaim } from '../rules/site';
-import { grant } from './grant';
-import { inCampaign } from './in-campaign';
+import { grow, LARGE } from './grown';
 import type { Load } from './load';
 import { play } from './play';
 
 const PLAYERS = 16;
-const CARDS = 300;
 const BUILDINGS = 60;
 /** Milliseconds of the game between two requests of a player: he looks, and then taps. */
 const BETWEEN = 5000;
 const MILLISECONDS = 700;
 /** Others use the machine too, so the two take turns. */
 const ROUNDS = 9;
-/** A map of 169 cells. */
-const LARGE = { 1: '102', 2: '201', 4: '401', 5: '501', 6: '602', 7: 2 };
 
 const folder = mkdtempSync(join(tmpdir(), 'quillmoor-'));
 process.once('exit', () => rmSync(folder, { recursive: true }));
@@ -52,7 +45,7 @@ export async function serverWork() {
 
 /** Kilobytes that a player takes while he is online. */
 export async function playerMemory() {
-  const { game, clients } = await town('memory');
+  const { game, clients } = await town('memory', 3 * PLAYERS);
   await game.restart();
   setFlagsFromString('--expose-gc');
   const collect = runInNewContext('gc');
@@ -67,36 +60,27 @@ export async function playerMemory() {
     collect();
     return process.memoryUsage().heapUsed / 1024;
   }
-  const first = await getHeap(clients.splice(0, PLAYERS / 2)); // with all that does not grow with their number
+  const first = await getHeap(clients.splice(0, PLAYERS)); // with all that does not grow with their number
   const all = await getHeap(clients);
   await game.stop();
   return (all - first) / clients.length;
 }
 
 /** Players with towns of a full-grown size, who lock and unlock cards that stand on the map. */
-async function town(name: string) {
+async function town(name: string, players = PLAYERS) {
   const game = play({ folder: join(folder, name) });
   const clients: Load['clients'] = [];
-  for (let i = 0; i < PLAYERS; i++) {
+  for (let i = 0; i < players; i++) {
     const player = await game.veteran();
     await player.finishCampaign();
     await player.post('/campaign/create', { setting: LARGE });
-    await player.change((state) => {
-      grant(state, [...state.tables.House.keys()].slice(0, CARDS - 1).map(card));
-      const cards = Object.keys(state.member.building);
-      inCampaign(state, (realm) => {
-        const lands = Object.values(realm.campaign.map).filter((cell) => isOperateCell(cell, realm.book.tables));
-        for (const [n, { id }] of lands.slice(0, BUILDINGS).entries()) {
-          startClaim(realm, state.id, id, 0);
-          startBuild(realm, state.id, cards[n] ?? '', id);
-        }
-      });
-    });
+    await player.change((state) => grow(state, BUILDINGS));
     const [buildingId] = Object.keys(player.member.building);
     const bodies = [true, false].map((locked) => ({ buildingId, locked }));
     clients.push({ token: player.token, url: '/campaignBuilding/setLock', bodies });
   }
-  game.time += 86_400_000; // all is built
+  game.time += 86_400_000;
+  for (const { token } of clients) await game.inject('/campaign/refresh', {}, { token }); // now there are stocks of everything
   return { game, clients };
 }
 
@@ -119,8 +103,16 @@ async function bareRoute() {
 /** Milliseconds of the thread for each request. */
 async function workFor(load: Omit<Load, 'milliseconds'>) {
   const clients = fork(fileURLToPath(new URL('./load.ts', import.meta.url)), { execArgv: ['--import', 'tsx'] });
-  const start = performance.eventLoopUtilization();
+  const before = getWork();
   clients.send({ ...load, milliseconds: MILLISECONDS });
   const [answered] = await once(clients, 'message');
-  return performance.eventLoopUtilization(start).active / Number(answered);
+  return (getWork() - before) / Number(answered);
+}
+
+/** Milliseconds that this thread has been at work. Only Linux leaves out how long others kept it from that. */
+function getWork() {
+  const file = `/proc/self/task/${process.pid}/schedstat`;
+  return existsSync(file)
+    ? Number(readFileSync(file, 'utf8').split(' ')[0]) / 1e6
+    : performance.eventLoopUtilization().active;
 }

@@ -10,7 +10,7 @@ const [from = '', to] = process.argv.slice(2);
 const openToRead = (path: string) => open({ path, readOnly: true, encoding: 'json' });
 
 if (to) {
-  mkdirSync(to, { recursive: true });
+  mkdirSync(to); // not what lies above: a server that was killed may be gone with its folder
   await openToRead(from).backup(to, true);
   const file = openSync(join(to, 'data.mdb'), 'r+');
   fsyncSync(file);

@@ -144,7 +144,10 @@ export class Database implements Store {
   private async fetch(keys: string[]) {
     const found = await ask(() => this.sql<Stored[]>`select * from ${this.table} where key = any(${keys})`);
     const stored = new Map(found.map((one) => [one.key, one]));
-    for (const key of keys) this.rows.set(key, stored.get(key) ?? { version: 0 });
+    for (const key of keys) {
+      const row = stored.get(key) ?? { version: 0 };
+      if (this.rows.get(key)?.version !== row.version) this.rows.set(key, row); // else another turn has read it already
+    }
   }
 
   /** Fails for a row that is broken, or newer than this release. */

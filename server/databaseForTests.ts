@@ -42,8 +42,8 @@ export default async function start() {
     { path: join(line, SOCKET) },
   );
   return async () => {
-    await close();
     run('pg_ctl', 'stop', '-m', 'immediate', '-D', data);
     rmSync(folder, { recursive: true });
+    await close();
   };
 }

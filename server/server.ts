@@ -157,7 +157,8 @@ export function createServer({
   function worldOf(rows: View, id: string): World {
     const account = rows.get('accounts', id) ?? fail('noMember');
     const campaign = rows.get('campaigns', account.campaignId) ?? fail('campaignLost');
-    const mates = Object.keys(campaign.member).map((mate) => [mate, rows.get('accounts', mate) ?? fail('noMember')]);
+    const mates = Object.keys(campaign.member).map((mate) => [mate, rows.get('accounts', mate)]); // fetched together
+    if (mates.some(([, account]) => !account)) fail('noMember');
     return { ...emptyWorld(), accounts: Object.fromEntries(mates), campaigns: { [campaign._id]: campaign } };
   }
 
