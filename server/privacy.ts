@@ -25,7 +25,9 @@ const SCRIPT = `
     const answer = await fetch('/account/delete', { method: 'POST', headers, body: '{}' }).then((one) => one.json(), () => {});
     document.querySelector('output').textContent = answer?.isSuccess ? button.dataset.done : button.dataset.failed;
     button.disabled = Boolean(answer?.isSuccess);
-    if (answer?.isSuccess) localStorage.clear();
+    if (!answer?.isSuccess) return;
+    localStorage.clear();
+    await globalThis.caches?.delete('session'); // what the game keeps for a start without a network
   };
 `;
 
