@@ -6,6 +6,8 @@ export const strip = (value: number) => Number(value.toPrecision(12));
 /** Stocks hold whole thousandths, or their sums would depend on the order in which they were added. */
 export const thousandths = (value: number) => Math.round(value * 1000) / 1000;
 
+export const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
+
 export const getQuantityValue = (stock?: IQuantity) => (stock ? stock.gained - stock.lost : 0);
 /** What the player sees and can pay with: whole pieces. A balance may be 10.999999999999998 and is 11. */
 export const getWholeValue = (stock?: IQuantity) => Math.floor(strip(getQuantityValue(stock)));

@@ -189,7 +189,7 @@ export interface ICampaignMember {
   offlineEarning?: ICampaignEarning;
   /** `duration` in milliseconds: time jumps of team mates, likewise. */
   timeJumpEarning?: ICampaignEarning;
-  /** Whose time jumps have brought him something since he was last told. */
+  /** Whose they are. */
   helpedBy?: string[];
 }
 

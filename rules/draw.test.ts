@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { readTables } from '../content/tables/read';
+import { sum } from './amount';
 import { drawCard, getCardChances } from './draw';
 import { seededRandom } from './random';
 
@@ -8,7 +9,6 @@ const DRAWS = 100_000;
 
 /** How far counts may stray from a share before it is no chance any more. */
 const tolerance = (share: number) => 5 * Math.sqrt((share * (1 - share)) / DRAWS);
-const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);
 
 it.each([
   ['10000', false],

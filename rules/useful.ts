@@ -1,4 +1,4 @@
-import { getQuantityValue } from './amount';
+import { getQuantityValue, sum } from './amount';
 import type { IConsumable } from './campaign';
 import { getCelebrityPrice } from './celebrity';
 import { CurrencyType, core, focusCoins, gems, ItemType } from './items';
@@ -39,8 +39,6 @@ function replace({ type, id, value }: IConsumable, { edition }: Book): IConsumab
 
 const getOwned = ({ type, id }: IConsumable, { currency, wonderPiece }: Owner) =>
   getQuantityValue((type === ItemType.WonderPiece ? wonderPiece : currency)[id]);
-
-const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
 /** What all costs that is still to be had for it. Most goods are always of use. */
 function getNeed({ type, id }: IConsumable, owner: Owner, book: Book): number {

@@ -48,6 +48,7 @@ export function forgetWhatWasRead({ own, headers }: State) {
   for (const news of ['offlineEarning', 'timeJumpEarning'] as const) {
     if (read.includes(String(own[news]?.at))) delete own[news];
   }
+  if (!own.timeJumpEarning) delete own.helpedBy;
 }
 
 /** What the player can keep of it: people without a home would leave a moment after they were counted. */

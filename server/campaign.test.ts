@@ -86,9 +86,12 @@ describe('a team', () => {
     await ben.post('/campaign/refresh');
     expect(ben.campaign.timeJumpExpiredAt).toBe(Math.floor(game.time / 1000) + 3600);
     expect(ben.own.timeJumpEarning).toMatchObject({ duration: 60 * MINUTE });
+    await ben.post('/campaign/refresh', { refreshDevelop: true }); // the popup stands, and he may close the app now
+    expect(ben.own.helpedBy).toEqual([anna.member.shortId]);
     ben.tells = { read: String(ben.own.timeJumpEarning?.at) };
     await ben.post('/campaign/confirmTimeJumpRewards');
     expect(ben.own).not.toHaveProperty('timeJumpEarning');
+    expect(ben.own).not.toHaveProperty('helpedBy');
   });
 });
 

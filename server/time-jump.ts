@@ -40,11 +40,11 @@ export function timeJump(state: State) {
 /** The earnings are credited at once, so that leaving the campaign loses none; the record tells of them. */
 function helpMate(mate: State, helper: string, duration: number) {
   const before = getResources(mate.own);
-  mate.own.helpedBy = [...new Set([...(mate.own.helpedBy ?? []), helper])];
   inCampaign(mate, (realm) => advanceMember(realm, mate.id, duration));
-  if (mate.edition === 'focus') return; // there the map shows what has come to pass
-  const { own, account } = mate;
-  const earned: IConsumable[] = getResourcesIncrement(before, getResources(own));
+  const { own, account, edition, now } = mate;
+  // Where people focus, their devices know what they had before.
+  const earned: IConsumable[] = edition === 'focus' ? [] : getResourcesIncrement(before, getResources(own));
   account.leftWith &&= merge([...account.leftWith, ...earned]); // told apart from what an absence brings
-  own.timeJumpEarning = addTo(own.timeJumpEarning, { at: mate.now, duration, rewards: earned });
+  own.timeJumpEarning = addTo(own.timeJumpEarning, { at: now, duration, rewards: earned });
+  own.helpedBy = [...new Set([...(own.helpedBy ?? []), helper])];
 }

@@ -3,7 +3,7 @@ import { AttributeType } from '../../rules/attribute';
 import type { IConsumable } from '../../rules/campaign';
 import * as rules from '../../rules/card';
 import { UpgradeCondition } from '../../rules/card';
-import { CampaignResource, CurrencyType } from '../../rules/items';
+import { CampaignResource } from '../../rules/items';
 import { MilestoneAttribute } from '../../rules/milestone';
 import { BuildingModel, type BuildingRecord } from '../campaign/BuildingModel';
 import { CampaignCacheController } from '../campaign/CampaignCacheController';
@@ -172,10 +172,6 @@ export class BuildingController {
   }
   static canEnlargeBag(): boolean {
     return BuildingController.getNextPlaces() !== undefined;
-  }
-  static canPayForPlaces(): boolean {
-    const places = BuildingController.getNextPlaces();
-    return places !== undefined && CurrencyController.affordCurrency(CurrencyType.Gem, places.Price);
   }
   static hasAvailableBuildingCard(): boolean {
     return cards().some(({ cellId }) => !cellId);

@@ -33,6 +33,8 @@ interface DevelopCache {
   /** Milliseconds. */
   processTime: number;
   resources: IConsumable[];
+  /** The mates' jumps among it, by their time. */
+  present?: number;
 }
 
 /** Pages ask before there is a campaign; nobody has claimed anything then. */
@@ -165,7 +167,7 @@ export class CampaignMemberController {
     if (incProcessTime <= 0) return;
     const rewards = getResourcesIncrement(resources, develop.resources);
     CampaignMemberController.showGains(develop.processTime, {
-      self: !campaign.oneself.helpedBy, // his own jump, of which he hasn't heard
+      self: develop.present === undefined || isRead(develop.present), // his own jump, of which he hasn't heard
       rewards,
       incProcessTime,
       onRead: () => storeDevelopCache(develop),
@@ -194,9 +196,13 @@ export class CampaignMemberController {
 
 const readDevelopCache = () => vlt.storage.getJson<Partial<DevelopCache>>(StorageItemKey.CAMPAIGN_DEVELOP_CACHE, {});
 
-const storeDevelopCache = (cache: DevelopCache) => vlt.storage.set(StorageItemKey.CAMPAIGN_DEVELOP_CACHE, cache);
+function storeDevelopCache(cache: DevelopCache) {
+  vlt.storage.set(StorageItemKey.CAMPAIGN_DEVELOP_CACHE, cache);
+  if (cache.present !== undefined) noteRead(cache.present);
+}
 
 const getDevelop = (campaign: CampaignModel): DevelopCache => ({
   processTime: campaign.oneself.processTime,
   resources: campaign.getResources(),
+  present: campaign.oneself.timeJumpEarning?.at,
 });

@@ -45,7 +45,7 @@ describe('gains that came while the player was away', () => {
     if (!p0 || !p1) throw new Error('no team');
     p0.processTime += 1_800_000;
     p0.development.gained += 50;
-    p0.helpedBy = ['p1'];
+    p0.timeJumpEarning = { at: 1, duration: 1_800_000, rewards: [] };
     campaign.updateModel({ _id: record._id, member: { p0, p1 } });
     CampaignMemberController.checkDevelopChange();
     CampaignMemberController.checkDevelopChange();

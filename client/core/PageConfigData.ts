@@ -255,3 +255,16 @@ export const UN_CLOSEABLE_PAGE: ReadonlySet<PageID> = new Set([
   PageID.TutorialPage,
   PageID.PressTipsPage,
 ]);
+
+/** They lie beside or over others, and take only what meets them. Every other page keeps all touches from what it covers. */
+export const LETS_THROUGH: ReadonlySet<PageID> = new Set([
+  PageID.MainUIPage,
+  PageID.InfoBar,
+  PageID.CurrencyBar,
+  PageID.BottomMenuBar,
+  PageID.EffectPage,
+  PageID.BuildingOperationView,
+  PageID.TutorialPage,
+  PageID.TinyTipsPage,
+  PageID.PressTipsPage,
+]);

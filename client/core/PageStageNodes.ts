@@ -3,22 +3,10 @@ import { stage } from '../engine/stage';
 import { scene, screen, touchArea } from '../engine/touch';
 import { AlertPage } from '../framework/AlertPage';
 import { BasePage } from '../framework/BasePage';
+import { LETS_THROUGH } from './PageConfigData';
 import { PageID } from './PageID';
 import type { PageStage } from './PageManager';
 import type { Page } from './PageRegistry';
-
-/** They lie beside or over others, and take only what meets them. Every other page keeps all touches from what it covers. */
-const LETS_THROUGH = new Set([
-  PageID.MainUIPage,
-  PageID.InfoBar,
-  PageID.CurrencyBar,
-  PageID.BottomMenuBar,
-  PageID.EffectPage,
-  PageID.BuildingOperationView,
-  PageID.TutorialPage,
-  PageID.TinyTipsPage,
-  PageID.PressTipsPage,
-]);
 
 /** The pages' nodes: shown ones under the root, closed ones hidden beside it. */
 export class PageStageNodes implements PageStage<Node> {

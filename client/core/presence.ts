@@ -21,9 +21,6 @@ export const getRead = () => vlt.storage.getJson<number[]>(StorageItemKey.NEWS_R
 export const isRead = (at: number) => getRead().includes(at);
 export const noteRead = (at: number) => vlt.storage.set(StorageItemKey.NEWS_READ, [...getRead(), at]);
 export function forgetRead(known: readonly number[]) {
-  if (known.length)
-    vlt.storage.set(
-      StorageItemKey.NEWS_READ,
-      getRead().filter((at) => !known.includes(at)),
-    );
+  const left = getRead().filter((at) => !known.includes(at));
+  if (known.length) vlt.storage.set(StorageItemKey.NEWS_READ, left);
 }

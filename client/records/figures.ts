@@ -1,4 +1,5 @@
 /** What the history adds up to, and how it is written. */
+import { sum } from '../../rules/amount';
 import { FOCUS_KINDS, type IHistory, type IHistoryDay, type IHistoryMonth } from '../../rules/history';
 import { i18n } from '../framework/LanguageData';
 import { GameUtil } from '../toolkit/GameUtil';
@@ -12,7 +13,6 @@ export interface KindFigures {
   duration: number;
 }
 
-const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
 export const toMinutes = (seconds: number) => Math.floor(seconds / 60);
 
 /** Countdowns, Pomodoros and stopwatches, with strict mode and without. */

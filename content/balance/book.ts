@@ -1,4 +1,5 @@
 /** How long the collection of cards goes on. */
+import { sum } from '../../rules/amount';
 import { CardChestType, CardPackType, drawCard, getCardChances, SERIES } from '../../rules/draw';
 import type { IMember } from '../../rules/member';
 import { type Random, seededRandom } from '../../rules/random';
@@ -54,5 +55,3 @@ export function getYearsToLastCard(before: IMember, now: IMember, edition: Editi
   const trials = Array.from({ length: TRIALS }, (_, i) => collect(seededRandom(`book ${i}`)));
   return trials.sort((a, b) => a - b)[Math.floor(TRIALS / 2)] ?? MOST;
 }
-
-const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);

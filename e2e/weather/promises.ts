@@ -1,4 +1,5 @@
 /** What holds when the weather has cleared: add a line. Each tells what is wrong. */
+import { sum } from '../../rules/amount';
 import { isQuestGroupClear } from '../../rules/quest';
 import { getPlots } from './deeds';
 import { MINUTE, type Owner, SECOND } from './owner';
@@ -12,7 +13,6 @@ const MOST_A_MINUTE = 40;
 const DAY = 1440;
 
 type Days = ReadonlyMap<string, number>;
-const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);
 
 export const promises: Record<string, (owner: Owner) => Promise<string | undefined>> = {
   'client and server agree': async (owner) => {

@@ -24,8 +24,7 @@ export const campaign: Record<string, Path> = {
       /** The name of a request whose answer got lost. */
       lost: Type.Optional(Id),
     },
-    (state, { refreshBuildingCollection, refreshDevelop, tutorialQuestId, tutorialQuestState, lost }) => {
-      if (refreshDevelop) delete state.own.helpedBy; // he has been told
+    (state, { refreshBuildingCollection, tutorialQuestId, tutorialQuestState, lost }) => {
       if (refreshBuildingCollection) countCollection(state);
       offerGifts(state);
       const told = state.told?.member.tutorialQuest;
