@@ -88,6 +88,7 @@ function takeOver({ start, frame, delay }: Winding) {
     static override now = () => now;
   }
   performance.now = () => now - start;
+  Object.defineProperty(Event.prototype, 'timeStamp', { get: () => performance.now() });
   Object.assign(globalThis, {
     clockwork: { pass, leap },
     Date: GameDate,

@@ -152,6 +152,7 @@ function prepare() {
     static override now = () => RealDate.now() + ahead;
   }
   performance.now = () => now() + ahead;
+  Object.defineProperty(Event.prototype, 'timeStamp', { get: () => performance.now() });
   Object.assign(globalThis, {
     Date: PageDate,
     requestAnimationFrame: (run: FrameRequestCallback) => setTimeout(() => draw((time) => run(time + ahead)), 60),

@@ -44,9 +44,10 @@ export class Fingers {
     this.boundary = new EventBoundary(root);
   }
 
-  down(id: number, x: number, y: number) {
+  /** `at`: when it really came down, by the page's clock. A busy device hears of it later. */
+  down(id: number, x: number, y: number, at = performance.now()) {
     this.cancel(id);
-    const isLate = this.hasGone(this.lastTap, x, y);
+    const isLate = this.hasGone(this.lastTap, x, y, at);
     const finger: Finger = { id, x, y, dx: 0, dy: 0, travel: 0, from: { x, y }, followers: new Set(), isLate };
     this.fingers.set(id, finger);
     for (const listener of listenersAlong(this.pathAt(x, y))) {
@@ -79,8 +80,8 @@ export class Fingers {
   }
 
   /** The second of two quick taps would else tap what a page had covered, or buy the next level unasked. */
-  private hasGone(tap: Tap | undefined, x: number, y: number) {
-    if (!tap || performance.now() - tap.endedAt > DOUBLE_TAP * 1000) return false;
+  private hasGone(tap: Tap | undefined, x: number, y: number, at: number) {
+    if (!tap || at - tap.endedAt > DOUBLE_TAP * 1000) return false;
     const isNear = Math.hypot(x - tap.x, y - tap.y) < TREMBLE;
     return isNear && (scene.turns !== tap.turns || !this.pathAt(tap.x, tap.y).includes(tap.met));
   }

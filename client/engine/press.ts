@@ -6,7 +6,7 @@ import type { Place } from './space';
 
 // Fingers for tests: they touch a scene without a screen.
 
-function fingersOn(root: Container) {
+export function fingersOn(root: Container) {
   settleLayouts();
   const stage = root.parent ?? new Container({ children: [root] });
   stage.enableRenderGroup();

@@ -94,7 +94,7 @@ export class Stage {
     for (const touch of ['pointerdown', 'pointermove', 'wheel'] as const) {
       addEventListener(touch, () => this.stir(), { passive: true });
     }
-    canvas.addEventListener('pointerdown', (event) => fingers.down(event.pointerId, ...place(event)));
+    canvas.addEventListener('pointerdown', (event) => fingers.down(event.pointerId, ...place(event), event.timeStamp));
     addEventListener('pointermove', (event) => fingers.move(event.pointerId, ...place(event)));
     addEventListener('pointerup', (event) => fingers.up(event.pointerId, ...place(event)));
     addEventListener('pointercancel', (event) => fingers.cancel(event.pointerId));

@@ -4,8 +4,8 @@ import { box } from './box';
 import { TapBox } from './button';
 import { Node, Root } from './node';
 import { NodePool } from './pool';
-import { doubleTap, drag, press } from './press';
-import { onTap, onTouch } from './touch';
+import { doubleTap, drag, fingersOn, press } from './press';
+import { onTap, onTouch, scene } from './touch';
 import { changeVisibility, onVisibility } from './visibility';
 
 afterEach(() => vi.restoreAllMocks());
@@ -123,6 +123,23 @@ test('a double tap that takes something away leaves alone what lay behind it', (
   expect(taps).toEqual(['page']);
   doubleTap(root, 0, 0);
   expect(taps).toEqual(['page', 'menu', 'menu']);
+});
+
+test('a second tap is as quick as the fingers were, however late a busy device hears of it', () => {
+  const clock = vi.spyOn(performance, 'now');
+  const root = new Root();
+  const page = box(size);
+  root.addChild(page);
+  const tapped = vi.fn(() => scene.turns++);
+  onTap(page, tapped);
+  const fingers = fingersOn(root);
+  const tap = (madeAt: number, heardAt: number) => {
+    clock.mockReturnValue(heardAt);
+    fingers.down(1, 0, 0, madeAt);
+    fingers.up(1, 0, 0);
+    return tapped.mock.calls.length;
+  };
+  expect([tap(100, 100), tap(250, 900), tap(500, 900)]).toEqual([1, 1, 2]);
 });
 
 test('a slider follows the finger as far as it may', () => {

@@ -7,14 +7,14 @@ import { GameContext } from '../../core/GameContext';
 import { Global } from '../../core/Global';
 import { PageID } from '../../core/PageID';
 import { PageLayer } from '../../core/PageLayer';
-import { column } from '../../engine/box';
+import { column, row } from '../../engine/box';
 import { touchArea } from '../../engine/touch';
 import { tween } from '../../engine/tween';
 import { BasePage } from '../../framework/BasePage';
 import { i18n } from '../../framework/LanguageData';
 import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { text } from '../../framework/LocalizedLabel';
-import { actions, leave } from '../../framework/look/buttons';
+import { leave } from '../../framework/look/buttons';
 import { MARGIN, notch, PHONE } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { ItemController } from '../../toolkit/ItemController';
@@ -53,7 +53,7 @@ export class CardPackResultView extends BasePage {
   protected override readonly board = column(
     { name: 'root', alignSelf: 'center', width: PHONE, padding: MARGIN, paddingBottom: 40 + notch.foot, gap: 20 },
     this.dismantleResult,
-    actions(this.closeBtn, this.continueBtn),
+    row({ name: 'btns', gap: 16 }, this.closeBtn, this.continueBtn),
   );
 
   constructor() {
