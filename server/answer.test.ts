@@ -8,7 +8,7 @@ import { between, pick, seededRandom } from '../rules/random';
 import { advanceMember } from '../rules/settle';
 import { grant, spend } from './grant';
 import { inCampaign } from './in-campaign';
-import { type Player, play } from './play';
+import { type Player, play, TEAM } from './play';
 import { conclude } from './settle';
 import type { State } from './state';
 
@@ -28,10 +28,7 @@ async function truth(player: Player): Promise<unknown> {
   return truth(player);
 }
 
-const SETTINGS = [
-  { 1: '101', 2: '201', 3: '301', 5: '505' },
-  { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 },
-];
+const SETTINGS = [{ 1: '101', 2: '201', 3: '301', 5: '505' }, TEAM];
 
 describe('after any requests a client knows what the server knows', () => {
   it.each(['game', 'focus'] as const)(

@@ -2,11 +2,10 @@ import { describe, expect, it } from 'vitest';
 import { getQuantityValue } from '../rules/amount';
 import { culture, development, population } from '../rules/items';
 import { grant } from './grant';
-import { type Player, play, refused } from './play';
+import { type Player, play, refused, TEAM } from './play';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
-const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
 
 const cardIds = (player: Player) => Object.keys(player.member.building);
 

@@ -3,10 +3,8 @@ import { getQuantityValue } from '../rules/amount';
 import { claimLand, finishBuild, finishClaim, startBuild } from '../rules/site';
 import { addCard } from './grant';
 import { inCampaign } from './in-campaign';
-import { type Player, play } from './play';
+import { ALONE, type Player, play, TEAM } from './play';
 
-const ALONE = { 1: '101', 2: '201', 3: '301', 5: '502' };
-const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 const gemsOf = ({ member }: Player) => getQuantityValue(member.currency[1]);

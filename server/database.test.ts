@@ -2,10 +2,9 @@ import type { ChildProcess } from 'node:child_process';
 import { afterAll, expect, it, vi } from 'vitest';
 import { getQuantityValue } from '../rules/amount';
 import { grant } from './grant';
-import { openStore, type Player, play, refused } from './play';
+import { openStore, type Player, play, refused, TEAM } from './play';
 import { startServer } from './processForTests';
 
-const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
 const MATERIALS = ['1001', '1002', '1003', '1004', '1005'];
 const STOCK = 9000;
 const GIFTS = 40;

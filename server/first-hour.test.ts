@@ -5,7 +5,7 @@ import { CellCategory, getCellCategory, isBuilt } from '../rules/cell';
 import { TutorialQuestState } from '../rules/member';
 import { getGuideDuration, isFocusTutorialComplete } from '../rules/session';
 import { TutorialQuestCondition as Counts } from '../rules/tutorial';
-import { type Play, type Player, play } from './play';
+import { ALONE, type Play, type Player, play } from './play';
 
 const tables = readTables('focus');
 const MINUTE = 60_000;
@@ -125,7 +125,7 @@ it.each([
   const start = game.time;
   while (!player.campaign.clear && game.time < start + 60 * MINUTE) game.time += PACE[await newcomer.step()] * 1000;
   await player.post('/campaign/claimAllQuestRewards');
-  await player.post('/campaign/create', { setting: { 1: '101', 2: '201', 3: '301', 5: '502' } });
+  await player.post('/campaign/create', { setting: ALONE });
   expect(player.member.campaignClearTimes).toBe(1); // from now on no quest has to ask for a session
   await game.stop();
 });

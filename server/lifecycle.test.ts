@@ -2,9 +2,8 @@ import { expect, it } from 'vitest';
 import { getQuantityValue } from '../rules/amount';
 import type { ICampaignEvent } from '../rules/campaign';
 import { dust, gems } from '../rules/items';
-import { type Player, play, refused } from './play';
+import { ALONE, type Player, play, refused, TEAM } from './play';
 
-const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
 const HIDDEN = { ...TEAM, 6: '602' };
 const HOUR = 3_600_000;
 
@@ -94,8 +93,8 @@ it('gives the last place in a team to one of two; the other stays where he was',
 
 it('moves once, however often that is asked', async () => {
   const anna = await play().veteran();
-  const [from, setting] = [anna.campaign._id, { 1: '101', 2: '201', 3: '301', 5: '502' }];
-  const move = () => anna.post('/campaign/create', { setting, from });
+  const from = anna.campaign._id;
+  const move = () => anna.post('/campaign/create', { setting: ALONE, from });
   const [first, second] = [await move(), await move()];
   expect(first.isSuccess).toBe(true);
   expect(second).toMatchObject({ ...refused('cannotLeave'), data: { campaign: { _id: anna.campaign._id } } });
@@ -104,7 +103,6 @@ it('moves once, however often that is asked', async () => {
   expect(again).toMatchObject(refused('cannotLeave'));
 });
 
-const ALONE = { 1: '101', 2: '201', 3: '301', 5: '502' };
 it.each([
   ['nothing chosen', {}],
   ['a choice is missing', { 1: '101', 2: '201', 5: '502' }],

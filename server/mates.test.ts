@@ -8,11 +8,10 @@ import { getEarners } from '../rules/quest';
 import { between, pick, seededRandom } from '../rules/random';
 import { refreshAll } from '../rules/site';
 import { addCard, grant } from './grant';
-import { type Player, play } from './play';
+import { ALONE, type Player, play } from './play';
 import type { State } from './state';
 
 const TEAM = { 1: '102', 2: '201', 4: '402', 5: '501', 6: '601', 7: 2 };
-const ALONE = { 1: '101', 2: '201', 3: '301', 5: '502' };
 
 /** With people to call and a little to build. */
 function prepare(state: State) {

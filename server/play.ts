@@ -110,7 +110,7 @@ export class Play {
       member.campaignClearTimes = 5;
       member.currency['3'] = { gained: 60, lost: 0 };
     });
-    await player.post('/campaign/create', { setting: { 1: '101', 2: '201', 3: '301', 5: '502' } });
+    await player.post('/campaign/create', { setting: ALONE });
     return player;
   }
 
@@ -128,6 +128,10 @@ export class Play {
 export function play(setting: Setting = {}) {
   return new Play(setting);
 }
+
+/** Choices for a new land: of one's own, and for a team that anybody may join. */
+export const ALONE = { 1: '101', 2: '201', 3: '301', 5: '502' };
+export const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
 
 /** What the answer to a refused request holds. */
 export const refused = (reason: Reason) => ({ isSuccess: false, errorCode: REFUSALS[reason] });

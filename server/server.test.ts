@@ -6,7 +6,7 @@ import { gems } from '../rules/items';
 import { TutorialQuestState } from '../rules/member';
 import type { Reason } from '../rules/refusals';
 import { grant } from './grant';
-import { Player, play, refused } from './play';
+import { ALONE, Player, play, refused } from './play';
 
 describe('a request that cannot be served changes nothing and says why', () => {
   const cases: [string, string, unknown, Record<string, string>, Reason][] = [
@@ -138,7 +138,7 @@ it('tells a client whose player has moved on elsewhere to start again', async ()
   const phone = await game.veteran('phone');
   const tablet = await game.join('phone');
   await phone.finishCampaign();
-  await phone.post('/campaign/create', { setting: { 1: '101', 2: '201', 3: '301', 5: '502' } });
+  await phone.post('/campaign/create', { setting: ALONE });
   expect(await tablet.post('/campaign/refresh')).toMatchObject({ ...refused('loggedInElsewhere'), restart: true });
   await tablet.login('phone');
   expect(tablet.campaign._id).toBe(phone.campaign._id);

@@ -1,8 +1,6 @@
 import { expect, it } from 'vitest';
-import { type Player, play } from './play';
+import { type Player, play, TEAM } from './play';
 import { emptyWorld } from './state';
-
-const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
 
 it('shows open teams that an earlier release has not listed, and those beside a broken one', async () => {
   const game = play();

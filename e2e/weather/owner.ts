@@ -10,7 +10,7 @@ import { claimLand, finishBuild, finishClaim, startBuild } from '../../rules/sit
 import { addCard, grant } from '../../server/grant';
 import { monthKey } from '../../server/history';
 import { inCampaign } from '../../server/in-campaign';
-import { type Play, type Player, play } from '../../server/play';
+import { type Play, type Player, play, TEAM } from '../../server/play';
 import type { State } from '../../server/state';
 import type { Seen } from '../sight';
 import { Device } from './device';
@@ -20,7 +20,6 @@ export const SECOND = 1000;
 export const MINUTE = 60 * SECOND;
 export const HOUR = 60 * MINUTE;
 
-const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
 const HOUSES = 8;
 /** Seconds that he waits at most for what should come at once. */
 const PATIENCE = 90;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { play, refused } from '../play';
+import { play, refused, TEAM } from '../play';
 
 const google = { accountId: 'anna@sign.in', service: 'googlePlay' };
 
@@ -52,7 +52,7 @@ test('nobody gets in by the mere name of an account', async () => {
 test('whoever wants to be forgotten is, and his team plays on', async () => {
   const game = play({ edition: 'focus' });
   const [host, anna] = [await game.veteran(), await game.veteran('phone')];
-  await host.post('/campaign/create', { setting: { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 } });
+  await host.post('/campaign/create', { setting: TEAM });
   await anna.post('/campaign/join', { campaignId: host.campaign._id });
   await anna.post('/member/update', { userName: 'Anna' });
   await anna.post('/account/connect', google);

@@ -2,14 +2,14 @@ import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
 import { development } from '../../rules/items';
 import { grant } from '../grant';
-import { play, refused } from '../play';
+import { play, refused, TEAM } from '../play';
 
 const MATERIALS = ['1001', '1002', '1003', '1004', '1005'];
 
 it('a team builds its wonder stage by stage, is rewarded and makes offerings', async () => {
   const game = play();
   const [anna, ben] = [await game.veteran(), await game.veteran()];
-  await anna.post('/campaign/create', { setting: { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 } });
+  await anna.post('/campaign/create', { setting: TEAM });
   expect(await ben.post('/campaign/join', { campaignId: anna.campaign.shortId })).toMatchObject({ isSuccess: true });
   const donate = (index: number, count: number) => anna.post('/campaignWonder/donate', { index, count });
   expect(await donate(1, 1)).toMatchObject(refused('notEnoughMaterials'));
