@@ -60,4 +60,13 @@ it('tells what is missing for the next plot, then for the next level, and at las
 
   first?.updateModel({ level: 50 });
   expect(getMissing()).toBe(200_000 - campaign.getTotalDevelopmentGained());
+
+  const toLeave = new TutorialQuestModel({ questId: '131', state: 1, statistics: [] });
+  toLeave.toggleForceDisplay();
+  const [home] = cells.filter(isOwnBuilding);
+  const isCollecting = (gathered: number) => {
+    home?.model.updateModel({ cacheDevelopment: gathered });
+    return getHelp(toLeave).includes(STEPS.collect);
+  };
+  expect([isCollecting(100), isCollecting(200_000)]).toEqual([false, true]);
 });

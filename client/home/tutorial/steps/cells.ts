@@ -114,6 +114,12 @@ function getLeftToGoal(): number {
   return next ? next.goal - getProgressValue(next.type) : 0;
 }
 
+/** What has gathered in the houses is enough for the next goal. */
+export function isGoalInReach(): boolean {
+  const left = getLeftToGoal();
+  return left > 0 && getAll().reduce((sum, { model }) => sum + model.cacheDevelopment, 0) >= left;
+}
+
 /** The one that yields least. */
 export function getLowQualityCampaignBuildingCell(): CampaignGridCell | undefined {
   const yieldOf = ({ model }: { model: CampaignCellModel }) => model.building?.getDevelopmentRate() ?? 0;

@@ -14,7 +14,7 @@ import { CampaignQuestController } from '../../../lifecycle/quests/CampaignQuest
 import { CurrencyController } from '../../../toolkit/CurrencyController';
 import { MaterialController } from '../../../toolkit/MaterialController';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
-import { canAnyRise, hasFreePlot, hasRoom, isAllRising, isLandNear } from './cells';
+import { canAnyRise, hasFreePlot, hasRoom, isAllRising, isGoalInReach, isLandNear } from './cells';
 
 /** A card that could be built now, and that the quest asks for. */
 export function hasCard(quest: TutorialQuestModel): boolean {
@@ -198,7 +198,7 @@ function getOwnHelp(quest: TutorialQuestModel): readonly string[] {
   if (condition === Counts.BUILDING_LEVEL_UPS && !canAnyRise()) return grow(quest);
   if (paid.includes(condition)) return EARN;
   if (opening[condition]?.() === false) return [...CLEAR_LAND, ...EARN];
-  if (distant.includes(condition)) return [...MOVE, ...growIfAsked(quest)];
+  if (distant.includes(condition)) return [...MOVE, ...(isGoalInReach() ? [STEPS.collect] : []), ...growIfAsked(quest)];
   if (draws.includes(condition)) return [...GEMS, ...growIfAsked(quest)];
   if (isFocusQuest(quest)) return [isFirstOwnSession() ? STEPS.chooseOwnTime : STEPS.startSession, STEPS.endSession];
   if (!getBuildingCounts(condition)) return [];
