@@ -34,6 +34,7 @@ export class CommonAlert extends AlertPage {
     this.leftBtn.active = !oneBtn && leftBtnLabel !== '';
     this.rightBtn.string = rightBtnLabel;
     this.rightBtn.setKind(isLoss ? 'red' : 'green');
+    this.rightBtn.words.restyle({ size: this.leftBtn.active ? 'text' : 'title' }); // alone it is the main one
     this.closeBtn.active = !this.alert.noCloseBtn;
     this.blockBtn.isQuiet = this.alert.blockNoClick ?? false;
   }

@@ -22,7 +22,7 @@ export class RecordPieChartView extends Box {
   private slices: readonly Slice[] = [];
 
   constructor() {
-    super({ width: 290, height: 264, flexShrink: 0 });
+    super({ width: 290, height: 264, flexShrink: 0, alignSelf: 'flex-start' }); // many tags make a long list beside it
     onTouch(this, { start: (touch) => this.showTips(touch), end: GameContext.hidePressTips });
   }
 
