@@ -96,7 +96,9 @@ export function look(): Sight | undefined {
     if (top === PageID.DialogPage || top === PageID.OpeningPage) return { ...anywhere, why: 'reads' };
     if (top === PageID.FilterOptionView) return { ...anywhere, why: 'wants no list' }; // the task was done meanwhile
     const isDone = member?.tutorialQuest?.state === 2;
-    if (isDone && top === PageID.FocusPage) {
+    const isFocusAsked = () =>
+      vlt.config.get('TutorialQuest', member?.tutorialQuest?.questId ?? '')?.ObjectiveType === '12';
+    if (top === PageID.FocusPage && (isDone || !isFocusAsked())) {
       const town = member?.campaignClearTimes ? find(page(BottomMenuBar), 'switch') : undefined;
       return town && { ...eyes.placeOf(town), why: 'knows the way home' }; // newcomers are led
     }

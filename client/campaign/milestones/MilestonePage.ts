@@ -3,6 +3,7 @@ import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { box } from '../../engine/box';
+import { settleLayouts } from '../../engine/flex';
 import { picture } from '../../engine/picture';
 import { ScrollView } from '../../engine/scroll';
 import { i18n } from '../../framework/LanguageData';
@@ -65,7 +66,9 @@ export class MilestonePage extends FullPage {
     this.callback = callback;
     this.hasClaimed = false;
     this.showPath();
-    this.view.scrollToTop();
+    settleLayouts();
+    const { index = 0 } = this.getFirstRewardItem()?.vm ?? {};
+    this.view.scrollTo(getPathLength(index + 1, this.view.boxWidth) - this.view.boxHeight); // at the top if that shows it
   }
 
   override onExit(args?: unknown, done?: () => void) {

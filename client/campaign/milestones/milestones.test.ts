@@ -2,6 +2,8 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { GameContext } from '../../core/GameContext';
 import { NetManager } from '../../core/NetManager';
 import { PageID } from '../../core/PageID';
+import { Root } from '../../engine/node';
+import { worldPos } from '../../engine/space';
 import { vlt } from '../../framework/vlt';
 import { enterTown } from '../../testing/town';
 import { MilestoneController } from './MilestoneController';
@@ -62,6 +64,22 @@ it('leads along the path and pays each milestone once', async () => {
   page.onExit();
   page.onExit();
   expect(done).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  [2, true],
+  [9, false],
+])('shows the first reward that waits: after %i others, still at the top: %s', async (count, isAtTop) => {
+  const claimed = Array.from({ length: count }, (_, i) => [String(101 + i), true]);
+  await enterTown({ member: { ...culture(9999), milestone: Object.fromEntries(claimed) } });
+  Object.assign(vlt, { res: { loadSpine: async () => undefined } });
+  const page = new MilestonePage();
+  new Root().addChild(page);
+  page.onEnter();
+  const view = Reflect.get(page, 'view');
+  const item = page.getFirstRewardItem();
+  const below = worldPos(view).y - (item ? worldPos(item).y : 0);
+  expect([item?.vm?.index, Math.abs(below) < view.boxHeight / 2, view.offset === 0]).toEqual([count, true, isAtTop]);
 });
 
 it('has no level to celebrate without culture: the callback still comes', async () => {
