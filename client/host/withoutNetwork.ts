@@ -32,7 +32,7 @@ export function keepSessions() {
 async function keep(cache: Cache) {
   const headers = { ...NetManager.getHeaders(), mark: '' }; // whoever knows nothing is told everything
   const answer = await HttpRequest.send('POST', NetManager.getHost() + ApiMethods.MemberRefresh, headers, {});
-  if (!answer.isSuccess) return;
+  if (!answer.isSuccess || !getSession()) return; // it may have ended meanwhile
   const data = { ...answer.data, config: GameContext.serverConfig };
   await cache.put(ApiMethods.AppLogin, new Response(JSON.stringify({ ...answer, mark: '', data, keptAt: Date.now() })));
   await navigator.serviceWorker.register('notices.js');
@@ -46,10 +46,11 @@ async function keepFiles(cache: Cache) {
   const loaded = performance.getEntriesByType('resource').map(({ name }) => name);
   const files = new Set([...loaded.filter((name) => START_FILES.test(name)), location.origin + location.pathname]);
   const kept = new Set((await cache.keys()).map(({ url }) => url));
-  const isOfThisRelease = Array.from(document.scripts).every(({ src }) => kept.has(src));
+  const isOfThisRelease = Array.from(document.scripts).every(({ src }) => !src || kept.has(src));
   for (const file of files) {
     if (isOfThisRelease && kept.has(file)) continue;
     await cache.add(new Request(file, { cache: 'force-cache' })); // as this start has loaded them
   }
+  if (isOfThisRelease) return;
   for (const old of kept) if (!files.has(old) && !old.endsWith(ApiMethods.AppLogin)) await cache.delete(old);
 }
