@@ -1,4 +1,4 @@
-import type { ICampaign, ICampaignEarning, ICampaignMember, IConsumable } from '../rules/campaign';
+import type { ICampaign, ICampaignMember, IConsumable } from '../rules/campaign';
 import { getRoom } from '../rules/earning';
 import { CampaignResource, ItemType } from '../rules/items';
 import { getResources, getResourcesIncrement } from '../rules/resources';
@@ -25,28 +25,41 @@ export function keepStocks({ world, edition }: State, { member }: ICampaign) {
  * Whichever request comes first after an absence: what came in is owed to the player until he has read of it, and adds
  * up with what he has not read yet.
  */
-export function noteAbsence({ account, own, now, edition, headers }: State) {
+export function noteAbsence(state: State) {
+  const { account, own, now, edition, headers } = state;
   const here = Number(headers.here) || 0; // some pages ask for nothing while he looks at them
   const away = now - here - account.requestedAt;
   if (edition === 'focus' || !account.requestedAt || away < LEAST) return;
   if ((account.doubledTimes ?? 0) >= DOUBLED_A_DAY) return;
   const earned = account.leftWith ? withHomes(own, getResourcesIncrement(account.leftWith, getResources(own))) : [];
   if (!earned.some(({ value }) => value >= 1)) return; // nobody sees less
-  own.offlineEarning = addTo(own.offlineEarning, { at: now, duration: Math.floor(away / 1000), rewards: earned });
+  owe(state, 'offlineEarning', Math.floor(away / 1000), earned);
 }
 
-/** What the player has yet to read of becomes one with what is new. */
-export const addTo = (owed: ICampaignEarning | undefined, news: ICampaignEarning): ICampaignEarning => ({
-  at: news.at,
-  duration: (owed?.duration ?? 0) + news.duration,
-  rewards: merge([...(owed?.rewards ?? []), ...news.rewards]),
-});
+type News = 'offlineEarning' | 'timeJumpEarning';
 
-/** What was told is told with each answer until the client names it as read. */
-export function forgetWhatWasRead({ own, headers }: State) {
+/** Adds it to what the player has not read yet. */
+export function owe({ account, own, now }: State, news: News, duration: number, rewards: readonly IConsumable[]) {
+  const known = own[news];
+  account.toldBefore = { ...account.toldBefore, [news]: known };
+  own[news] = {
+    at: now,
+    duration: (known?.duration ?? 0) + duration,
+    rewards: merge([...(known?.rewards ?? []), ...rewards]),
+  };
+}
+
+/** What was told is told with each answer until the client names it as read; more may have come since. */
+export function forgetWhatWasRead({ account, own, headers }: State) {
   const read = String(headers.read ?? '').split(',');
   for (const news of ['offlineEarning', 'timeJumpEarning'] as const) {
-    if (read.includes(String(own[news]?.at))) delete own[news];
+    const [owed, before] = [own[news], account.toldBefore?.[news]];
+    if (read.includes(String(owed?.at))) delete own[news];
+    else if (owed && before && read.includes(String(before.at))) {
+      owed.duration -= before.duration;
+      owed.rewards = getResourcesIncrement(before.rewards, owed.rewards);
+      delete account.toldBefore?.[news];
+    }
   }
   if (!own.timeJumpEarning) delete own.helpedBy;
 }

@@ -1,6 +1,6 @@
 import type { IncomingHttpHeaders } from 'node:http';
 import type { Edition, TableMaps } from '../content/tables/read';
-import type { ICampaign, IConsumable } from '../rules/campaign';
+import type { ICampaign, ICampaignMember, IConsumable } from '../rules/campaign';
 import type { IConfig } from '../rules/config';
 import type { IHistoryDay, IHistoryLifetime } from '../rules/history';
 import type { IMember } from '../rules/member';
@@ -52,6 +52,8 @@ export interface Account {
   tokens?: string[];
   /** Those that opened the account whose place it has taken: what their devices remember is of somebody who is gone. */
   formerTokens?: string[];
+  /** What he was told of before more was added to it, in case that he has read it meanwhile. */
+  toldBefore?: Pick<ICampaignMember, 'offlineEarning' | 'timeJumpEarning'>;
   /** How often today the earnings of an absence were doubled. */
   doubledTimes?: number;
   /** Where each scout was sent last. */

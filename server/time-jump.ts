@@ -6,7 +6,7 @@ import { getResources, getResourcesIncrement } from '../rules/resources';
 import { advanceMember } from '../rules/settle';
 import { refreshAll } from '../rules/site';
 import { getTimeJumpPrice } from '../rules/time-jump';
-import { addTo } from './absence';
+import { owe } from './absence';
 import { report } from './deeds';
 import { hasLands, isFeatureActive } from './features';
 import { merge, spendGems } from './grant';
@@ -41,10 +41,10 @@ export function timeJump(state: State) {
 function helpMate(mate: State, helper: string, duration: number) {
   const before = getResources(mate.own);
   inCampaign(mate, (realm) => advanceMember(realm, mate.id, duration));
-  const { own, account, edition, now } = mate;
+  const { own, account, edition } = mate;
   // Where people focus, their devices know what they had before.
   const earned: IConsumable[] = edition === 'focus' ? [] : getResourcesIncrement(before, getResources(own));
   account.leftWith &&= merge([...account.leftWith, ...earned]); // told apart from what an absence brings
-  own.timeJumpEarning = addTo(own.timeJumpEarning, { at: now, duration, rewards: earned });
+  owe(mate, 'timeJumpEarning', duration, earned);
   own.helpedBy = [...new Set([...(own.helpedBy ?? []), helper])];
 }

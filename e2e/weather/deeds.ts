@@ -48,9 +48,6 @@ export const deeds: Record<'town' | 'preparation' | 'session', Record<string, St
 
 /** His mate jumps through time. */
 export async function getPresent(owner: Owner) {
-  const { campaign } = await owner.getRecords();
-  const isOpen = owner.edition === 'game' && campaign.member[owner.id]?.timeJumpEarning;
-  if (isOpen) return; // the server would tell of both, though he has read of one
   const { isSuccess } = await owner.mate.post('/campaign/timeJump');
   if (isSuccess) owner.presents += owner.edition === 'game' ? 60 : 15;
 }

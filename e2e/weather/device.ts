@@ -85,6 +85,7 @@ export class Device {
     this.store = new Map([
       ['currentDeviceId', deviceId],
       ['PrivacyConfirm', 'true'],
+      ['SoloFocusDuration', '3600'],
     ]);
   }
 

@@ -22,7 +22,7 @@ export const mishaps: Record<string, Step> = {
   },
   'he flies to another land': async (owner) => {
     await owner.sleep(9 * HOUR, true);
-    owner.travel(owner.pick(['Europe/Berlin', 'America/Los_Angeles', 'Asia/Tokyo', 'Pacific/Auckland']));
+    process.env.TZ = owner.pick(['Europe/Berlin', 'America/Los_Angeles', 'Asia/Tokyo', 'Pacific/Auckland']);
   },
   'it gets midnight': async (owner) => {
     const day = new Date(owner.game.time);

@@ -177,9 +177,6 @@ export class Owner {
     await this.device.sleep(milliseconds, isFrozen);
     this.comeBack();
   }
-  travel(timeZone: string) {
-    process.env.TZ = timeZone;
-  }
   private leave() {
     this.leftAt ??= this.game.time;
     this.leftLastAt = this.leftAt;
