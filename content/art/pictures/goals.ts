@@ -81,6 +81,7 @@ const goals: [style: Style, plan: Plan][] = [
   [{ age: 'castle', seed: 3, size: 3 }, (s) => keep(s)],
   [{ age: 'stone', seed: 3, walls: 'logs' }, (s) => longhouse(s)],
   [{ age: 'stone', seed: 4 }, (s) => meetingTree(s)],
+  [{ age: 'bronze', seed: 6, size: 2 }, (s) => roundTower(s, { h: 170, top: 'dome' })],
   [
     { age: 'bronze', seed: 2 },
     (s) => {
@@ -88,7 +89,6 @@ const goals: [style: Style, plan: Plan][] = [
       s.props(['fruit', 84, -6]);
     },
   ],
-  [{ age: 'bronze', seed: 6, size: 2 }, (s) => roundTower(s, { h: 170, top: 'dome' })],
   [{ age: 'iron', seed: 6, size: 3 }, (s) => temple(s)],
   [{ age: 'iron', seed: 2, size: 3, wallColour: '#F3D3A4' }, (s) => arena(s)],
   [{ age: 'iron', seed: 8, size: 3 }, (s) => rotunda(s, { colour: paint.gold })],
