@@ -161,6 +161,15 @@ it.each<[string, Step, start?: string]>([
     },
   ],
   [
+    'has a mate who jumps again before the first present is read',
+    async (owner) => {
+      for (let jump = 0; jump < 3; jump++) {
+        await getPresent(owner);
+        await owner.device.pass(10 * SECOND);
+      }
+    },
+  ],
+  [
     'jumps through time right after his mate',
     async (owner) => {
       await getPresent(owner);

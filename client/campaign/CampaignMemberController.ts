@@ -37,6 +37,8 @@ interface DevelopCache {
   present?: number;
 }
 
+type Gains = PageArgs<PageID.TimeJumpResultView>;
+
 /** Pages ask before there is a campaign; nobody has claimed anything then. */
 const NOBODY = { landProgress: 0, claimTimeAttributes: [], buildTimeAttributes: [], specialAttributes: [] };
 const oneself = () => GameContext.getCampaign()?.oneself ?? NOBODY;
@@ -46,11 +48,13 @@ const clearTimes = () => GameContext.getMember()?.campaignClearTimes ?? 0;
 export class CampaignMemberController {
   /** The time-jump page shows what its own jump brings. */
   static ignoreDevelopCheck = false;
-  /** The gains that the player was shown last, by their time. */
+  /** The gains that the player was shown last, by their time; and what he has yet to read of them. */
   private static shown?: number;
+  private static unread?: Gains;
 
   static init() {
     CampaignMemberController.shown = undefined;
+    CampaignMemberController.unread = undefined;
     CampaignMemberController.initDevelopCache();
     vlt.event.offs(CampaignMemberController);
     vlt.event.on(
@@ -186,11 +190,28 @@ export class CampaignMemberController {
     CampaignMemberController.showGains(at, { self: false, rewards, incProcessTime: duration, onRead });
   }
 
-  /** Several places ask; the player sees it once, and not in the place of what his own jump has brought. */
-  private static showGains(time: number, gains: PageArgs<PageID.TimeJumpResultView>) {
+  /**
+   * Several places ask; the player sees it once, and not in the place of what his own jump has brought. As long as he has
+   * not read it, more of it comes into the same popup.
+   */
+  private static showGains(time: number, gains: Gains) {
     if (CampaignMemberController.shown === time) return;
     CampaignMemberController.shown = time;
-    vlt.ui.openOrderly(PageID.TimeJumpResultView, gains);
+    const news: Gains = {
+      ...gains,
+      onRead() {
+        CampaignMemberController.unread = undefined;
+        gains.onRead?.();
+      },
+    };
+    const unread = CampaignMemberController.unread;
+    if (unread) {
+      Object.assign(unread, news);
+      const isInSight = vlt.ui.getParam(PageID.TimeJumpResultView)?.args === unread;
+      return isInSight && vlt.ui.open(PageID.TimeJumpResultView, unread);
+    }
+    CampaignMemberController.unread = news;
+    vlt.ui.openOrderly(PageID.TimeJumpResultView, news);
   }
 }
 
