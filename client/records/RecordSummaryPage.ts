@@ -29,7 +29,12 @@ export class RecordSummaryPage extends AlertPage {
   }
 
   override onEnter() {
-    void RecordController.getHistoryLifetime();
+    void this.load();
+  }
+
+  private async load() {
+    const { isSuccess } = await RecordController.getHistoryLifetime();
+    if (!isSuccess) this.closePage(); // an alert tells why there is nothing to show
   }
 
   private show() {
