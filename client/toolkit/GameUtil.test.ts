@@ -62,6 +62,7 @@ it('colours a text once', () => {
   const red = GameUtil.formatWithColor('a', '#F00', '#000');
   expect(red).toBe('<color=#F00><outline color=#000 width=2>a</outline></color>');
   expect(GameUtil.formatWithColor(red, '#0F0')).toBe(red);
+  expect(GameUtil.formatWithColor(GameUtil.plainText('<b>Ann'), '#0F0')).toBe('<color=#0F0>‹b›Ann</color>');
 });
 
 describe('pictures in a line', () => {

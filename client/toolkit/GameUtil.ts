@@ -25,6 +25,9 @@ export const GameUtil = {
 
   withoutColours: (richText: string) => richText.replace(/<\/?(color|outline)\b[^>]*>/g, ''),
 
+  /** Takes the meaning out of angle brackets, so that a player's name cannot bring tags of its own. */
+  plainText: (text: string) => text.replaceAll('<', '‹').replaceAll('>', '›'),
+
   /** Sets pictures into the line as the language needs it: the text before touches them, blanks follow. */
   handleIconString(richText: string, offset?: string, height?: number): string {
     const space = GameUtil.getLanguageUnitSpace();

@@ -242,14 +242,14 @@ function showCamp(shortId: string) {
   if (!owner) return;
   vlt.ui.close(PageID.BuildingOperationView);
   vlt.event.emit(EventName.CAMPAIGN_CELL_FOCUS, owner.camp.cellId);
-  if (shortId !== selfShortId) GameContext.showTips(owner.name);
+  if (shortId !== selfShortId) GameContext.showTips(GameUtil.plainText(owner.name));
 }
 
 /** Who has come, and who has gone. */
 function tellOfMates(before: ICampaign['member'], now: ICampaign['member']) {
   const tell = (key: string, mates: typeof now, others: typeof now) => {
     const names = Object.values(mates).flatMap(({ shortId, name }) => (shortId in others ? [] : name));
-    if (names.length) GameContext.showTips(GameUtil.stringFormat(i18n.t(key), names.join(', ')));
+    if (names.length) GameContext.showTips(GameUtil.stringFormat(i18n.t(key), GameUtil.plainText(names.join(', '))));
   };
   tell('MainUIPage.tip.joined', now, before);
   tell('MainUIPage.tip.left', before, now);

@@ -39,7 +39,7 @@ function tellDevelopment() {
     return `${name} ${GameUtil.toUnitString(Math.floor(one.development.gained))}`;
   });
   const words = i18n.t('CampaignQuestPage.tip.development');
-  GameContext.showTips(campaign.isCoop ? `${words}\n${shares.join(', ')}` : words);
+  GameContext.showTips(campaign.isCoop ? `${words}\n${GameUtil.plainText(shares.join(', '))}` : words);
 }
 
 /** The goals of the campaign, one after another along a road that ends where the next campaign begins. */
