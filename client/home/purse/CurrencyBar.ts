@@ -22,6 +22,9 @@ import { DevelopmentPanel } from './DevelopmentPanel';
 /** Below the notch of long phones. */
 const LOWER = 56;
 const SIDE = 20;
+/** How goods stand on the left: beside the development, half a screen is too narrow for two in a row. */
+const LINED = { flexDirection: 'row', alignItems: 'stretch', gap: 10, marginTop: SIDE } as const;
+const PILED = { flexDirection: 'column', alignItems: 'flex-start', gap: 6, marginTop: 6 } as const;
 
 /** The purse on top of nearly all screens. What it shows is announced by the screen: see `CurrencyController`. */
 export class CurrencyBar extends BasePage {
@@ -33,9 +36,7 @@ export class CurrencyBar extends BasePage {
   );
   private readonly resList = new ListViewCtrl<CurrencyResViewModel, CurrencyResView>(() => new CurrencyResView(), {
     ...equal,
-    flexDirection: 'row',
-    gap: 10,
-    marginTop: SIDE,
+    ...LINED,
   });
   protected override readonly board = row(
     { name: 'bar', paddingHorizontal: SIDE, gap: 10, alignItems: 'flex-start' },
@@ -129,7 +130,8 @@ export class CurrencyBar extends BasePage {
 
   private showDevelopment(_name: string, isShown: boolean) {
     const isTight = isShown && this.resList.itemViews.length > 1;
-    for (const view of this.resList.itemViews) view.isNarrow = isTight;
+    this.resList.setStyle(isTight ? PILED : LINED);
+    for (const view of this.resList.itemViews) view.isLow = isTight;
     this.development.active = isShown;
     if (isShown) this.development.show();
     else this.development.hide();

@@ -21,7 +21,6 @@ export interface CurrencyResViewModel {
   onClick(type: string, id: string, node: Container): void;
 }
 
-const WIDE = { paddingRight: COUNTER.paddingRight, gap: COUNTER.gap };
 const looks = {
   [CurrencyColorType.WHITE]: 'title',
   [CurrencyColorType.RED]: 'red',
@@ -47,10 +46,10 @@ export class CurrencyResView extends ListViewItemView<CurrencyResViewModel> {
     this.add(this.btn);
   }
 
-  /** Two of them find room beside the development. */
-  set isNarrow(on: boolean) {
-    this.btn.setStyle(on ? { minWidth: 0, paddingRight: 12, gap: 2 } : { minWidth: this.vm?.width, ...WIDE });
-    this.iconSprite.flex?.set(on ? { width: 36, height: 36 } : { width: 46, height: 46 });
+  /** Two of them find room beside the development, one below the other. */
+  set isLow(on: boolean) {
+    this.btn.setStyle(on ? { height: 40, minWidth: 144 } : { height: COUNTER.height, minWidth: this.vm?.width });
+    this.iconSprite.flex?.set(on ? { width: 34, height: 34 } : { width: 46, height: 46 });
     this.value.restyle({ size: on ? 'note' : 'text' });
   }
 
