@@ -23,7 +23,7 @@ class Gauge extends Box {
   private at = 0.5;
 
   constructor() {
-    super({ height: 24, back: 'ui/bar' });
+    super({ height: 24, marginTop: 6, back: 'ui/bar' });
     this.addChild(...this.zones, this.mark, this.core);
   }
 
@@ -56,7 +56,7 @@ export class CampaignHomeStatisticItemView extends ListViewItemView<Statistic> {
   private readonly value = label('');
   private readonly title = new LocalizedLabel('', { size: 'note', align: 'center', lines: 2 });
   private readonly gauge = new Gauge();
-  private readonly bar = new VTProgressBar({ height: 24 });
+  private readonly bar = new VTProgressBar({ height: 24, marginTop: 6 });
   private readonly btn = new BaseButton(
     { flexGrow: 1, padding: 12, gap: 2, alignItems: 'stretch', back: 'ui/inset-raised' },
     row({ gap: 8, justifyContent: 'center' }, this.icon, this.value),
