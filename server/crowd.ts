@@ -17,8 +17,11 @@ import { TEAM_SIZE } from '../rules/setting';
 import { address, default as startDatabase } from './databaseForTests';
 import { grant } from './grant';
 import { grow, LARGE } from './grown';
-import { type Play, type Player, play } from './play';
+import { hash, newId } from './keys';
+import { type Play, Player, play } from './play';
+import { post } from './post';
 import { startServer } from './processForTests';
+import { emptyWorld } from './state';
 
 const EDITIONS = ['game', 'focus'] as const;
 const FIRST_PORT = 24_000;
@@ -107,8 +110,9 @@ async function hear(crowd: ChildProcess) {
 async function playOn({ edition, players, minutes, folder }: Task) {
   const game = play({ edition, folder });
   game.time = Date.now();
-  const teams: (readonly Player[])[] = [];
-  while (teams.length * TEAM_SIZE < players) teams.push(await settleTeam(game));
+  const town = await settleTeam(game);
+  const teams = Array.from({ length: Math.ceil(players / TEAM_SIZE) }, (_, n) => town.map((_, i) => `phone-${n}-${i}`));
+  for (const devices of teams) await copyTeam(game, town, devices);
   await game.stop();
   process.send?.('settled');
 
@@ -116,14 +120,11 @@ async function playOn({ edition, players, minutes, folder }: Task) {
   const outcome: Outcome = { times: [], faults: [] };
   game.inject = async (url, payload, headers) => {
     const asked = performance.now();
-    const body = JSON.stringify(payload);
-    const home = Number(headers.campaign?.[0]); // a team on one server costs least
+    const home = Number(headers.campaign?.[0] ?? 0); // a team on one server costs least
     for (let n = home; ; n++, await wait(10)) {
-      const options = { method: 'POST', headers: { 'content-type': 'application/json', ...headers }, body };
-      const answer = await fetch(addresses[n % addresses.length] + url, options)
-        .then((one) => one.json())
-        .catch(() => undefined);
-      if (!answer) continue; // the next server is asked, as by a balancer
+      const text = await post(addresses[n % addresses.length] + url, payload, headers).catch(() => undefined);
+      if (!text) continue; // the next server is asked, as by a balancer
+      const answer = JSON.parse(text);
       outcome.times.push(performance.now() - asked);
       if (!answer.isSuccess) outcome.faults.push(`${url}: ${answer.errorMessage}`);
       return answer;
@@ -131,8 +132,9 @@ async function playOn({ edition, players, minutes, folder }: Task) {
   };
   const until = Date.now() + minutes * MINUTE;
   await Promise.all(
-    teams.map(async (team) => {
-      const gifts = await Promise.all(team.map((player) => live(player, until)));
+    teams.map(async (devices) => {
+      const team = devices.map(() => new Player(game));
+      const gifts = await Promise.all(team.map((player, n) => live(player, devices[n] ?? '', until)));
       const given = gifts.reduce((sum, one) => sum + one, 0);
       await team[0]?.post('/campaign/refresh');
       const { point } = team[0]?.campaign.wonder ?? {};
@@ -157,11 +159,27 @@ async function settleTeam(game: Play) {
   return team;
 }
 
+/** To build each town would take minutes. */
+async function copyTeam(game: Play, team: readonly Player[], devices: string[]) {
+  const ids = team.map(({ member }) => member.shortId);
+  const campaignId = team[0]?.campaign._id ?? '';
+  await game.store.run((rows) => {
+    const world = {
+      accounts: Object.fromEntries(ids.map((id) => [id, rows.get('accounts', id)])),
+      campaigns: { [campaignId]: rows.get('campaigns', campaignId) },
+      links: Object.fromEntries(ids.map((id, n) => [hash('device', devices[n] ?? ''), id])),
+    };
+    const copy = [campaignId, ...ids].reduce((text, id) => text.replaceAll(id, newId()), JSON.stringify(world));
+    rows.save(emptyWorld(), { ...emptyWorld(), ...JSON.parse(copy) });
+  });
+}
+
 /** Gives the number of gifts to the wonder. */
-async function live(player: Player, until: number) {
-  const [buildingId] = Object.keys(player.member.building);
+async function live(player: Player, device: string, until: number) {
   let gifts = 0;
-  await wait(Math.random() * PAUSE);
+  await wait((Math.random() * (until - Date.now())) / 10); // nobody comes at the same time as all others
+  await player.login(device);
+  const [buildingId] = Object.keys(player.member.building);
   for (let n = 0; Date.now() < until; n++) {
     const url = DEEDS[n % DEEDS.length] ?? '';
     if (url.endsWith('setLock')) await player.post(url, { buildingId, locked: n % 8 === 1 });

@@ -1,13 +1,11 @@
 /** Some clients that post one request after another for a while. Runs in a process beside the server that it measures. */
-import { Agent, request } from 'node:http';
+import { post } from './post';
 
 export interface Load {
   address: string;
   milliseconds: number;
   clients: { token: string; url: string; bodies: object[] }[];
 }
-
-const agent = new Agent({ keepAlive: true });
 
 process.once('message', async ({ address, milliseconds, clients }: Load) => {
   const end = Date.now() + milliseconds;
@@ -23,23 +21,6 @@ process.once('message', async ({ address, milliseconds, clients }: Load) => {
     }
   });
   await Promise.all(busy);
-  agent.destroy();
   process.send?.(answered);
   process.disconnect();
 });
-
-function post(url: string, body: object, names: Record<string, string>) {
-  return new Promise<string>((resolve, reject) => {
-    const headers = { 'content-type': 'application/json', ...names };
-    const asked = request(url, { method: 'POST', agent, headers }, (answer) => {
-      let text = '';
-      answer.setEncoding('utf8');
-      answer.on('data', (part: string) => {
-        text += part;
-      });
-      answer.on('end', () => resolve(text));
-    });
-    asked.on('error', reject);
-    asked.end(JSON.stringify(body));
-  });
-}
