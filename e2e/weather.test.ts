@@ -149,15 +149,15 @@ it.each<[string, Step, start?: string]>([
     'sets his clock while an answer is on its way',
     async ({ device }) => {
       while (device.posts.at(-1)?.isAnswered) await device.pass(SECOND / 10);
-      device.clockError = 3 * HOUR; // so long it takes for some things to be made
+      device.clockError = HOUR;
     },
   ],
   [
     'plays on without a network by a wrong clock',
     async (owner) => {
-      owner.device.luck.push(...Array(20).fill('no request'));
-      owner.device.clockError = 3 * HOUR; // so long it takes for some things to be made
-      await owner.pass(MINUTE);
+      owner.device.luck.push(...Array(9).fill('no request'));
+      owner.device.clockError = HOUR;
+      await owner.pass(10 * SECOND); // within a minute, the time in which houses earn
     },
   ],
   [

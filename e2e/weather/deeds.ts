@@ -27,6 +27,10 @@ export const deeds: Record<'town' | 'preparation' | 'session', Record<string, St
       await owner.tap(owner.pick(['Storage', 'Culture', 'Collection', 'questWidget', 'timeJump', 'trade', 'setting']));
       await owner.pass(owner.between(1, 100) * SECOND, SECOND / 2);
     },
+    'takes what his goals have brought': async (owner) => {
+      await owner.tap('questWidget');
+      await owner.tap('CampaignQuestPage/getBtn');
+    },
     'jumps through time': async (owner) => {
       await owner.tap('timeJump');
       await owner.tap('TimeJumpPage/jumpBtn');
@@ -42,6 +46,12 @@ export const deeds: Record<'town' | 'preparation' | 'session', Record<string, St
   },
   session: {
     'focuses on': (owner) => owner.pass(owner.between(1, 40) * MINUTE, 5 * SECOND),
+    'takes a break': async (owner) => {
+      await owner.tap('Hold to end', 3 * SECOND);
+      await owner.tap('Pause');
+      await owner.pass(owner.between(1, 20) * MINUTE, 5 * SECOND);
+      await owner.tap('Resume');
+    },
     'wants to end it': endSession,
   },
 };
@@ -78,6 +88,7 @@ export async function changeStrictness(owner: Owner) {
 
 /** He holds the screen until he is asked, and says yes. A rest he goes on from, or leaves. */
 export async function endSession(owner: Owner) {
+  await owner.tap('Resume');
   await owner.tap(owner.pick(['Next Round', 'End']));
   await owner.tap('Hold to end', 3 * SECOND);
   for (const word of ['Finish', 'Quit']) await owner.tap(word);

@@ -19,6 +19,7 @@ interface Phase extends FocusedSpan {
   name: string;
   /** The latest end. */
   until: number;
+  pausedAt?: number;
 }
 
 /** Seconds. */
@@ -31,14 +32,20 @@ export class Focused {
   private isDone = false;
 
   /** To be told how his session stands as often as he does something. `leftAt`: when he last left the app. */
-  watch(now: number, activity: IActivity | null, leftAt: number) {
+  watch(now: number, activity: IActivity | null, leftAt: number, isPaused: boolean) {
     const isFocusing = isRunning(activity) && activity?.pomodoroStatus !== 'rest';
     const phase = this.phases.at(-1);
     const offset = new Date(now).getTimezoneOffset();
-    if (phase && phase.to === 0 && !(isFocusing && activity?.start === phase.name)) {
+    const isOpen = phase?.to === 0;
+    if (isOpen && !(isFocusing && activity?.start === phase.name)) {
       const hasFailed = activity?.status.startsWith('FAIL');
-      phase.to = Math.min(hasFailed ? leftAt : now, phase.until);
+      phase.to = Math.min(phase.pausedAt ?? (hasFailed ? leftAt : now), phase.until);
       phase.timeOffsets[1] = offset;
+    } else if (isOpen && isPaused) phase.pausedAt ??= now;
+    else if (isOpen && phase.pausedAt) {
+      const { pausedAt, ...before } = phase;
+      this.phases.push({ ...before, from: now, until: phase.until + now - pausedAt, timeOffsets: [offset, offset] });
+      phase.to = pausedAt;
     }
     if (activity && isFocusing && activity.start !== phase?.name) {
       const from = Date.parse(activity.start);

@@ -84,6 +84,7 @@ export class Owner {
   private readonly since;
   private leftAt?: number;
   private leftLastAt = 0;
+  private isPaused = false;
   /** Of what was asked of the server, so much stands in the diary. */
   private noted = 0;
   /** Happens once he has done so many things more. */
@@ -158,7 +159,9 @@ export class Owner {
       await this.device.pass(Math.min(left, GLANCE), frame);
       if (this.edition !== 'focus') continue;
       const { account } = await this.getRecords();
-      this.focused.watch(this.game.time, account.member.currentActivity, this.leftLastAt);
+      if (!this.isHeld && this.page === 'FocusPage')
+        this.isPaused = this.device.inside.eyes.find('Resume') !== undefined;
+      this.focused.watch(this.game.time, account.member.currentActivity, this.leftLastAt, this.isPaused);
     }
   }
 

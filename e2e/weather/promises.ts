@@ -67,10 +67,9 @@ export const promises: Record<string, (owner: Owner) => Promise<string | undefin
   'the map shows the land as it is': async (owner) => {
     const { vlt, PageID } = owner.device.inside.quillmoor;
     const map = vlt.ui.getPage(PageID.CampaignPage);
-    const old = getPlots(owner).filter(({ id, state }) => map?.getCampaignCell(id)?.model.state !== state);
-    return old
-      .map(({ id, state }) => `${id} is ${state}, shown as ${map?.getCampaignCell(id)?.model.state}`)
-      .join('\n');
+    const shownAs = (id: string) => Reflect.get(map?.getCampaignCell(id) ?? {}, 'curState');
+    const old = getPlots(owner).filter(({ id, state, fog }) => !fog && shownAs(id) !== state);
+    return old.map(({ id, state }) => `${id} is ${state}, shown as ${shownAs(id)}`).join('\n');
   },
   'the app complains of nothing': async ({ device }) => device.errors.splice(0).join('\n'),
 };
