@@ -55,7 +55,8 @@ afterAll(() => {
 
 beforeEach(async () => {
   vi.spyOn(console, 'debug');
-  stage = await useTestPages(PageID.WaitingAlert, PageID.CommonAlert, PageID.TinyTipsPage, PageID.ClaimRewardViewLite);
+  const { WaitingAlert, CommonAlert, TinyTipsPage, ClaimRewardViewLite, CardPackResultView } = PageID;
+  stage = await useTestPages(WaitingAlert, CommonAlert, TinyTipsPage, ClaimRewardViewLite, CardPackResultView);
   posts.length = 0;
   restart.mockClear();
   updateWithResponse.mockReset();
@@ -192,23 +193,34 @@ describe('an error', () => {
     expect(stage.names).toEqual([]);
   });
 
-  it('that was made good when the line is back shows what was gained; then the same wish is a new one', async () => {
-    const draw = () => NetManager.request(ApiMethods.CardPackDrawOnce, { id: 'late' });
-    answer = () => undefined;
-    await draw();
-    const name = posts[0]?.headers.request;
-    const rewards = [{ type: '2', id: '100003', value: 1 }];
-    answer = ({ body }) => ({
-      isSuccess: true,
-      data: Reflect.get(Object(body), 'lost') === name ? { isDone: true, rewards } : {},
-    });
-    await NetManager.request(ApiMethods.MemberRefresh, {}, undefined, false);
-    expect(vlt.ui.getParam(PageID.ClaimRewardViewLite)?.args).toEqual({ rewards });
-    posts.length = 0;
-    await draw();
-    expect(posts.map(({ url }) => url)).toEqual([ApiMethods.CardPackDrawOnce]);
-    expect(posts[0]?.headers.request).not.toBe(name);
-  });
+  const rewards = [{ type: '2', id: '100003', value: 1 }];
+  it.each([
+    ['a present', ApiMethods.CardChestClaim, PageID.ClaimRewardViewLite, { rewards }],
+    [
+      'a drawn card',
+      ApiMethods.CardPackDrawOnce,
+      PageID.CardPackResultView,
+      { cardPackId: 'late', result: rewards, drawOnce: true },
+    ],
+  ] as const)(
+    'that was made good when the line is back shows %s; then the same wish is a new one',
+    async (_, url, page, shown) => {
+      const ask = () => NetManager.request(url, { id: 'late' });
+      answer = () => undefined;
+      await ask();
+      const name = posts[0]?.headers.request;
+      answer = ({ body }) => ({
+        isSuccess: true,
+        data: Reflect.get(Object(body), 'lost') === name ? { isDone: true, rewards } : {},
+      });
+      await NetManager.request(ApiMethods.MemberRefresh, {}, undefined, false);
+      expect(vlt.ui.getParam(page)?.args).toEqual(shown);
+      posts.length = 0;
+      await ask();
+      expect(posts.map((post) => post.url)).toEqual([url]);
+      expect(posts[0]?.headers.request).not.toBe(name);
+    },
+  );
 
   it('that is a refusal of what the player wished shows him how things are', async () => {
     const now = { isSuccess: true, data: { member: {} } };

@@ -40,7 +40,7 @@ interface QueuedRequest {
 }
 
 /** The answer to a request got lost: it may have been done or not. */
-interface Lost {
+interface Lost extends Pick<QueuedRequest, 'url' | 'body'> {
   /** By which the server knows it. */
   name: string;
   /** Nobody has asked the server yet, and nobody else will. */
@@ -229,7 +229,8 @@ export class NetManager {
    */
   private static async exchange({ url, body, showAlert, handleResult }: QueuedRequest): Promise<IResponse> {
     const deed = `${url} ${JSON.stringify(body)}`;
-    const lost = NetManager.lost.get(deed) ?? (showAlert ? { name: newName(), isOpen: handleResult } : undefined);
+    const lost =
+      NetManager.lost.get(deed) ?? (showAlert ? { url, body, name: newName(), isOpen: handleResult } : undefined);
     const answer = await NetManager.postMessage({ url, body, name: lost?.name });
     if (!isLost(answer)) {
       NetManager.lost.delete(deed);
@@ -263,17 +264,20 @@ export class NetManager {
       if (lost.isOpen) return; // it is down again
       if (!late) continue; // a second try goes under the old name: the first may still be on its way
       NetManager.lost.delete(deed);
-      guarded(ApiMethods.CampaignRefresh, () => showLate(late));
+      guarded(ApiMethods.CampaignRefresh, () => showLate(late, lost));
     }
   }
 }
 
-function showLate(late: IResponse<Late>) {
+function showLate(late: IResponse<Late>, { url, body }: Lost) {
   UserContext.current?.updateWithResponse(late);
   vlt.ui.drawAgain(NEVER_DRAWN_AGAIN);
   const { rewards, exploreResult } = late.data ?? {};
+  const drawOnce = url === ApiMethods.CardPackDrawOnce;
   if (exploreResult) vlt.ui.open(PageID.ScoutResultView, exploreResult);
-  else if (rewards) vlt.ui.open(PageID.ClaimRewardViewLite, { rewards });
+  else if (rewards && (drawOnce || url === ApiMethods.CardPackDrawSeries)) {
+    vlt.ui.open(PageID.CardPackResultView, { cardPackId: String(Reflect.get(body, 'id')), result: rewards, drawOnce });
+  } else if (rewards) vlt.ui.open(PageID.ClaimRewardViewLite, { rewards });
 }
 
 /** The scenes follow what happens by themselves, and an alert's words stay. */
