@@ -157,12 +157,17 @@ export class Owner {
     if (this.mishap && this.mishap.in-- <= 0) await this.meet();
     for (let left = milliseconds; left > 0; left -= GLANCE) {
       await this.device.pass(Math.min(left, GLANCE), frame);
-      if (this.edition !== 'focus') continue;
-      const { account } = await this.getRecords();
-      if (!this.isHeld && this.page === 'FocusPage')
-        this.isPaused = this.device.inside.eyes.find('Resume') !== undefined;
-      this.focused.watch(this.game.time, account.member.currentActivity, this.leftLastAt, this.isPaused);
+      await this.glance();
     }
+  }
+  /** At his session. */
+  private async glance() {
+    if (this.edition !== 'focus') return;
+    const { account } = await this.getRecords();
+    if (!this.isHeld && this.page === 'FocusPage') {
+      this.isPaused = this.device.inside.eyes.find('Resume') !== undefined;
+    }
+    this.focused.watch(this.game.time, account.member.currentActivity, this.leftLastAt, this.isPaused);
   }
 
   async open() {
@@ -213,6 +218,7 @@ export class Owner {
     const place = this.isInSight(what) ? this.device.inside.eyes.find(what) : undefined;
     if (!place) return false;
     await this.device.tap(place, milliseconds);
+    await this.glance(); // something may strike the moment after
     await this.pass(SECOND / 2);
     return true;
   }
