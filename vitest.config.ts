@@ -1,7 +1,7 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
-import { address, isInstalled } from './server/databaseForTests.ts';
+import { address, isInstalled } from './server/testing/database.ts';
 
 const sceneTests = 'client/**/*.scene.test.ts';
 const testTimeout = 30_000; // whole campaigns are played, on any machine
@@ -15,7 +15,7 @@ const database = {
     include: ['server/**/*.test.ts'],
     exclude: ['server/folder.test.ts'], // the database has none
     env: { QUILLMOOR_DATABASE: address },
-    globalSetup: 'server/databaseForTests.ts',
+    globalSetup: 'server/testing/database.ts',
   },
 };
 

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright';
-import type { Play } from '../server/play';
+import type { Play } from '../server/testing/play';
 
 /** Milliseconds of the game between two pictures. */
 const FRAME = 100;

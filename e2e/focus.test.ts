@@ -2,7 +2,7 @@ import { beforeAll, expect, it } from 'vitest';
 import { readTexts } from '../content/texts/read';
 import type { IHistoryDay } from '../rules/history';
 import type { IActivity } from '../rules/member';
-import type { Player } from '../server/play';
+import type { Player } from '../server/testing/play';
 import { Hands } from './hands';
 import type { Game } from './running';
 import { openStand } from './stand';

@@ -11,7 +11,7 @@ import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { Resident } from '../content/balance/resident';
 import { TutorialQuestState } from '../rules/member';
-import { play } from '../server/play';
+import { play } from '../server/testing/play';
 import { buildApp } from './app';
 import { openBrowser } from './browser';
 import { DEVICE, Newcomer } from './newcomer';

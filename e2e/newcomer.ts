@@ -1,7 +1,7 @@
 import type { Browser, Page } from 'playwright';
 import type { Edition } from '../content/tables/read';
 import { pick, type Random, seededRandom } from '../rules/random';
-import { type Play, play } from '../server/play';
+import { type Play, play } from '../server/testing/play';
 import { openPage } from './browser';
 import { wind } from './clockwork';
 import { Hands } from './hands';

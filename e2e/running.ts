@@ -1,5 +1,5 @@
 import type { Edition } from '../content/tables/read';
-import { play } from '../server/play';
+import { play } from '../server/testing/play';
 
 const TICK = 50;
 

@@ -7,11 +7,11 @@ import { addToDays, type FocusDay } from '../server/focus-days';
 import { addCard, grant } from '../server/grant';
 import { fileSession } from '../server/history';
 import { inCampaign } from '../server/in-campaign';
-import { play } from '../server/play';
-import { drawRequests } from '../server/requests';
 import { conclude } from '../server/settle';
 import type { State } from '../server/state';
+import { play } from '../server/testing/play';
 import { drawGoods, settleIn } from '../server/trade';
+import { drawRequests } from '../server/villagers';
 
 const PLOTS = 24;
 const FREE_PLOTS = 3;

@@ -8,9 +8,9 @@ import { between, pick, seededRandom } from '../rules/random';
 import { advanceMember } from '../rules/settle';
 import { grant, spend } from './grant';
 import { inCampaign } from './in-campaign';
-import { type Player, play, TEAM } from './play';
 import { conclude } from './settle';
 import type { State } from './state';
+import { type Player, play, TEAM } from './testing/play';
 
 const folder = mkdtempSync(join(tmpdir(), 'quillmoor-'));
 afterAll(() => rmSync(folder, { recursive: true }));

@@ -10,9 +10,9 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import fastify from 'fastify';
 import { open } from 'lmdb';
-import { grow, LARGE } from './grown';
-import type { Load } from './load';
-import { play } from './play';
+import { grow, LARGE } from './testing/grown';
+import type { Load } from './testing/load';
+import { play } from './testing/play';
 
 const PLAYERS = 16;
 const BUILDINGS = 60;
@@ -102,7 +102,7 @@ async function bareRoute() {
 
 /** Milliseconds of the thread for each request. */
 async function workFor(load: Omit<Load, 'milliseconds'>) {
-  const clients = fork(fileURLToPath(new URL('./load.ts', import.meta.url)), { execArgv: ['--import', 'tsx'] });
+  const clients = fork(fileURLToPath(new URL('./testing/load.ts', import.meta.url)), { execArgv: ['--import', 'tsx'] });
   const before = getWork();
   clients.send({ ...load, milliseconds: MILLISECONDS });
   const [answered] = await once(clients, 'message');

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { type Play, play } from './play';
+import { type Play, play } from './testing/play';
 
 /** One that keeps cookies. Whatever its pages have stored may be gone with each visit. */
 class Browser {

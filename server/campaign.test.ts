@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { getQuantityValue } from '../rules/amount';
 import { culture, development, population } from '../rules/items';
 import { grant } from './grant';
-import { type Player, play, refused, TEAM } from './play';
+import { type Player, play, refused, TEAM } from './testing/play';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;

@@ -3,7 +3,7 @@ import { getQuantityValue } from '../rules/amount';
 import { claimLand, finishBuild, finishClaim, startBuild } from '../rules/site';
 import { addCard } from './grant';
 import { inCampaign } from './in-campaign';
-import { ALONE, type Player, play, TEAM } from './play';
+import { ALONE, type Player, play, TEAM } from './testing/play';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;

@@ -14,14 +14,14 @@ import { fileURLToPath } from 'node:url';
 import type { Edition } from '../content/tables/read';
 import { material } from '../rules/items';
 import { TEAM_SIZE } from '../rules/setting';
-import { address, default as startDatabase } from './databaseForTests';
 import { grant } from './grant';
-import { grow, LARGE } from './grown';
 import { hash, newId } from './keys';
-import { type Play, Player, play } from './play';
 import { post } from './post';
-import { startServer } from './processForTests';
 import { emptyWorld } from './state';
+import { address, default as startDatabase } from './testing/database';
+import { grow, LARGE } from './testing/grown';
+import { type Play, Player, play } from './testing/play';
+import { startServer } from './testing/process';
 
 const EDITIONS = ['game', 'focus'] as const;
 const FIRST_PORT = 24_000;

@@ -2,8 +2,8 @@ import type { ChildProcess } from 'node:child_process';
 import { afterAll, expect, it, vi } from 'vitest';
 import { getQuantityValue } from '../rules/amount';
 import { grant } from './grant';
-import { openStore, type Player, play, refused, TEAM } from './play';
-import { startServer } from './processForTests';
+import { openStore, type Player, play, refused, TEAM } from './testing/play';
+import { startServer } from './testing/process';
 
 const MATERIALS = ['1001', '1002', '1003', '1004', '1005'];
 const STOCK = 9000;

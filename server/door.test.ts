@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
 import { version } from '../package.json';
 import { serveApp } from './files';
-import { refused } from './play';
 import { createServer } from './server';
 import { FileStore } from './store';
+import { refused } from './testing/play';
 
 let time = Date.UTC(2027, 0, 4, 12);
 const server = createServer({

@@ -3,8 +3,8 @@ import { effectsOf } from '../rules/effects';
 import { developTime } from '../rules/items';
 import type { Edition } from '../rules/tables';
 import { renewEvents } from './events';
-import { type Play, play } from './play';
 import type { State } from './state';
+import { type Play, play } from './testing/play';
 import { drawGoods, findCity, tradeOf } from './trade';
 
 const games: Play[] = [];

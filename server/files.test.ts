@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { brotliDecompressSync, gunzipSync } from 'node:zlib';
 import { afterEach, expect, it } from 'vitest';
 import { writeJson, writePacked } from '../content/write';
-import { play } from './play';
+import { play } from './testing/play';
 
 const folder = mkdtempSync(join(tmpdir(), 'quillmoor-files-'));
 afterEach(() => rmSync(folder, { recursive: true }));

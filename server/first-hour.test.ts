@@ -5,7 +5,7 @@ import { CellCategory, getCellCategory, isBuilt } from '../rules/cell';
 import { TutorialQuestState } from '../rules/member';
 import { getGuideDuration, isFocusTutorialComplete } from '../rules/session';
 import { TutorialQuestCondition as Counts } from '../rules/tutorial';
-import { ALONE, type Play, type Player, play } from './play';
+import { ALONE, type Play, type Player, play } from './testing/play';
 
 const tables = readTables('focus');
 const MINUTE = 60_000;

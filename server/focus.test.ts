@@ -1,7 +1,7 @@
 import { afterAll, beforeEach, describe, expect, it } from 'vitest';
 import { developTime } from '../rules/items';
 import { REFUSALS } from '../rules/refusals';
-import { type Play, type Player, play, refused } from './play';
+import { type Play, type Player, play, refused } from './testing/play';
 
 const MINUTE = 60_000;
 const games: Play[] = [];

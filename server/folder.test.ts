@@ -3,10 +3,10 @@ import { hostname, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { open } from 'lmdb';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { copyOfToday, listCopies } from './copies';
+import { copyOfToday, listCopies } from './daily-copies';
 import { takeFolder } from './folder';
-import { play } from './play';
 import { FileStore } from './store';
+import { play } from './testing/play';
 
 const EDITIONS = ['game'];
 let data = '';

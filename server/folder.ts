@@ -1,7 +1,7 @@
 /** The data folder while a server works with it: nobody else's, read through after a crash, copied each day. */
 import { chmodSync, existsSync, mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { isSound, tellDamage } from './copies';
+import { isSound, tellDamage } from './daily-copies';
 import { lockFolder } from './lock';
 
 /** Gives what lets go of it again. */

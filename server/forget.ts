@@ -2,8 +2,8 @@ import { monthKey } from './history';
 import { linkOf } from './keys';
 import { depart } from './move';
 import { addMember } from './new-member';
+import { welcome } from './onlookers';
 import type { State } from './state';
-import { welcome } from './visitors';
 
 const DAY = 86_400_000;
 

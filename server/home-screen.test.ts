@@ -1,6 +1,6 @@
 import { resolve } from 'node:path';
 import { expect, it } from 'vitest';
-import { play } from './play';
+import { play } from './testing/play';
 
 it.each(['game', 'focus'] as const)('a phone learns how the %s edition stands on its home screen', async (edition) => {
   const game = play({ edition, app: resolve('build') });

@@ -3,7 +3,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, it, vi } from 'vitest';
-import { startServer } from './processForTests';
+import { startServer } from './testing/process';
 
 const ROUNDS = 3;
 const CLIENTS = 8;

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { getQuantityValue } from '../rules/amount';
 import type { ICampaignEvent } from '../rules/campaign';
 import { dust, gems } from '../rules/items';
-import { ALONE, type Player, play, refused, TEAM } from './play';
+import { ALONE, type Player, play, refused, TEAM } from './testing/play';
 
 const HIDDEN = { ...TEAM, 6: '602' };
 const HOUR = 3_600_000;

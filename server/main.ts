@@ -2,7 +2,7 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { keepCopies } from './copies';
+import { keepCopies } from './daily-copies';
 import { openEditions, places } from './editions';
 import { takeFolder } from './folder';
 import { endBy } from './misfortune';

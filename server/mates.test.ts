@@ -8,8 +8,8 @@ import { getEarners } from '../rules/quest';
 import { between, pick, seededRandom } from '../rules/random';
 import { refreshAll } from '../rules/site';
 import { addCard, grant } from './grant';
-import { ALONE, type Player, play } from './play';
 import type { State } from './state';
+import { ALONE, type Player, play } from './testing/play';
 
 const TEAM = { 1: '102', 2: '201', 4: '402', 5: '501', 6: '601', 7: 2 };
 

@@ -6,7 +6,7 @@ import { gems } from '../rules/items';
 import { TutorialQuestState } from '../rules/member';
 import type { Reason } from '../rules/refusals';
 import { grant } from './grant';
-import { ALONE, Player, play, refused } from './play';
+import { ALONE, Player, play, refused } from './testing/play';
 
 describe('a request that cannot be served changes nothing and says why', () => {
   const cases: [string, string, unknown, Record<string, string>, Reason][] = [

@@ -5,13 +5,14 @@ import { getConfig } from '../rules/config';
 import { REFUSALS, type Reason } from '../rules/refusals';
 import { forgetWhatWasRead, noteAbsence } from './absence';
 import { answer, type Sent } from './answer';
-import { findAnswer, keepAnswer } from './answered';
 import { keepBrowserKeys } from './browser-key';
 import { differencesBy } from './differences';
 import { watchDoor } from './door';
 import { freeId, hash, memberOfLogin, newId, secureRandom } from './keys';
+import { findAnswer, keepAnswer } from './lost-answers';
 import { addMember } from './new-member';
 import { Newcomers } from './newcomers';
+import { noteVisit, welcome } from './onlookers';
 import type { Path, Reply } from './path';
 import { paths as allPaths } from './paths/all';
 import { Recent } from './recent';
@@ -20,7 +21,6 @@ import { conclude, settle } from './settle';
 import { emptyWorld, type Game, State, type World } from './state';
 import { type Store, Unreachable, type View } from './store';
 import { listTeams } from './teams';
-import { noteVisit, welcome } from './visitors';
 
 export interface Options {
   edition: Edition;

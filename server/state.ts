@@ -7,11 +7,11 @@ import type { IMember } from '../rules/member';
 import { clone } from '../rules/merge';
 import type { Rulebook } from '../rules/tables';
 import type { Sent } from './answer';
-import type { Answered } from './answered';
 import type { FocusNotes } from './focus';
+import type { Answered } from './lost-answers';
+import type { Visit } from './onlookers';
 import { fail } from './refusal';
 import type { View } from './store';
-import type { Visit } from './visitors';
 
 /** What the server keeps of a member: the record that the client knows, and what only the server knows. */
 export interface Account {

@@ -3,10 +3,10 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, describe, expect, it, vi } from 'vitest';
 import type { Fields } from './differences';
-import { openStore, play } from './play';
 import { readRows } from './releases/rows';
 import { emptyWorld } from './state';
 import { FileStore, type View } from './store';
+import { openStore, play } from './testing/play';
 import { UPGRADES, type Upgrade } from './upgrades';
 
 const folder = mkdtempSync(join(tmpdir(), 'quillmoor-'));

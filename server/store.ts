@@ -1,6 +1,6 @@
 import { type Database, open } from 'lmdb';
 import type { Edition } from '../content/tables/read';
-import { tellDamage } from './copies';
+import { tellDamage } from './daily-copies';
 import { type Differ, differences, type Fields, fieldsOf, isFields } from './differences';
 import { bringUpToDate } from './fresh';
 import { frozen } from './frozen';

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { type Player, play, TEAM } from './play';
 import { emptyWorld } from './state';
+import { type Player, play, TEAM } from './testing/play';
 
 it('shows open teams that an earlier release has not listed, and those beside a broken one', async () => {
   const game = play();

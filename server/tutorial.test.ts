@@ -2,8 +2,8 @@ import { afterEach, expect, it } from 'vitest';
 import { TutorialQuestState } from '../rules/member';
 import { TutorialQuestCondition as Counts, getCount } from '../rules/tutorial';
 import { report } from './deeds';
-import { type Play, type Player, play, refused } from './play';
 import type { State } from './state';
+import { type Play, type Player, play, refused } from './testing/play';
 
 const games: Play[] = [];
 afterEach(async () => {

@@ -2,7 +2,7 @@
 import { vi } from 'vitest';
 import type { IHistoryDay } from '../../rules/history';
 import type { IActivity } from '../../rules/member';
-import type { Player } from '../../server/play';
+import type { Player } from '../../server/testing/play';
 import { campaign } from '../campaign/features';
 import { AppContext } from '../core/AppContext';
 import type { GamePlatform } from '../core/Device';

@@ -3,7 +3,7 @@ import { getQuantityValue } from '../../rules/amount';
 import type { IConsumable, IQuantity } from '../../rules/campaign';
 import { getCelebrityPrice } from '../../rules/celebrity';
 import { ItemType, parseItemModels, piece } from '../../rules/items';
-import type { Player } from '../../server/play';
+import type { Player } from '../../server/testing/play';
 import { readTables } from '../tables/read';
 
 export interface Errand {

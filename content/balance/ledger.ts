@@ -3,7 +3,7 @@
  * all that there is to win.
  */
 import type { IQuantity } from '../../rules/campaign';
-import type { Player } from '../../server/play';
+import type { Player } from '../../server/testing/play';
 import { readTables } from '../tables/read';
 
 const CURRENCIES: Readonly<Record<string, string>> = { 1: 'gems', 2: 'trade coins', 4: 'card dust', 7: 'reputation' };

@@ -1,5 +1,5 @@
 /** Four weeks of one player, or less: a first session, then five short visits a day. */
-import { type Play, play } from '../../server/play';
+import { type Play, play } from '../../server/testing/play';
 import type { Edition } from '../tables/read';
 import { Diary } from './diary';
 import { Resident } from './resident';

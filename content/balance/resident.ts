@@ -16,7 +16,7 @@ import { getGuideDuration, isFocusTutorialComplete } from '../../rules/session';
 import type { Rulebook } from '../../rules/tables';
 import { getTimeJumpPrice } from '../../rules/time-jump';
 import { TutorialQuestCondition as Counts } from '../../rules/tutorial';
-import type { Play, Player } from '../../server/play';
+import type { Play, Player } from '../../server/testing/play';
 import { type Edition, readTables } from '../tables/read';
 import { type Errand, owns, runErrands } from './errands';
 import { growthOf, isStanding, type Taste, thoughtful, typeOf, worthOf } from './taste';

@@ -5,7 +5,7 @@ import { getConfig } from '../../rules/config';
 import { clone } from '../../rules/merge';
 import { refreshMember } from '../../rules/strength';
 import type { Edition, Tables } from '../../rules/tables';
-import type { Player } from '../../server/play';
+import type { Player } from '../../server/testing/play';
 import { readTables } from '../tables/read';
 
 const tables: Tables = readTables();

@@ -1,4 +1,4 @@
-import { type Play, type Player, play } from '../../server/play';
+import { type Play, type Player, play } from '../../server/testing/play';
 
 const REFRESHES = 300;
 const STORED = 10_000;

@@ -1,8 +1,8 @@
 /** What the app asks of a phone with a fine screen: its line, its memory, its battery. */
 import { resolve } from 'node:path';
 import type { Page } from 'playwright';
-import { openLine } from '../../server/line';
-import { play } from '../../server/play';
+import { openLine } from '../../server/testing/line';
+import { play } from '../../server/testing/play';
 import { openBrowser, openPage, untilHome } from '../browser';
 import { Hands } from '../hands';
 import { backHome, showPage } from '../pages';

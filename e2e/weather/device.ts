@@ -8,7 +8,7 @@ import { createContext, runInContext, Script } from 'node:vm';
 import type { InjectOptions } from 'fastify';
 import { build, type Rollup } from 'vite';
 import { seededRandom } from '../../rules/random';
-import type { Play } from '../../server/play';
+import type { Play } from '../../server/testing/play';
 import type { Place } from '../sight';
 import type { Strings } from './app';
 

@@ -10,8 +10,8 @@ import { claimLand, finishBuild, finishClaim, startBuild } from '../../rules/sit
 import { addCard, grant } from '../../server/grant';
 import { monthKey } from '../../server/history';
 import { inCampaign } from '../../server/in-campaign';
-import { type Play, type Player, play, TEAM } from '../../server/play';
 import type { State } from '../../server/state';
+import { type Play, type Player, play, TEAM } from '../../server/testing/play';
 import type { Seen } from '../sight';
 import { Device } from './device';
 import { Focused, type Span } from './focused';

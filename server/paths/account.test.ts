@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { play, refused, TEAM } from '../play';
+import { play, refused, TEAM } from '../testing/play';
 
 const google = { accountId: 'anna@sign.in', service: 'googlePlay' };
 

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
 import { focusCoins, piece, reputation } from '../../rules/items';
 import { grant } from '../grant';
-import { play, refused } from '../play';
+import { play, refused } from '../testing/play';
 
 it('activates a wonder for its pieces and gives its rewards once', async () => {
   const anna = await play().veteran();

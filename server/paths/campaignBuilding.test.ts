@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
 import { development } from '../../rules/items';
 import { addCard, grant } from '../grant';
-import { type Play, type Player, play, refused } from '../play';
+import { type Play, type Player, play, refused } from '../testing/play';
 
 const GEM = { type: '1', id: '1' };
 const DUST = { type: '1', id: '4' };

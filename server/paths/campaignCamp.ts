@@ -9,8 +9,8 @@ import { grant, owned, spend, spendGems } from '../grant';
 import { inCampaign } from '../in-campaign';
 import { Id, Index, type Path, post } from '../path';
 import { fail } from '../refusal';
-import { drawRequests } from '../requests';
 import type { State } from '../state';
+import { drawRequests } from '../villagers';
 
 const Output = { materialId: Id, cellId: Type.Optional(Id) };
 

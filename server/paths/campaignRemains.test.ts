@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
 import { AttributeType } from '../../rules/attribute';
-import { type Play, type Player, play, refused } from '../play';
+import { type Play, type Player, play, refused } from '../testing/play';
 
 let game: Play;
 let anna: Player;

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
 import { development } from '../../rules/items';
 import { grant } from '../grant';
-import { play, refused, TEAM } from '../play';
+import { play, refused, TEAM } from '../testing/play';
 
 const MATERIALS = ['1001', '1002', '1003', '1004', '1005'];
 

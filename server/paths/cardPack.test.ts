@@ -8,7 +8,7 @@ import { dust } from '../../rules/items';
 import type { IMember } from '../../rules/member';
 import type { Reason } from '../../rules/refusals';
 import { addCard, grant } from '../grant';
-import { type Player, play, refused } from '../play';
+import { type Player, play, refused } from '../testing/play';
 
 const gems = ({ member }: Player) => getQuantityValue(member.currency['1']);
 const cards = ({ member }: Player) => Object.values(member.building).map((card) => card.configId);

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
 import { core, culture, dust, reputation } from '../../rules/items';
 import { grant } from '../grant';
-import { type Player, play, refused } from '../play';
+import { type Player, play, refused } from '../testing/play';
 
 const DAY = 24 * 3600 * 1000;
 const ASHOKA = { celebrityId: '1001' };

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
 import { avatar, gems, outfit, tradeCoins } from '../../rules/items';
 import { grant } from '../grant';
-import { play, refused } from '../play';
+import { play, refused } from '../testing/play';
 
 const EGYPT = { factionId: '101' };
 

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { getQuantityValue } from '../../rules/amount';
 import { PassQuestCondition } from '../../rules/pass';
-import { type Player, play, refused } from '../play';
+import { type Player, play, refused } from '../testing/play';
 
 const APP = 'app.quillmoor.game';
 const receipt = (product: string, orderId: string) => JSON.stringify({ productId: `${APP}.${product}`, orderId });

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import type { ICampaignTrade } from '../../rules/campaign';
 import { development, gems, material, tradeCoins } from '../../rules/items';
 import { grant, spend } from '../grant';
-import { type Player, play, refused } from '../play';
+import { type Player, play, refused } from '../testing/play';
 
 const HOUR = 3_600_000;
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { focusCoins, gems } from '../../rules/items';
-import { play, refused } from '../play';
+import { play, refused } from '../testing/play';
 
 const DAY = 86_400_000;
 const order = (orderId: string, product = 'plan') =>

@@ -13,8 +13,8 @@ import { CellCategory, getCellCategory, isBuilt } from '../../rules/cell';
 import { CampaignResource, ItemType } from '../../rules/items';
 import { getPassProductId } from '../../rules/products';
 import { grant } from '../grant';
-import { type Play, type Player, play, TEAM } from '../play';
 import { fail } from '../refusal';
+import { type Play, type Player, play, TEAM } from '../testing/play';
 import { readRows, writeRelease } from './rows';
 import { writeStars } from './stars';
 

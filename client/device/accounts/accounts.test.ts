@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import type { Player } from '../../../server/play';
+import type { Player } from '../../../server/testing/play';
 import type { CommonAlertArgs } from '../../core/Alerts';
 import { AppContext } from '../../core/AppContext';
 import { GamePlatform } from '../../core/Device';

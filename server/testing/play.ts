@@ -1,23 +1,23 @@
 /** A server for tests, with a clock of its own and clients that keep what they are sent. */
-import type { Edition } from '../content/tables/read';
-import { applyMemberData, type IResponse } from '../rules/answer';
-import type { ICampaign } from '../rules/campaign';
-import { getCellTimes, isFreePlot } from '../rules/cell';
-import type { IMember } from '../rules/member';
-import { clone } from '../rules/merge';
-import { seededRandom } from '../rules/random';
-import { REFUSALS, type Reason } from '../rules/refusals';
-import type { Tables } from '../rules/tables';
-import { Database } from './database';
-import { serveApp } from './files';
-import { newId } from './keys';
-import type { Path } from './path';
-import { paths } from './paths/all';
-import { createServer } from './server';
-import type { State } from './state';
-import { FileStore, type Store } from './store';
+import type { Edition } from '../../content/tables/read';
+import { applyMemberData, type IResponse } from '../../rules/answer';
+import type { ICampaign } from '../../rules/campaign';
+import { getCellTimes, isFreePlot } from '../../rules/cell';
+import type { IMember } from '../../rules/member';
+import { clone } from '../../rules/merge';
+import { seededRandom } from '../../rules/random';
+import { REFUSALS, type Reason } from '../../rules/refusals';
+import type { Tables } from '../../rules/tables';
+import { Database } from '../database';
+import { serveApp } from '../files';
+import { newId } from '../keys';
+import type { Path } from '../path';
+import { paths } from '../paths/all';
+import { createServer } from '../server';
+import type { State } from '../state';
+import { FileStore, type Store } from '../store';
+import { UPGRADES } from '../upgrades';
 import { Twice } from './twice';
-import { UPGRADES } from './upgrades';
 
 interface Setting {
   edition?: Edition;

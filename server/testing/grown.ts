@@ -1,11 +1,11 @@
 /** For measurements: towns as large as they get. */
-import { isOperateCell } from '../rules/cell';
-import { card } from '../rules/items';
-import { workPlainly } from '../rules/plain';
-import { finishBuild, startBuild, startClaim } from '../rules/site';
-import { grant } from './grant';
-import { inCampaign } from './in-campaign';
-import type { State } from './state';
+import { isOperateCell } from '../../rules/cell';
+import { card } from '../../rules/items';
+import { workPlainly } from '../../rules/plain';
+import { finishBuild, startBuild, startClaim } from '../../rules/site';
+import { grant } from '../grant';
+import { inCampaign } from '../in-campaign';
+import type { State } from '../state';
 
 /** A map of 169 cells, for a team that anybody may join. */
 export const LARGE = { 1: '102', 2: '201', 4: '401', 5: '501', 6: '601', 7: 2 };

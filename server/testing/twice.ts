@@ -1,6 +1,6 @@
 import { isDeepStrictEqual } from 'node:util';
-import type { World } from './state';
-import type { Store, View } from './store';
+import type { World } from '../state';
+import type { Store, View } from '../store';
 
 /**
  * For tests: runs each turn twice, as it may happen where several servers share a database. A turn that leaves a trace

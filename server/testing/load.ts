@@ -1,5 +1,5 @@
 /** Some clients that post one request after another for a while. Runs in a process beside the server that it measures. */
-import { post } from './post';
+import { post } from '../post';
 
 export interface Load {
   address: string;

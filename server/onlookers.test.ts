@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { type Player, play } from './play';
+import { type Player, play } from './testing/play';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
