@@ -1,5 +1,5 @@
 import type { IResponse } from '../../rules/answer';
-import { filesOfPictures, uploadPictures } from '../engine/assets';
+import { fetchAhead, filesOfPictures, uploadPictures } from '../engine/assets';
 import { nextFrame } from '../engine/clock';
 import { AwaitTo } from '../framework/AwaitTo';
 import type { EventKey } from '../framework/EventManager';
@@ -139,7 +139,7 @@ export class LoadingController {
     if (vlt.ui.isPageOpen(PageID.FocusPage)) await Promise.race([uploadPictures(), TimeUtil.delay(FIRST_LAND)]);
     else await Promise.race([mapStands, TimeUtil.delay(FIRST_SCREEN)]);
     vlt.ui.close(PageID.LoadingPage, undefined, true);
-    for (const picture of NEXT) void vlt.res.loadSpriteFrame(picture);
+    for (const picture of NEXT) fetchAhead(picture);
   }
 
   /** The server has a newer app and talks to no older one: it is fetched behind the loading page, then started. */

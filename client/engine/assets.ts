@@ -141,6 +141,12 @@ export async function loadPicture(path: string): Promise<PictureTexture | undefi
   return source && cut(path, source);
 }
 
+/** The browser keeps the picture's atlas page at hand: it takes no memory yet, and later no time on the line. */
+export function fetchAhead(path: string) {
+  const [file] = index.pages[index.pictures[path]?.[0] ?? -1] ?? [];
+  if (file) void loadFile(file);
+}
+
 async function loadPage(page: Page, file: string, density: number): Promise<ImageSource | undefined> {
   page.fetching = loadFile(file);
   const data = await page.fetching;

@@ -24,8 +24,8 @@ const SHADOW = 60;
 export class LoadingPage extends BasePage {
   readonly pageId = PageID.LoadingPage;
   private readonly splash = new FreePicture('', 'splash');
-  /** In a wide window the splash stands in the middle of the valley, as every page does. */
-  private readonly valley = new Horizon();
+  /** In a wide window the splash stands in its middle, as every page does. Phones don't wait for its pictures. */
+  private valley?: Horizon;
   private readonly shadows = [-1, 1].map((side) => {
     const shadow = new Panel('ui/fade', { tint: colours.dark, opacity: 70 });
     return Object.assign(shadow, { angle: 90 * side, posX: (side * (SPLASH.width + SHADOW)) / 2 });
@@ -46,7 +46,7 @@ export class LoadingPage extends BasePage {
 
   constructor() {
     super();
-    this.addChild(this.valley, ...this.shadows, this.splash);
+    this.addChild(...this.shadows, this.splash);
   }
 
   protected override addListeners() {
@@ -78,8 +78,9 @@ export class LoadingPage extends BasePage {
     const isWide = width > height;
     const cover = Math.max(width / SPLASH.width, height / SPLASH.height, 1);
     this.splash.uniformScale = isWide ? 1 : cover;
-    this.valley.active = isWide;
-    if (isWide) this.valley.setStyle({ width, height });
+    if (isWide) this.valley ??= this.addChildAt(new Horizon(), 0);
+    if (this.valley) this.valley.active = isWide;
+    this.valley?.setStyle({ width, height });
     for (const shadow of this.shadows) shadow.visible = isWide;
     for (const shadow of this.shadows) shadow.resize(height, SHADOW);
   }
