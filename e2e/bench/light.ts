@@ -111,7 +111,10 @@ async function measureTextures(): Promise<Memory> {
 
 /** A window on a town of 24 plots, in which nothing is drawn: other than that, the graphics chip hears everything. */
 async function openTown(density: number) {
-  const { game, address, deviceId } = await town('game');
+  const { game, player, address, deviceId } = await town('game');
+  await player.change(({ own }) => {
+    delete own.offlineEarning; // "Welcome Back!" would stand over it
+  });
   const browser = await openBrowser();
   const page = await openPage(browser, { isSeen: false, isFluent: true, density, deviceId });
   await page.addInitScript(countTextures);
