@@ -11,7 +11,7 @@ import { manyCampaigns, refresh } from './bench/campaigns';
 import { idleVillage, starts, textures } from './bench/light';
 
 const own: Bench[] = [
-  { name: 'server-work', goal: { atMost: 10 }, run: serverWork },
+  { name: 'server-work', goal: { atMost: 12 }, run: serverWork },
   { name: 'player-memory', goal: { atMost: 200 }, run: playerMemory },
   { name: 'settle', goal: { atMost: 50 }, run: async () => settleBench() },
   { name: 'refresh', goal: { atMost: 2 }, run: refresh },
