@@ -1,4 +1,5 @@
 /** Keeps everything in a database that speaks PostgreSQL's protocol. Any number of servers may share it. */
+import { setTimeout as wait } from 'node:timers/promises';
 import postgres from 'postgres';
 import type { Edition } from '../content/tables/read';
 import { isFields } from './differences';
@@ -25,6 +26,9 @@ type Known = Pick<Stored, 'version'> & Partial<Stored> & { row?: Rows[Table] };
 /** Most requests run once; those of newcomers, and of whoever asks for much that nobody here has used lately, some more. */
 const MOST_RUNS = 30;
 const MINUTE = 60_000;
+
+/** In milliseconds. Without a pause of chance, turns that want the same row can fall into step, and one loses every time. */
+const LONGEST_PAUSE = 10;
 
 /** Another server was faster, or two of them have met: nothing was done. */
 const CONFLICTS = ['40001', '40P01', '23505', '42P07', '42710'];
@@ -131,8 +135,10 @@ export class Database implements Store {
         set version = stored.version + 1, upgrades = excluded.upgrades, value = excluded.value
       ) select key from stale`;
     const keys = (await ask(values.length ? save : stale)).map(({ key }) => String(key));
-    if (keys.length) await this.fetch(keys);
-    else for (const [key, row] of changed) this.keep(key, row, read.get(key));
+    if (keys.length) {
+      await wait(Math.random() * LONGEST_PAUSE);
+      await this.fetch(keys);
+    } else for (const [key, row] of changed) this.keep(key, row, read.get(key));
     return !keys.length;
   }
 
@@ -142,6 +148,7 @@ export class Database implements Store {
   }
 
   private async fetch(keys: string[]) {
+    if (!keys.length) return;
     const found = await ask(() => this.sql<Stored[]>`select * from ${this.table} where key = any(${keys})`);
     const stored = new Map(found.map((one) => [one.key, one]));
     for (const key of keys) {
