@@ -98,6 +98,18 @@ describe('a session', () => {
     expect(data).toMatchObject({ historyDays: [{ tagDuration: { 2: 1500 } }] });
   });
 
+  it('counts a round from when it was begun, though the request waited for a network until the break was long over', async () => {
+    await anna.post('/focusPomodoro/start', { focusDuration: 1500, restDuration: 300, pomodoroCount: 2 });
+    pass(25);
+    await anna.post('/focusPomodoro/success');
+    pass(4);
+    const tappedAt = game.time;
+    pass(25);
+    expect(await anna.post('/focusPomodoro/startNext', { tappedAt })).toMatchObject({ isSuccess: true });
+    await anna.post('/focusPomodoro/success');
+    expect(anna.member.currentActivity?.rewards?.[0]).toEqual(developTime(3000));
+  });
+
   it('is the only one; a client that is out of step learns how it stands', async () => {
     await anna.post('/focusStopwatch/start', { easyMode: true });
     const known = anna.member.currentActivity;

@@ -221,20 +221,21 @@ export function revive(state: State, type: ActivityType, { lastCheckedTime, dura
   delete notes.frozen;
 }
 
-export function startNext(state: State) {
+export function startNext(state: State, tappedAt = state.now) {
   const { member, account, config, now } = state;
   const { activity, notes } = sessionOf(state, 'focusPomodoro');
   if (!isRunning(activity)) refuse(state, 'focusFailed');
   if (activity.pomodoroStatus !== 'rest') refuse(state, 'focusInProgress');
   const over = activity.duration + config.focusPomodoro.restExpireDuration + CLOCK_SLACK;
-  if (!activity.easyMode && getFocused(activity, now, 0) > over) refuse(state, 'restExpired');
+  const beganAt = Math.min(now, Math.max(tappedAt, getCheckTime(activity))); // the request may have waited for a network
+  if (!activity.easyMode && getFocused(activity, beganAt, 0) > over) refuse(state, 'restExpired');
   member.currentActivity = {
     ...activity,
     status: 'PROGRESS',
     pomodoroStatus: 'focus',
     pomodoroCurrent: (activity.pomodoroCurrent ?? 0) + 1,
     duration: activity.pomodoroSettings?.focusDuration ?? 0,
-    start: iso(now),
+    start: iso(beganAt),
   };
   notes.timeOffset = account.timeOffset;
 }

@@ -103,6 +103,6 @@ export class FocusTomatoController {
     });
   }
   static async focusPomodoroStartNext() {
-    await deliver(ApiMethods.FocusPomodoroStartNext);
+    await deliver(ApiMethods.FocusPomodoroStartNext, { tappedAt: GameContext.getUtcNowTime() });
   }
 }

@@ -58,7 +58,7 @@ const deeds: Record<string, () => unknown> = {
   },
   quit: () => void FocusController.trainSuccess(),
   revive: () => FocusController.trainRevive(),
-  next: () => FocusTomatoController.focusPomodoroStartNext(),
+  next: () => void FocusTomatoController.focusPomodoroStartNext(),
   'quit rest': () => FocusController.trainGiveUp(),
   'tablet quits': () => phone.tablet.post('/focusSolo/success', { duration: 600 }),
 };
@@ -130,6 +130,7 @@ const stories: Story[] = [
   ['is left in a pause', 'countdown', 'strict', '10 pause, 11 leave, 20 return and resume', '35.1 SUCCESS', 25],
   ['stops', 'stopwatch', 'strict', '47 quit', '48 SUCCESS', 47],
   ['is left running', 'stopwatch', 'strict', '30 leave, 90 return', '91 FAIL_CAN_REVIVE', 30],
+  ['goes on without a network', 'pomodoro', 'strict', '26 offline, 30 next, 40 online', '55.1 SUCCESS', 50],
   ['has two phases', 'pomodoro', 'strict', '30 next', '55.1 SUCCESS', 50],
   ['waits for the player', 'pomodoro', 'easy', '90 next', '115.1 SUCCESS', 50],
   ['waits only so long', 'pomodoro', 'strict', '', '33 FAIL_CANNOT_REVIVE', 25],

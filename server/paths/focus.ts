@@ -69,8 +69,8 @@ export const focus: Record<string, Path> = {
       session.start(state, 'focusPomodoro', choices, { duration: focusDuration, ...phase });
     },
   ),
-  '/focusPomodoro/startNext': post({}, (state) => {
-    session.startNext(state);
+  '/focusPomodoro/startNext': post({ tappedAt: Type.Optional(Type.Number()) }, (state, { tappedAt }) => {
+    session.startNext(state, tappedAt);
   }),
 
   '/focusStopwatch/start': post(Choices, (state, choices) => {
