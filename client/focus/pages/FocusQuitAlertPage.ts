@@ -13,6 +13,7 @@ import { FocusPauseController } from '../FocusPauseController';
 
 /** Nothing would come of it. Rounds that were finished before are worth something by themselves. */
 export function isTooShort() {
+  if (isResting()) return false; // a round is done
   if (!GameContext.isFocusTutorialComplete()) return false; // a newcomer's first sessions last seconds
   const isFirstRound = (FocusController.getCurrentActivity()?.pomodoroCurrent ?? 1) <= 1;
   return isFirstRound && FocusController.getFocusSuccessDuration() < GameIdentifier.MIN_RECORD_DURATION;
