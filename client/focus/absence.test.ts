@@ -7,6 +7,7 @@ import { Phone } from '../testing/phone';
 import { HostEvent, nativeCallback } from '../toolkit/HostEvent';
 import { hosts } from '../toolkit/nativeHost';
 import { FocusController } from './FocusController';
+import { setLeaveTime } from './sessionTime';
 
 let phone: Phone;
 beforeAll(async () => {
@@ -37,6 +38,7 @@ type Case = [
 const cases: Case[] = [
   ['a browser, for a moment', Test, '', {}, 20, true],
   ['a browser', Test, '', {}, 21, false],
+  ['a browser with a second tab', Test, '', {}, 21, true, { meanwhile: () => setLeaveTime(phone.now + 5000) }],
   ['Android without usage access', ANDROID, '9', { getSdkVersion: 28 }, 21, false],
   ['Android that saw no other app', ANDROID, '11', harmless, 600, true],
   ['Android that saw another app', ANDROID, '11', otherApp, 10, false],

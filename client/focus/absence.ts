@@ -15,7 +15,7 @@ import { holdForFailed, isHeldForFailed, trainFailed, trainSuccess } from './end
 import { ScreenAction } from './FocusDefines';
 import { FocusPauseController } from './FocusPauseController';
 import { askTime } from './serverTime';
-import { getCoolDownTime, getEnd, setLeaveTime } from './sessionTime';
+import { getCoolDownTime, getEnd, getLeaveTime, setLeaveTime } from './sessionTime';
 import { type Absence, judge } from './verdict';
 import { getUseWhiteList, setWhiteListTakeEffect } from './whitelist';
 import { checkFocusBgmState, endWithPatience, endWithSession, playFocusSound, stopFocusSound } from './whiteNoise';
@@ -131,7 +131,10 @@ function judgeReturn(absence: Absence, wasScreenOff: boolean, wasPaused: boolean
   if (isWatched && VeltariSDK.getSdkVersion() > GameIdentifier.ANDROID_P_VERSION_INT) return judgeByOverlay();
   if (isHeldForFailed()) void trainFailed();
   else if (isWatched || wasScreenOff) goOn();
-  else checkTrainShowStateLogic(absence.leftAt, false, absence.backAt);
+  else {
+    const seenLast = Math.max(absence.leftAt, getLeaveTime() ?? 0); // in another tab, perhaps
+    checkTrainShowStateLogic(seenLast, false, absence.backAt);
+  }
 }
 
 function goOn() {
@@ -151,7 +154,7 @@ export function checkTrainShowStateLogic(leftAt: number, isFromContinue = false,
   if (!activity) return;
   const verdict = judge({
     end: getEnd(activity),
-    leftAt,
+    leftAt: Math.min(leftAt, backAt), // by a clock that was wrong then
     backAt,
     isStrict: getInHardMode() && !FocusPauseController.getInPause(),
   });
