@@ -176,7 +176,7 @@ export default {
   'Currency.desc.7': 'People talk about you. Celebrities like to hear it.',
 
   'Currency.tip.desc.6': 'Focus to earn Focus Coins. They pay for card packs of their own.',
-  'Currency.tip.notEnough.gem': 'Not enough diamonds',
+  'Currency.tip.notEnough.gem': 'Not enough gems',
   'Currency.tip.notEnough.fastForward': 'No days to skip yet. Focus to earn some',
   'Currency.tip.notEnough.dragonCoin': 'Insufficient Trade Coins, unable to trade',
   'Currency.tip.notEnough.landClaimTime': 'Not enough Development Time',
