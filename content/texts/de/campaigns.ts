@@ -1,7 +1,7 @@
 /** Campaigns: goals, rewards, events, settings, teams, moving on. Ages and milestones. */
 export default {
   'Campaign.name.1': 'Flusstal',
-  'Campaign.name.2': 'Weite Wiesen',
+  'Campaign.name.2': 'Weite Dünen',
   'Campaign.name.3': 'Grüne Hügel',
   'Campaign.name.101': 'Erstes Lager',
   'Campaign.name.102': 'Neues Zuhause',

@@ -1,7 +1,7 @@
 /** Campaigns: goals, rewards, events, settings, teams, moving on. Ages and milestones. */
 export default {
   'Campaign.name.1': 'River Valley',
-  'Campaign.name.2': 'Wide Meadows',
+  'Campaign.name.2': 'Wide Dunes',
   'Campaign.name.3': 'Green Hills',
   'Campaign.name.101': 'First Camp',
   'Campaign.name.102': 'New Home',

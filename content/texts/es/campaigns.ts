@@ -1,7 +1,7 @@
 /** Campaigns: goals, rewards, events, settings, teams, moving on. Ages and milestones. */
 export default {
   'Campaign.name.1': 'Valle del río',
-  'Campaign.name.2': 'Anchas praderas',
+  'Campaign.name.2': 'Anchas dunas',
   'Campaign.name.3': 'Colinas verdes',
   'Campaign.name.101': 'Primer campamento',
   'Campaign.name.102': 'Nuevo hogar',

@@ -1,7 +1,7 @@
 /** Campaigns: goals, rewards, events, settings, teams, moving on. Ages and milestones. */
 export default {
   'Campaign.name.1': 'Vallée du fleuve',
-  'Campaign.name.2': 'Grandes prairies',
+  'Campaign.name.2': 'Grandes dunes',
   'Campaign.name.3': 'Vertes collines',
   'Campaign.name.101': 'Premier campement',
   'Campaign.name.102': 'Nouveau foyer',

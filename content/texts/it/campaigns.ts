@@ -1,7 +1,7 @@
 /** Campaigns: goals, rewards, events, settings, teams, moving on. Ages and milestones. */
 export default {
   'Campaign.name.1': 'Valle del fiume',
-  'Campaign.name.2': 'Grandi prati',
+  'Campaign.name.2': 'Grandi dune',
   'Campaign.name.3': 'Colline verdi',
   'Campaign.name.101': 'Primo accampamento',
   'Campaign.name.102': 'Nuova casa',

@@ -1,7 +1,7 @@
 /** Campaigns: goals, rewards, events, settings, teams, moving on. Ages and milestones. */
 export default {
   'Campaign.name.1': '川の谷',
-  'Campaign.name.2': '広い草原',
+  'Campaign.name.2': '広い砂丘',
   'Campaign.name.3': '緑の丘',
   'Campaign.name.101': '最初の野営地',
   'Campaign.name.102': '新しいふるさと',

@@ -1,7 +1,7 @@
 /** Campaigns: goals, rewards, events, settings, teams, moving on. Ages and milestones. */
 export default {
   'Campaign.name.1': '강가 골짜기',
-  'Campaign.name.2': '너른 풀밭',
+  'Campaign.name.2': '너른 모래밭',
   'Campaign.name.3': '푸른 언덕',
   'Campaign.name.101': '첫 야영지',
   'Campaign.name.102': '새 보금자리',

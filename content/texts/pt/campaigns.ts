@@ -1,7 +1,7 @@
 /** Campaigns: goals, rewards, events, settings, teams, moving on. Ages and milestones. */
 export default {
   'Campaign.name.1': 'Vale do rio',
-  'Campaign.name.2': 'Campos abertos',
+  'Campaign.name.2': 'Dunas abertas',
   'Campaign.name.3': 'Colinas verdes',
   'Campaign.name.101': 'Primeiro acampamento',
   'Campaign.name.102': 'Novo lar',

@@ -1,7 +1,7 @@
 /** Campaigns: goals, rewards, events, settings, teams, moving on. Ages and milestones. */
 export default {
   'Campaign.name.1': 'Речная долина',
-  'Campaign.name.2': 'Широкие луга',
+  'Campaign.name.2': 'Широкие дюны',
   'Campaign.name.3': 'Зелёные холмы',
   'Campaign.name.101': 'Первый лагерь',
   'Campaign.name.102': 'Новый дом',

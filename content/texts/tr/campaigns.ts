@@ -1,7 +1,7 @@
 /** Campaigns: goals, rewards, events, settings, teams, moving on. Ages and milestones. */
 export default {
   'Campaign.name.1': 'Nehir Vadisi',
-  'Campaign.name.2': 'Geniş Çayırlar',
+  'Campaign.name.2': 'Geniş Kumullar',
   'Campaign.name.3': 'Yeşil Tepeler',
   'Campaign.name.101': 'İlk Kamp',
   'Campaign.name.102': 'Yeni Yuva',

@@ -1,7 +1,7 @@
 /** Campaigns: goals, rewards, events, settings, teams, moving on. Ages and milestones. */
 export default {
   'Campaign.name.1': 'Thung lũng sông',
-  'Campaign.name.2': 'Đồng cỏ rộng',
+  'Campaign.name.2': 'Đồi cát rộng',
   'Campaign.name.3': 'Đồi xanh',
   'Campaign.name.101': 'Trại đầu tiên',
   'Campaign.name.102': 'Mái nhà mới',

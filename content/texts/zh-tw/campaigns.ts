@@ -1,7 +1,7 @@
 /** Campaigns: goals, rewards, events, settings, teams, moving on. Ages and milestones. */
 export default {
   'Campaign.name.1': '河谷',
-  'Campaign.name.2': '遼闊草地',
+  'Campaign.name.2': '遼闊沙地',
   'Campaign.name.3': '青青丘陵',
   'Campaign.name.101': '初次營地',
   'Campaign.name.102': '新家園',
