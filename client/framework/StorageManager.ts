@@ -23,7 +23,7 @@ export class MemoryStore implements TextStore {
 /** The browser's own store, or one for this run where there is none, or where the player allows none. */
 export function openStore(): TextStore {
   try {
-    return localStorage;
+    return localStorage ?? new MemoryStore(); // some apps that show pages switch it off
   } catch {
     return new MemoryStore();
   }
