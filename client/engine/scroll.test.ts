@@ -10,7 +10,7 @@ function page(isHorizontal = false) {
   const taps: number[] = [];
   const cells = Array.from({ length: 20 }, () => box({ width: 100, height: 100, flexShrink: 0 }));
   for (const [i, cell] of cells.entries()) onTap(cell, () => taps.push(i));
-  const view = new ScrollView({ isHorizontal }, cells);
+  const view = new ScrollView({ isHorizontal, fade: '#FFFFFF' }, cells);
   const root = new Root();
   root.addChild(column({ width: 400, height: 400, flexDirection: isHorizontal ? 'row' : 'column' }, view));
   tick(0);
@@ -44,10 +44,11 @@ test('taps reach what is shown, not what is clipped; a tap that stops the conten
   view.scrollTo(500);
   press(root, -150, 150);
   press(root, -150, 250);
-  expect(taps).toEqual([0, 5]);
+  press(root, -150, -190); // below the fade that says that it goes on
+  expect(taps).toEqual([0, 5, 8]);
   drag(root, { x: 0, y: -150 }, { x: 0, y: 150 });
   press(root, -150, 150);
-  expect(taps).toEqual([0, 5]);
+  expect(taps).toEqual([0, 5, 8]);
 });
 
 test('it moves in time, tells so, and keeps still when it is off', () => {

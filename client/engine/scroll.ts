@@ -73,6 +73,7 @@ export class ScrollView extends Box {
     this.addChild(this.mover);
     if (fade) {
       this.fade = new Panel('ui/fade', { tint: fade });
+      this.fade.eventMode = 'none'; // taps are for what shines through
       this.addChild(this.fade);
       if (isHorizontal) this.fade.angle = -90;
     }

@@ -74,6 +74,7 @@ export class RecordTimeLineDataView extends ChartField {
   constructor(goToFocus: () => void) {
     const list = new ListViewCtrl<Session, RecordTimeLineDataItemView>(() => new RecordTimeLineDataItemView());
     const fade = new Panel('ui/fade', { tint: colours.raised, left: 0, right: 0, bottom: 0, height: 56 });
+    fade.eventMode = 'none'; // taps are for the session below
     const arrow = chevron(90);
     const extendBtn = new BaseButton({ width: 60, height: 60 }, arrow);
     super('timeline', column({ flexGrow: 1, flexShrink: 1, clip: true }, list, fade), extendBtn);
