@@ -76,6 +76,8 @@ export class TutorialController {
     timer.loop = true;
     timer.onComplete = TutorialController.look;
     vlt.timer.addTimer(timer);
+    // Nobody has listened since the login.
+    TutorialController.onQuestUpdate('', { data: GameContext.getMember()?.tutorialQuest });
     TutorialController.refreshTutorialStep();
   }
   static removeListeners() {

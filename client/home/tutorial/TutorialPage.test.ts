@@ -125,12 +125,24 @@ it.each([
   else expect(headOf(page.words.plank)).toBeLessThan(footOf(button));
 });
 
+function know(questId: string, state = TutorialQuestState.PROCESSING) {
+  const tutorialQuest = { questId, state, statistics: [] };
+  vi.spyOn(GameContext, 'getMember').mockReturnValue({ tutorialQuest } as unknown as MemberModel);
+}
 function begin(questId: string) {
-  vi.spyOn(GameContext, 'getMember').mockReturnValue({
-    tutorialQuest: { questId, state: TutorialQuestState.PROCESSING, statistics: [] },
-  } as unknown as MemberModel);
+  know(questId);
   TutorialController.init();
 }
+
+it('knows of a task that was done while the app started', async () => {
+  await useTestPages(PageID.TutorialPage);
+  begin('101');
+  know('101', TutorialQuestState.ACHIEVED);
+  vi.spyOn(TutorialController, 'refreshTutorialStep').mockReturnValue();
+  TutorialController.startGuide();
+  expect(TutorialController.QuestModel?.state).toBe(TutorialQuestState.ACHIEVED);
+  TutorialController.removeListeners();
+});
 
 it('takes away the board over a building when the player asks for his task', async () => {
   await useTestPages(PageID.BuildingOperationView);
