@@ -119,7 +119,7 @@ function grow(quest: TutorialQuestModel): readonly string[] {
     ...CLEAR_LAND,
     ...(canJump() ? [STEPS.openTimeJump] : []),
     STEPS.closeDrawnCards,
-    ...(findPacks(SERIES).length ? DRAW_TEN : []),
+    ...(findPacks(SERIES).length && !BuildingController.isBuildingBagFull(SERIES) ? DRAW_TEN : []), // one needs less room
     ...(findPacks(1).length ? DRAW : [STEPS.closePacks]), // there may also be a pack that gives only one
     ...(isNewcomer() ? [] : [...RAISE_HALL, ...HELP_VILLAGERS]), // the hall opens in the second land
     ...(isLandNear() ? [] : LEVEL_UP),
