@@ -114,7 +114,7 @@ export class TutorialController {
   /** Looks for the step that fits now. `wasTold`: the player has read the present one. */
   static refreshTutorialStep(wasTold = false) {
     const { questModel } = TutorialController;
-    if (!questModel) return;
+    if (!questModel || vlt.ui.isPageOpen(PageID.LoadingPage)) return; // nothing below the splash can be tapped yet
     if (TutorialController.isIgnored || !TutorialController.isWanted) return vlt.ui.close(PageID.TutorialPage);
     const step = (!wasTold && TutorialController.unread) || TutorialController.getNextTutorialStepViewModel(wasTold);
     TutorialController.noteWayOut(step?.tutorialId);
