@@ -53,10 +53,13 @@ function handOver() {
   return code ? { code } : { ...(isOnHomeScreen() === false && { wantsCode: true }) };
 }
 
-/** As soon as the server is there: until then the browser would show a page of its own, from which no way leads back. */
+/**
+ * As soon as the server is there: until then the browser would show a page of its own, or one of a proxy, from which no
+ * way leads back.
+ */
 export async function restart() {
-  const isThere = () => fetch(location.pathname, { method: 'HEAD', cache: 'no-store' }).catch(() => undefined);
-  while (!(await isThere())) await new Promise((done) => setTimeout(done, 1000));
+  const ask = () => fetch(location.pathname, { method: 'HEAD', cache: 'no-store' }).catch(() => undefined);
+  while (!(await ask())?.ok) await new Promise((done) => setTimeout(done, 1000));
   location.reload();
 }
 
