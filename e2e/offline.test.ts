@@ -1,3 +1,4 @@
+import { createServer } from 'node:http';
 import { it } from 'vitest';
 import { openPage } from './browser';
 import { Person } from './person';
@@ -23,6 +24,12 @@ it(
     await stopped;
     await page.reload();
     await person.untilSeen('Hold to end');
+
+    const proxy = createServer((_, answer) => answer.writeHead(502).end()).listen(Number(new URL(game.address).port));
+    await page.reload();
+    await person.untilSeen('Hold to end');
+    proxy.closeAllConnections();
+    await new Promise((done) => proxy.close(done));
 
     await game.restart();
     game.skip(400_000);
