@@ -67,8 +67,8 @@ export class CampaignQuestWidget extends BaseView {
     this.group = Object.entries(quest).find(([id]) => !oneself.questReward[id])?.[1];
     this.showName();
     if (campaign.isLowStageEarning()) return clear ? this.showComplete(MOVE_ON) : this.showProcessing();
-    if (!this.group) return this.showComplete(MOVE_ON);
-    if (this.group.clear) this.showComplete(CHEST);
+    if (!this.group && CampaignQuestController.isWayOnOpen()) this.showComplete(MOVE_ON);
+    else if (this.group?.clear) this.showComplete(CHEST);
     else this.showProcessing();
   }
 

@@ -87,6 +87,10 @@ export class CampaignQuestController {
     const clears = GameContext.getMember()?.campaignClearTimes ?? 0;
     return !campaign || isReadyToLeave(campaign, campaign.isLowStageEarning(), clears, (group) => group.clear);
   }
+  /** The first land is left when the guide leads on. */
+  static isWayOnOpen(): boolean {
+    return GameContext.hasResetCampaignOnce() || GameContext.isFunctionOpen_CampaignFirstReset();
+  }
   /** Nothing that is due would be lost. */
   static canOpenResetPage(showTips = true): boolean {
     const reason = getReasonToStay();

@@ -6,6 +6,7 @@ import { NetManager } from '../../core/NetManager';
 import { Root } from '../../engine/node';
 import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
+import { CampaignQuestWidget } from '../../home/overlay/CampaignQuestWidget';
 import { enterTown } from '../../testing/town';
 import { CampaignQuestPage } from './CampaignQuestPage';
 import { CampaignQuestResetWidget } from './CampaignQuestResetWidget';
@@ -34,7 +35,9 @@ async function openGoals(progress: number, change: (record: ICampaign) => void =
   page.onEnter();
   const rows = () =>
     Reflect.get(page, 'list').itemViews as { vm: Record<string, unknown>; getBtn: { active: boolean } }[];
-  return { ...town, page, open, rows, percent: () => Reflect.get(page, 'progressValue').string };
+  const member = GameContext.getMember();
+  if (!member) throw new Error('nobody there');
+  return { ...town, member, page, open, rows, percent: () => Reflect.get(page, 'progressValue').string };
 }
 
 it.each([
@@ -65,6 +68,19 @@ it('offers each reward once, and the guide the first of them', async () => {
   expect(claimable()).toEqual([false, false, false]);
   expect(open).toHaveBeenCalledTimes(1);
   expect(page.getUnclaimedGroup()).toBeUndefined();
+});
+
+it('the goals at home point on to the next land as soon as the guide leads there', async () => {
+  const { member } = await openGoals(9000, ({ member }) => {
+    for (const one of Object.values(member)) one.questReward = { '101': true, '102': true, '103': true };
+  });
+  const widget = new CampaignQuestWidget();
+  const isPointingOn = (questId: string) => {
+    member.tutorialQuest.questId = questId;
+    widget.updateContent();
+    return Reflect.get(widget, 'complete').active;
+  };
+  expect(['101', '131'].map(isPointingOn)).toEqual([false, true]);
 });
 
 it('has no rewards for those who have outgrown the land', async () => {

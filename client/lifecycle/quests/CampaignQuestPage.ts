@@ -172,7 +172,7 @@ export class CampaignQuestPage extends FullPage {
     this.resetWidget.updateView();
   }
   private showReset() {
-    this.resetWidget.active = GameContext.hasResetCampaignOnce() || GameContext.isFunctionOpen_CampaignFirstReset();
+    this.resetWidget.active = CampaignQuestController.isWayOnOpen();
     if (this.resetWidget.active) this.resetWidget.initContent();
     this.showProgress();
   }
