@@ -3,9 +3,10 @@ import { CellType } from '../rules/cell';
 import { parseItemModels } from '../rules/items';
 import type { IPassQuest } from '../rules/member';
 import { getCulture, getCultureLevel } from '../rules/milestone';
-import { PassQuestCondition, timeOf } from '../rules/pass';
+import { isQuestDue, PassQuestCondition, timeOf } from '../rules/pass';
 import { shuffle } from '../rules/random';
 import { isWonderComplete } from '../rules/wonder';
+import { grant } from './grant';
 import { getTimeOffset, localDay, weekOf } from './local-day';
 import { startPlanWeek } from './plan';
 import type { State } from './state';
@@ -28,6 +29,7 @@ export function dailyReset(state: State) {
   account.doubledTimes = 0;
   member.focusWhitelistUsed = 0;
   member.pass.refreshTimes = 0;
+  payPassQuests(state);
   member.pass.quests = passQuests(state);
   if ((account.focusDay ?? 0) < day - 1) member.focusStreakDays = 0;
   if (weekOf(day) > weekOf(account.day)) startPlanWeek(state, weekOf(day) - weekOf(account.day));
@@ -57,6 +59,16 @@ export function newPass(state: Draw & Pick<State, 'now'>) {
     quests: passQuests(state),
     refreshTimes: 0,
   };
+}
+
+/** Of those that are done. A new day pays what nobody has claimed. Tells whether there were any. */
+export function payPassQuests(state: State): boolean {
+  const due = Object.values(state.member.pass.quests).filter(isQuestDue);
+  for (const quest of due) {
+    quest.claimed = true;
+    grant(state, quest.rewards);
+  }
+  return due.length > 0;
 }
 
 /** Today's quests of the season pass, of different kinds that are open to the caller. */

@@ -181,16 +181,18 @@ it('begins a new day at the member’s own midnight', async () => {
   await anna.change(({ account, member }) => {
     account.timeOffset = -480;
     member.timeJumpTimes = 3;
-    for (const quest of Object.values(member.pass.quests)) quest.progress = 1;
+    for (const [i, quest] of Object.values(member.pass.quests).entries()) quest.progress = i ? 0 : quest.goal;
     member.trainingPlan = { streakWeek: 2, rewards: { 1: 0, 2: 0 }, activatedTime: 0, todayFocused: 900 };
   });
   game.time = Date.UTC(2027, 0, 10, 15, 59);
   await anna.post('/member/refresh');
   expect(anna.member.timeJumpTimes).toBe(3);
+  const [done] = Object.values(anna.member.pass.quests);
   game.time = Date.UTC(2027, 0, 10, 16, 0);
   const { data } = await anna.post('/member/refresh');
   expect(anna.member.timeJumpTimes).toBe(0);
   expect(anna.member.trainingPlan).toEqual({ streakWeek: 0, rewards: {}, activatedTime: 0, todayFocused: 0 });
   expect(Object.values(anna.member.pass.quests).every(({ progress }) => progress === 0)).toBe(true);
+  expect(anna.member.pass.point).toBe(done?.rewards[0]?.value); // nobody had claimed it
   expect(data?.member).not.toHaveProperty('avatar');
 });

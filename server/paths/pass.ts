@@ -1,7 +1,7 @@
 import { parseItemModels } from '../../rules/items';
 import { getDueRewards, getLastStep, isPassRunning, isQuestDue } from '../../rules/pass';
 import { isPassProduct } from '../../rules/products';
-import { passQuests } from '../day';
+import { passQuests, payPassQuests } from '../day';
 import { grant, merge, spendGems } from '../grant';
 import { countPurchase, Receipt, redeem, requireStore } from '../orders';
 import { Count, type Path, post } from '../path';
@@ -52,12 +52,7 @@ export const pass: Record<string, Path> = {
   }),
 
   '/pass/claimAllQuest': post({}, (state) => {
-    const due = Object.values(state.member.pass.quests).filter(isQuestDue);
-    if (!due.length) fail('noPassQuestFinished');
-    for (const quest of due) {
-      quest.claimed = true;
-      grant(state, quest.rewards);
-    }
+    if (!payPassQuests(state)) fail('noPassQuestFinished');
     return undefined;
   }),
 
