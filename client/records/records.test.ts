@@ -6,6 +6,7 @@ import { PageID } from '../core/PageID';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
 import { TestClient } from '../testing/client';
+import { useTestPages } from '../testing/pages';
 import { ResPath } from '../toolkit/ResPath';
 import { records } from './features';
 import type { PeriodHistory } from './figures';
@@ -76,14 +77,17 @@ it('tells once of a streak that has changed, and on a return only of a lost one'
     });
     await client.login();
     TrainingPlanController.checkStreakWeekChange(onlyLost);
-    const isTold = vlt.ui.isPageOpen(PageID.TrainingPlanStreakView);
-    vlt.ui.close(PageID.TrainingPlanStreakView);
-    return isTold;
+    return vlt.ui.isPageOpen(PageID.TrainingPlanStreakView);
   };
-  const told = [await reach(2), await reach(3, true), await reach(3), await reach(3)];
-  expect(told).toEqual([false, false, true, false]);
+  const read = () => vlt.ui.close(PageID.TrainingPlanStreakView);
+  expect([await reach(2), await reach(3, true), await reach(3)]).toEqual([false, false, true]);
+  await useTestPages(PageID.TrainingPlanStreakView); // the app was closed over it
+  expect(await reach(3)).toBe(true);
+  read();
+  expect(await reach(3)).toBe(false);
   expect(await reach(0, true, sunday)).toBe(false); // what waits to be claimed may save the week
   expect(await reach(0, true)).toBe(true);
+  read();
   expect(vlt.storage.getNumber(StorageItemKey.TRAINING_PLAN_STREAK_CACHE)).toBe(0);
   await client.game.stop();
 });

@@ -11,6 +11,7 @@ import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { NetManager } from '../../core/NetManager';
 import { PageID } from '../../core/PageID';
+import { PageEvent } from '../../core/PageManager';
 import { StorageItemKey } from '../../core/StorageItemKey';
 import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
@@ -19,6 +20,9 @@ import { ShopController } from '../../trade_shop/shop/ShopController';
 
 const getPlan = () => GameContext.getMember()?.trainingPlan;
 const getConfig = () => GameContext.serverConfig.trainingPlan;
+
+const STREAK_READ = StorageItemKey.TRAINING_PLAN_STREAK_CACHE;
+const noteStreak = () => vlt.storage.set(STREAK_READ, getPlan()?.streakWeek ?? 0);
 
 /** The weekly challenge: days with enough focus are rewarded, and so are weeks in a row. The server keeps count. */
 export class TrainingPlanController {
@@ -30,6 +34,8 @@ export class TrainingPlanController {
       () => BadgeContext.updateTrainingPlanBadge(),
       TrainingPlanController,
     );
+    const onClose = (_name: string, id: PageID) => id === PageID.TrainingPlanStreakView && noteStreak();
+    event.on(PageEvent.PAGE_CLOSE, onClose, TrainingPlanController); // whoever closes the app over it hears of it again
     Purchases.follow(ApiMethods.TrainingPlanBuy, TrainingPlanController.onBought);
   }
 
@@ -77,9 +83,8 @@ export class TrainingPlanController {
     const { streakWeek } = plan;
     if (onlyLost && streakWeek !== 0) return;
     if (streakWeek === 0 && GameContext.getMember()?.currentActivity) return; // its time may save the last week yet
-    const key = StorageItemKey.TRAINING_PLAN_STREAK_CACHE;
-    const isNews = vlt.storage.has(key) && vlt.storage.getNumber(key) !== streakWeek;
-    vlt.storage.set(key, streakWeek);
-    if (isNews) vlt.ui.open(PageID.TrainingPlanStreakView, streakWeek);
+    const isNews = vlt.storage.getNumber(STREAK_READ, streakWeek) !== streakWeek;
+    if (!isNews) noteStreak();
+    else if (!vlt.ui.isPageOpen(PageID.TrainingPlanStreakView)) vlt.ui.open(PageID.TrainingPlanStreakView, streakWeek);
   }
 }
