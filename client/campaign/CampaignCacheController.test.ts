@@ -97,6 +97,18 @@ it('keeps what it has yet to show over a restart, but not when nothing has happe
   expect(new Set(statesShown())).toEqual(new Set([CampaignCellState.CLAIMED]));
 });
 
+it('shows what the player has done on another device, where no focused time has passed', async () => {
+  const { record } = await enterTown({ edition: 'focus', lands: 5, prepare: clearLand });
+  CampaignCacheController.init();
+  finishClaims(record, 0);
+  const heard = hear(EventName.CAMPAIGN_CELL_UPDATE);
+  CampaignCacheController.showOwnDeeds();
+  CampaignCacheController.showOwnDeeds();
+  expect(new Set(heard.map(([, id]) => id))).toEqual(new Set(lands));
+  expect(heard).toHaveLength(lands.length);
+  expect(new Set(statesShown())).toEqual(new Set([CampaignCellState.CLAIMED]));
+});
+
 it('lets fog lift and team mates settle at once', async () => {
   const { campaign, record } = await enterTown({ edition: 'focus', members: 2 });
   CampaignCacheController.init();

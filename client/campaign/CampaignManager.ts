@@ -144,6 +144,7 @@ export class CampaignManager {
     if (isSilent) Logger.addTag(LogTag.Api);
     CampaignManager.duringRefresh = false;
     CampaignManager.hasRefreshFailed = !answer?.isSuccess;
+    CampaignCacheController.showOwnDeeds();
     const isOwed = answer?.isSuccess && answer.data?.showOfflineEarning;
     if (isOwed && !features.TutorialController.playingTutorial) CampaignManager.displayOfflineEarning();
     return answer;
