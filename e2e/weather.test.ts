@@ -121,6 +121,15 @@ it.each<[string, leave: Step]>([
   }),
 );
 
+it('who focuses while his mate jumps through time is told of his share afterwards', () =>
+  tell('focus', async (owner) => {
+    await owner.tap('Focus');
+    await owner.comeHome();
+    await beginSession(owner, 'Countdown');
+    await getPresent(owner);
+    await owner.pass(61 * MINUTE, 10 * SECOND);
+  }));
+
 it.each(['Town', 'Focus'])('a session begun and ended elsewhere leaves a way on, also while he goes to "%s"', (way) =>
   tell('focus', async (owner) => {
     const tablet = await owner.game.join('owner');

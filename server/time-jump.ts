@@ -1,5 +1,4 @@
 /** Time that is credited at once, to the caller and, to a lesser degree, to his team. */
-import type { IConsumable } from '../rules/campaign';
 import { getTimeJumpLimit } from '../rules/land';
 import { MilestoneAttribute } from '../rules/milestone';
 import { getResources, getResourcesIncrement } from '../rules/resources';
@@ -41,9 +40,8 @@ export function timeJump(state: State) {
 function helpMate(mate: State, helper: string, duration: number) {
   const before = getResources(mate.own);
   inCampaign(mate, (realm) => advanceMember(realm, mate.id, duration));
-  const { own, account, edition } = mate;
-  // Where people focus, their devices know what they had before.
-  const earned: IConsumable[] = edition === 'focus' ? [] : getResourcesIncrement(before, getResources(own));
+  const { own, account } = mate;
+  const earned = getResourcesIncrement(before, getResources(own));
   account.leftWith &&= merge([...account.leftWith, ...earned]); // told apart from what an absence brings
   owe(mate, 'timeJumpEarning', duration, earned);
   own.helpedBy = [...new Set([...(own.helpedBy ?? []), helper])];

@@ -207,7 +207,6 @@ export class CampaignManager {
     features.CampaignQuestController.checkQuestGroupClear();
     features.ShopController.checkChargeGiftEnterPopup();
     CampaignManager.checkOfflineEarning();
-    CampaignMemberController.checkDevelopChange();
     CampaignMemberController.checkTimeJumpChange();
     void CampaignCacheController.checkMapChange();
   }
@@ -216,7 +215,7 @@ export class CampaignManager {
     resumeJourney();
     CampaignProgressController.checkAgeChange();
     features.CampaignQuestController.checkQuestGroupClear();
-    CampaignMemberController.checkDevelopChange();
+    CampaignMemberController.checkTimeJumpChange();
     void CampaignCacheController.checkMapChange();
     setTimeout(() => {
       afterReplay(() => features.SettingController.checkReview());

@@ -19,23 +19,12 @@ import { GameContext } from '../core/GameContext';
 import { PageID } from '../core/PageID';
 import type { PageArgs } from '../core/PageRegistry';
 import { isRead, noteRead } from '../core/presence';
-import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
 import type { BuildingModel } from './BuildingModel';
 import { CampaignCacheController } from './CampaignCacheController';
-import type { CampaignModel } from './CampaignModel';
 import { confirmTimeJumpRewards } from './campaignRequests';
 import { getRulebook, tables } from './rulebook';
 import { usefulRewards } from './usefulRewards';
-
-/** Focus edition, in a team: what the player had when he last read of it. */
-interface DevelopCache {
-  /** Milliseconds. */
-  processTime: number;
-  resources: IConsumable[];
-  /** The mates' jumps among it, by their time. */
-  present?: number;
-}
 
 type Gains = PageArgs<PageID.TimeJumpResultView>;
 
@@ -46,21 +35,17 @@ const clearTimes = () => GameContext.getMember()?.campaignClearTimes ?? 0;
 
 /** Times, prices and limits that follow from what the player has reached, and the gains that came while he was away. */
 export class CampaignMemberController {
-  /** The time-jump page shows what its own jump brings. */
-  static ignoreDevelopCheck = false;
-  /** The gains that the player was shown last, by their time; and what he has yet to read of them. */
+  /** The present that the player was shown last, by its time; and what he has yet to read of it. */
   private static shown?: number;
   private static unread?: Gains;
 
   static init() {
     CampaignMemberController.shown = undefined;
     CampaignMemberController.unread = undefined;
-    CampaignMemberController.initDevelopCache();
     vlt.event.offs(CampaignMemberController);
     vlt.event.on(
       EventName.CAMPAIGN_REFRESH_COMPLETE,
       () => {
-        CampaignMemberController.checkDevelopChange();
         CampaignMemberController.checkTimeJumpChange();
         void CampaignCacheController.checkMapChange();
       },
@@ -153,55 +138,23 @@ export class CampaignMemberController {
     return usefulRewards(getRewardsOf(row, AppContext.IS_FOCUS_EDITION));
   }
 
-  /** From now on, gains are counted anew. Alone, nothing comes while the player is away. */
-  static initDevelopCache(force = false) {
-    const campaign = GameContext.getCampaign();
-    if (!AppContext.IS_FOCUS_EDITION || !campaign) return;
-    if (!campaign.isCoop) vlt.storage.remove(StorageItemKey.CAMPAIGN_DEVELOP_CACHE);
-    else if (force || !vlt.storage.has(StorageItemKey.CAMPAIGN_DEVELOP_CACHE)) storeDevelopCache(getDevelop(campaign));
-  }
-
-  /** Shows what the team has earned for the player since he last read of it. */
-  static checkDevelopChange() {
-    const campaign = GameContext.getCampaign();
-    const { processTime, resources } = readDevelopCache();
-    if (CampaignMemberController.ignoreDevelopCheck || !campaign || processTime === undefined || !resources) return;
-    const develop = getDevelop(campaign);
-    const incProcessTime = develop.processTime - processTime;
-    if (incProcessTime <= 0) return;
-    const rewards = getResourcesIncrement(resources, develop.resources);
-    CampaignMemberController.showGains(develop.processTime, {
-      self: develop.present === undefined || isRead(develop.present), // his own jump, of which he hasn't heard
-      rewards,
-      incProcessTime,
-      onRead: () => storeDevelopCache(develop),
-    });
-  }
-
-  /** Shows what a team mate's time jump brought. */
+  /**
+   * Shows what a team mate's time jump brought. Several places ask; the player sees it once, and not in the place of what
+   * his own jump has brought. As long as he has not read it, more of it comes into the same popup.
+   */
   static checkTimeJumpChange() {
     const earning = GameContext.getCampaign()?.oneself.timeJumpEarning;
-    if (!AppContext.IS_PURE_EDITION || !earning || isRead(earning.at)) return;
+    if (!earning || isRead(earning.at) || CampaignMemberController.shown === earning.at) return;
     const { at, duration, rewards } = structuredClone(earning);
-    const onRead = () => {
-      noteRead(at);
-      void confirmTimeJumpRewards();
-    };
-    CampaignMemberController.showGains(at, { self: false, rewards, incProcessTime: duration, onRead });
-  }
-
-  /**
-   * Several places ask; the player sees it once, and not in the place of what his own jump has brought. As long as he has
-   * not read it, more of it comes into the same popup.
-   */
-  private static showGains(time: number, gains: Gains) {
-    if (CampaignMemberController.shown === time) return;
-    CampaignMemberController.shown = time;
+    CampaignMemberController.shown = at;
     const news: Gains = {
-      ...gains,
+      self: false,
+      rewards,
+      incProcessTime: duration,
       onRead() {
         CampaignMemberController.unread = undefined;
-        gains.onRead?.();
+        noteRead(at);
+        void confirmTimeJumpRewards();
       },
     };
     const unread = CampaignMemberController.unread;
@@ -214,16 +167,3 @@ export class CampaignMemberController {
     vlt.ui.openOrderly(PageID.TimeJumpResultView, news);
   }
 }
-
-const readDevelopCache = () => vlt.storage.getJson<Partial<DevelopCache>>(StorageItemKey.CAMPAIGN_DEVELOP_CACHE, {});
-
-function storeDevelopCache(cache: DevelopCache) {
-  vlt.storage.set(StorageItemKey.CAMPAIGN_DEVELOP_CACHE, cache);
-  if (cache.present !== undefined) noteRead(cache.present);
-}
-
-const getDevelop = (campaign: CampaignModel): DevelopCache => ({
-  processTime: campaign.oneself.processTime,
-  resources: campaign.getResources(),
-  present: campaign.oneself.timeJumpEarning?.at,
-});

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { ICampaign, ICampaignMember } from '../../rules/campaign';
 import { development } from '../../rules/items';
-import { clone } from '../../rules/merge';
 import { ApiMethods } from '../core/ApiMethods';
 import { ConfigName } from '../core/ConfigName';
 import { GameContext } from '../core/GameContext';
@@ -36,34 +35,11 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-describe('gains that came while the player was away', () => {
-  it('of a team are shown once, in the focus edition', async () => {
-    const { campaign, record } = await enterTown({ edition: 'focus', members: 2 });
-    CampaignMemberController.initDevelopCache();
-    const open = vi.spyOn(vlt.ui, 'openOrderly').mockImplementation(() => {});
-    const { p0, p1 } = clone(record.member);
-    if (!p0 || !p1) throw new Error('no team');
-    p0.processTime += 1_800_000;
-    p0.development.gained += 50;
-    p0.timeJumpEarning = { at: 1, duration: 1_800_000, rewards: [] };
-    campaign.updateModel({ _id: record._id, member: { p0, p1 } });
-    CampaignMemberController.checkDevelopChange();
-    CampaignMemberController.checkDevelopChange();
-    const rewards = [development(50)];
-    const told = [PageID.TimeJumpResultView, { self: false, rewards, incProcessTime: 1_800_000 }];
-    expect(opened(open)).toMatchObject([told]);
-    CampaignMemberController.init(); // the app was closed before he had read it
-    CampaignMemberController.checkDevelopChange();
-    expect(opened(open)).toMatchObject([told, told]);
-    read(open);
-    CampaignMemberController.init();
-    CampaignMemberController.checkDevelopChange();
-    expect(open).toHaveBeenCalledTimes(2);
-  });
-
-  it("of a team mate's time jump are shown once, whoever asks, and confirmed when they were read", async () => {
+it.each(['game', 'focus'] as const)(
+  "a team mate's time jump is told once in the %s edition, whoever asks, and confirmed when it was read",
+  async (edition) => {
     const rewards = [development(9)];
-    await enterTown({ prepare: ofPlayer({ timeJumpEarning: { at: 1, duration: 60, rewards } }) });
+    await enterTown({ edition, prepare: ofPlayer({ timeJumpEarning: { at: 1, duration: 60, rewards } }) });
     CampaignMemberController.init();
     const open = vi.spyOn(vlt.ui, 'openOrderly').mockImplementation(() => {});
     const request = vi.spyOn(NetManager, 'request').mockResolvedValue({ isSuccess: false, errorCode: -1 });
@@ -76,8 +52,8 @@ describe('gains that came while the player was away', () => {
     CampaignMemberController.init(); // though the answer got lost
     CampaignMemberController.checkTimeJumpChange();
     expect(open).toHaveBeenCalledTimes(1);
-  });
-});
+  },
+);
 
 describe('villager requests', () => {
   it('light their badge when they are new, and are announced for later', async () => {

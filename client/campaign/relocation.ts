@@ -13,7 +13,6 @@ import { vlt } from '../framework/vlt';
 import { TimeUtil } from '../toolkit/TimeUtil';
 import { CampaignCacheController } from './CampaignCacheController';
 import { CampaignCampController } from './CampaignCampController';
-import { CampaignMemberController } from './CampaignMemberController';
 import type { CampaignModel } from './CampaignModel';
 import { CampaignProgressController } from './CampaignProgressController';
 import { getFarewell } from './campaignRequests';
@@ -67,7 +66,6 @@ export async function relocate(answer: IResponse, isCreated: boolean, clocks: Cl
   clocks.startTimers();
   CampaignProgressController.checkAgeChange();
   features.CampaignQuestController.initQuestCheckList(true);
-  CampaignMemberController.initDevelopCache(true);
   const clears = GameContext.getMember()?.campaignClearTimes ?? 0;
   if (clears >= EXPERIENCED) showEnterDialog(isCreated, isFirstReset);
   clocks.setDisableRefresh(false);

@@ -75,10 +75,9 @@ export class MapEvents extends Node {
       for (const cell of this.page.cells) cell.checkClearTutorialFog();
     });
 
-    on(E.CAMPAIGN_MEMBER_PROCESS_TIME_UPDATE, () => {
-      CampaignMemberController.checkDevelopChange();
-      AwaitTo.wait(CampaignCacheController.checkMapChange(), true, 'the replay of the map');
-    });
+    on(E.CAMPAIGN_MEMBER_PROCESS_TIME_UPDATE, () =>
+      AwaitTo.wait(CampaignCacheController.checkMapChange(), true, 'the replay of the map'),
+    );
     on(E.CAMPAIGN_MEMBER_TIME_JUMP_UPDATE, () => void CampaignMemberController.checkTimeJumpChange());
     on(E.CAMPAIGN_RES_CHANGE, (resources?: readonly string[]) => {
       if (!resources || resources.includes(CampaignResource.Population)) this.recountVillagers();

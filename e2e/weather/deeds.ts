@@ -46,6 +46,7 @@ export const deeds: Record<'town' | 'preparation' | 'session', Record<string, St
   },
   session: {
     'focuses on': (owner) => owner.pass(owner.between(1, 40) * MINUTE, 5 * SECOND),
+    'has a mate who jumps through time': getPresent,
     'takes a break': async (owner) => {
       await owner.tap('Hold to end', 3 * SECOND);
       await owner.tap('Pause');

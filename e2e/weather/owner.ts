@@ -273,16 +273,10 @@ export class Owner {
       case 'OfflineEarningView':
         return { of: 'absence', what: minutesOf(this.device.inside.eyes.read().find((words) => /^Away/.test(words))) };
       case 'TimeJumpResultView':
-        if (!self) return { of: 'present', what: incProcessTime / MINUTE };
-        return this.edition === 'focus' ? { of: 'present', what: this.untoldPresents } : undefined; // all in one
+        return self ? undefined : { of: 'present', what: incProcessTime / MINUTE };
       case 'CampaignEventView':
         return { of: occasion, what: title };
     }
-  }
-
-  private get untoldPresents() {
-    const told = this.news.filter(({ of }) => of === 'present');
-    return told.reduce((left, { what }) => left - Number(what), this.presents);
   }
 
   /** Lives through it to the end. When something goes wrong, he tells all that was before, and what he sees. */

@@ -1,7 +1,6 @@
 import { CurrencyType, ItemType } from '../../../rules/items';
 import type { IActivity } from '../../../rules/member';
 import { getTutorialBonus } from '../../../rules/session';
-import { CampaignMemberController } from '../../campaign/CampaignMemberController';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
@@ -72,7 +71,6 @@ export class FocusSuccessPage extends ResultPage {
 
   private async claim() {
     await FocusController.claimReward();
-    CampaignMemberController.initDevelopCache(true);
     features.TrainingPlanController.checkStreakWeekChange();
     if (!FocusController.getCurrentActivity()) this.closePage();
   }

@@ -124,16 +124,10 @@ export class TimeJumpPage extends AlertPage {
     const before = campaign.getResources();
     const times = this.used + 1;
     const price = CampaignMemberController.getTimeJumpPrice();
-    CampaignMemberController.ignoreDevelopCheck = true; // this page shows the gains itself
-    try {
-      const answer = await CampaignManager.timeJump();
-      if (!answer.isSuccess) return this.show();
-      const rewards = getResourcesIncrement(before, campaign.getResources());
-      vlt.ui.openOrderly(PageID.TimeJumpResultView, { self: true, rewards });
-      CampaignMemberController.initDevelopCache(true);
-    } finally {
-      CampaignMemberController.ignoreDevelopCheck = false;
-    }
+    const answer = await CampaignManager.timeJump();
+    if (!answer.isSuccess) return this.show();
+    const rewards = getResourcesIncrement(before, campaign.getResources());
+    vlt.ui.openOrderly(PageID.TimeJumpResultView, { self: true, rewards });
     features.TrackingManager.timeJump(times);
     if (price > 0) features.TrackingManager.gemSpentTimeJump(times);
     this.closePage();
