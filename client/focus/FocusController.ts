@@ -111,7 +111,7 @@ export class FocusController {
 
   /** Time stands still, and the player may do what he likes. */
   static pause() {
-    if (!getRunningActivity() || FocusTomatoController.getTomatoState() === 'rest') return;
+    if (!getRunningActivity() || ending.isHeldForFailed() || FocusTomatoController.getTomatoState() === 'rest') return;
     FocusPauseController.begin();
     features.TrackingManager.focusPaused();
     VeltariSDK.iosStopWhiteListControl();
