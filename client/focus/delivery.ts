@@ -84,10 +84,10 @@ function pause(milliseconds: number): Promise<void> {
   });
 }
 
-/** What was still on its way when the app was closed. Tells whether there is something. */
-export function resumeDelivery(): boolean {
+/** What was still on its way when the app was closed, if there is something. */
+export function resumeDelivery(): ApiPath | undefined {
   const letter = vlt.storage.getJson<Letter>(StorageItemKey.FOCUS_UNDELIVERED);
-  if (letter?.about !== getState()) return false;
+  if (letter?.about !== getState()) return undefined;
   void deliver(letter.path, letter.body, letter.at);
-  return true;
+  return letter.path;
 }

@@ -9,7 +9,7 @@ import { checkTrainShowStateLogic, place, schedule } from './absence';
 import { getCurrentActivity, getRunningActivity, isKeptHere, isResting } from './activity';
 import { getInHardMode } from './choices';
 import { resumeDelivery } from './delivery';
-import { showTrainFailPage, trainFailed } from './ending';
+import { holdForFailed, showTrainFailPage, trainFailed } from './ending';
 import { FocusNoticeType } from './FocusDefines';
 import { FocusPauseController } from './FocusPauseController';
 import { InFocusFunctionController } from './InFocusFunctionController';
@@ -20,7 +20,9 @@ import { getCoolDownTime, getEnd, getLeaveTime, setLeaveTime } from './sessionTi
 export function continueDoActivity() {
   const activity = getCurrentActivity();
   if (activity) {
-    const afterOpen = resumeDelivery() ? undefined : look();
+    const underway = resumeDelivery();
+    if (underway?.endsWith('/fail')) holdForFailed();
+    const afterOpen = underway ? undefined : look();
     vlt.ui.open(PageID.FocusPage, true, undefined, afterOpen);
   }
   place.isRestoring = false;
