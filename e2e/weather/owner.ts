@@ -67,7 +67,7 @@ const BARS = [
 ] as const satisfies PageName[];
 const HOMES: ReadonlySet<PageName> = new Set<PageName>(['CampaignPage', 'FocusPage']);
 /** The back key doesn't close these. */
-const WAYS_OUT: Partial<Record<PageName, string>> = { FocusSuccessPage: 'startBtn', FocusFailPage: 'Quit' };
+const WAYS_OUT: Partial<Record<PageName, string>> = { FocusSuccessPage: 'startBtn', FocusFailPage: 'quitBtn' };
 
 export class Owner {
   /** What he did and what befell him. */

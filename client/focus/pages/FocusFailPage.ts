@@ -30,7 +30,7 @@ export class FocusFailPage extends ResultPage {
     marginVertical: 24,
   });
   private readonly keptLabel = label('', { size: 38, look: 'green', lines: 2, align: 'center', marginBottom: 24 });
-  private readonly confirmBtn = button('Btn.quit', 'red').addClickListener(this.quit, this);
+  private readonly confirmBtn = button('Btn.quit', 'red', { name: 'quitBtn' }).addClickListener(this.quit, this);
   private readonly continueBtn = mainButton('FocusOnGoingView.btn.continue', 'green', {
     icon: 'video',
   }).addClickListener(this.goOn, this);
