@@ -158,6 +158,8 @@ it('pays nobody for a land that others have all but finished, also while they we
     ];
   });
   game.time += HOUR;
+  const { campaignCoops } = await list(ben); // nobody has played there, so a neighbour comes
+  expect(campaignCoops).toMatchObject([{ shortId: expect.not.stringMatching(campaignId) }]);
   expect(await ben.post('/campaign/join', { campaignId })).toMatchObject(refused('campaignNotJoinable'));
   await host.post('/campaign/refresh');
   expect(goals().filter(({ progress, goal }) => progress < goal)).toHaveLength(1);

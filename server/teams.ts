@@ -1,6 +1,8 @@
 /** Team campaigns as those see them who look for one. */
-import { CampaignType, type ICampaign } from '../rules/campaign';
-import { isNearlyDone, isTeamFull } from '../rules/quest';
+import { CampaignType, type ICampaign, type ISystemMember } from '../rules/campaign';
+import { getEarning } from '../rules/earning';
+import { clone } from '../rules/merge';
+import { countQuests, isNearlyDone, isTeamFull } from '../rules/quest';
 import { CAMPAIGN_LIMIT_PUBLIC_ID, CampaignSettingType } from '../rules/setting';
 import type { State, World } from './state';
 
@@ -27,9 +29,11 @@ export function listTeams({ game, world }: State, before: World) {
     const open = [old, now].findLast((team) => team && isOpen(team));
     if (!open) continue;
     const link = now && isOpen(now) ? id : null;
-    if (link === (game.store.get('links', linkOf(ANY, open)) ?? null)) continue;
-    for (const stageId of [ANY, open.stageId ?? '']) world.links[linkOf(stageId, open)] = link;
+    if (link !== (game.store.get('links', linkOf(ANY, open)) ?? null)) list(world, open, link);
   }
+}
+function list(world: World, team: ICampaign, link: string | null) {
+  for (const stageId of [ANY, team.stageId ?? '']) world.links[linkOf(stageId, team)] = link;
 }
 
 /** The ids of the open teams of a stage, or of all, that the caller is not in; the newest first. */
@@ -42,37 +46,53 @@ export function getOpenTeams({ game, world, account }: State, stageId: string = 
   return [...ids];
 }
 
-/** One that cannot be read must not hide the others: its members' own requests tell why. */
+/**
+ * Of these, the teams that have not been all but finished since somebody last played there. One that cannot be read must
+ * not hide the others: its members' own requests tell why.
+ */
 export function describeTeams(state: State, ids: string[]) {
   return ids.flatMap((id) => {
     try {
       const team = state.find('campaigns', id);
-      return team ? describeTeam(team) : [];
+      const description = team && describeTeam(state, team);
+      if (description && !isNearlyDone(description)) return description;
+      if (team) list(state.world, team, null);
+      return [];
     } catch {
       return [];
     }
   });
 }
 
+/** The goals as they stand now: a town earns on while nobody plays, but for that of people who focus. */
+function getQuests({ edition, book, now }: State, team: ICampaign): ICampaign['quest'] {
+  if (edition === 'focus') return team.quest;
+  const earnOn = <One extends ISystemMember>(one: One): One => {
+    const gained = one.development.gained + getEarning(one.developmentEarnRate, now / 1000);
+    return { ...one, development: { ...one.development, gained } };
+  };
+  const { quest, member, systemMember } = team;
+  const members = Object.fromEntries(Object.entries(member).map(([id, one]) => [id, earnOn(one)]));
+  const later = {
+    ...team,
+    quest: clone(quest),
+    member: members,
+    ...(systemMember && { systemMember: earnOn(systemMember) }),
+  };
+  countQuests({ campaign: later, players: {}, book, now, deeds: [] });
+  return later.quest;
+}
+
 /** What strangers may know of a team. */
-export function describeTeam({
-  shortId,
-  stageId,
-  createdAt,
-  age,
-  cultureLevel,
-  quest,
-  member,
-  setting,
-  wonder,
-}: ICampaign) {
+export function describeTeam(state: State, team: ICampaign) {
+  const { shortId, stageId, createdAt, age, cultureLevel, member, setting, wonder } = team;
   return {
     shortId,
     stageId,
     createdAt,
     age,
     cultureLevel,
-    quest,
+    quest: getQuests(state, team),
     member: Object.fromEntries(
       Object.entries(member).map(([id, { avatar, cultureLevel, landProgress }]) => [
         id,

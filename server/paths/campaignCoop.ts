@@ -14,7 +14,9 @@ export const campaignCoop: Record<string, Path> = {
   /** A page beyond the last begins again at the first: a client does not know how many there are for another stage. */
   '/campaignCoop/list': post({ age: Id, stageId: Id, count: Count, page: Count }, (state, { stageId, count, page }) => {
     const size = Math.min(count, MOST);
-    if (!getOpenTeams(state, getNextTeamStage(state)).length) inviteNeighbour(state);
+    const isThere = (id: string) => describeTeams(state, [id]).length > 0;
+    const hasCompany = () => getOpenTeams(state, getNextTeamStage(state)).some(isThere);
+    if (!hasCompany()) inviteNeighbour(state);
     const teams = getOpenTeams(state, stageId);
     const pageCount = Math.ceil(teams.length / size);
     const first = pageCount && ((page - 1) % pageCount) * size;
@@ -24,6 +26,6 @@ export const campaignCoop: Record<string, Path> = {
   '/campaignCoop/detail': post({ campaignId: Type.String({ maxLength: 100 }) }, (state, { campaignId }) => {
     const code = readCode(campaignId);
     const team = /^\d[0-9A-Z]*$/.test(code) ? state.find('campaigns', code) : undefined;
-    return team?.type === CampaignType.COOP ? { campaignCoop: describeTeam(team) } : fail('noSuchCampaign');
+    return team?.type === CampaignType.COOP ? { campaignCoop: describeTeam(state, team) } : fail('noSuchCampaign');
   }),
 };
