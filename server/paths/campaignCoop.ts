@@ -1,5 +1,7 @@
 import Type from 'typebox';
 import { CampaignType } from '../../rules/campaign';
+import { MilestoneAttribute } from '../../rules/milestone';
+import { isFeatureActive } from '../features';
 import { getNextTeamStage } from '../move';
 import { inviteNeighbour } from '../neighbours';
 import { Count, Id, type Path, post } from '../path';
@@ -16,7 +18,7 @@ export const campaignCoop: Record<string, Path> = {
     const size = Math.min(count, MOST);
     const isThere = (id: string) => describeTeams(state, [id]).length > 0;
     const hasCompany = () => getOpenTeams(state, getNextTeamStage(state)).some(isThere);
-    if (!hasCompany()) inviteNeighbour(state);
+    if (isFeatureActive(state, MilestoneAttribute.CoopStage) && !hasCompany()) inviteNeighbour(state);
     const teams = getOpenTeams(state, stageId);
     const pageCount = Math.ceil(teams.length / size);
     const first = pageCount && ((page - 1) % pageCount) * size;
