@@ -1,5 +1,5 @@
 /** Stage quests lead through a campaign; some of them open the next age. */
-import { CampaignType, type ICampaign, type IQuestBaseGroup, type ISystemMember } from './campaign';
+import { CampaignType, type ICampaign, type IQuest, type IQuestBaseGroup, type ISystemMember } from './campaign';
 import { hasClearsFor } from './openings';
 import type { Realm } from './realm';
 import { TEAM_SIZE } from './setting';
@@ -39,9 +39,10 @@ export function isReadyToLeave<Group>(
 export const isQuestGroupClear = ({ quests }: IQuestBaseGroup) =>
   Object.values(quests).every(({ progress, goal }) => progress >= goal);
 
-/** Whoever came for the last goal alone would be paid for what the others have done. */
+/** Whoever came for the last goal alone, or just before it, would be paid for what the others have done. */
 export const isNearlyDone = ({ quest }: Pick<ICampaign, 'quest'>) =>
-  Object.values(quest).filter((group) => !isQuestGroupClear(group)).length <= 1;
+  Object.values(quest).filter(({ quests }) => Object.values(quests).some(isFar)).length <= 1;
+const isFar = ({ progress, goal }: IQuest) => progress < 0.9 * goal;
 export const isTeamFull = ({ member }: { member: object }) => Object.keys(member).length >= TEAM_SIZE;
 
 /** All whose earnings count for the goals, also those who have left. */

@@ -147,14 +147,14 @@ it('pays nobody for a land that others have all but finished, also while they we
     Object.values(host.campaign.quest).map(({ quests }) => Object.values(quests)[0] ?? { progress: 0, goal: 0 });
   const earn = (gained: number) => host.change(({ own }) => Object.assign(own.development, { gained, lost: 0 }));
   const last = goals().at(-2)?.goal ?? 0;
-  await earn(last - 1);
+  await earn(0.89 * last);
   const [anna, ben] = [await game.veteran(), await game.veteran()];
   const campaignId = host.campaign.shortId;
   expect((await list(ben)).campaignCoops).toMatchObject([{ shortId: campaignId }]);
   expect(await anna.post('/campaign/join', { campaignId })).toMatchObject({ isSuccess: true });
   await host.change(({ own }) => {
     own.developmentEarnRate = [
-      { cellId: own.camp.cellId, valuePerTick: 10, interval: 60, checkTime: game.time / 1000 },
+      { cellId: own.camp.cellId, valuePerTick: last / 1000, interval: 60, checkTime: game.time / 1000 },
     ];
   });
   game.time += HOUR;
@@ -162,7 +162,7 @@ it('pays nobody for a land that others have all but finished, also while they we
   expect(campaignCoops).toMatchObject([{ shortId: expect.not.stringMatching(campaignId) }]);
   expect(await ben.post('/campaign/join', { campaignId })).toMatchObject(refused('campaignNotJoinable'));
   await host.post('/campaign/refresh');
-  expect(goals().filter(({ progress, goal }) => progress < goal)).toHaveLength(1);
+  expect(goals().filter(({ progress, goal }) => progress < goal)).toHaveLength(2); // the first of them is near
   expect((await list(ben)).campaignCoops).not.toContainEqual(expect.objectContaining({ shortId: campaignId }));
 });
 
