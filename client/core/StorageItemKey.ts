@@ -15,6 +15,7 @@ export const StorageItemKey = {
   NEWS_READ: 'NewsRead',
   CAMPAIGN_MAP_CACHE: 'CampaignMapCache',
   CAMPAIGN_REMEMBERED: 'CampaignRemembered',
+  CAMPAIGN_TEAM: 'CampaignTeam',
   CAMPAIGN_DEPARTURE: 'CampaignDeparture',
   CAMPAIGN_BUILDING_COMPLETE_LIST: 'CampaignBuildingCompleteList',
   CAMPAIGN_TASK_REFRESH: 'CampaignTaskRefresh',

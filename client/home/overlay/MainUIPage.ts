@@ -11,6 +11,7 @@ import { GameContext } from '../../core/GameContext';
 import { MemberController } from '../../core/MemberController';
 import { PageID } from '../../core/PageID';
 import { isPageRegistered } from '../../core/PageRegistry';
+import { StorageItemKey } from '../../core/StorageItemKey';
 import { column, row } from '../../engine/box';
 import { Panel } from '../../engine/picture';
 import { stopTweens, tween } from '../../engine/tween';
@@ -91,8 +92,6 @@ export class MainUIPage extends BasePage {
     [this.root],
   );
   private isCalendarPaused = false;
-  /** As the player has last seen it. */
-  private team: Pick<ICampaign, '_id' | 'member'> | undefined;
 
   protected override onLoad() {
     this.addChild(this.flash, this.root);
@@ -155,8 +154,7 @@ export class MainUIPage extends BasePage {
     this.showOwnAvatar();
     const campaign = GameContext.getCampaign();
     if (!campaign) return;
-    if (this.team?._id === campaign._id) tellOfMates(this.team.member, campaign.member);
-    this.team = { _id: campaign._id, member: campaign.member };
+    noteTeam(campaign);
     const others = Object.entries(campaign.member).filter(([shortId]) => shortId !== campaign.selfShortId);
     this.teamList.init(others.map(([shortId, { avatar, cultureLevel }]) => portrait(shortId, avatar, cultureLevel)));
     this.teamList.active = others.length > 0;
@@ -245,14 +243,24 @@ function showCamp(shortId: string) {
   if (shortId !== selfShortId) GameContext.showTips(GameUtil.plainText(owner.name));
 }
 
-/** Who has come, and who has gone. */
-function tellOfMates(before: ICampaign['member'], now: ICampaign['member']) {
-  const tell = (key: string, mates: typeof now, others: typeof now) => {
-    const names = Object.values(mates).flatMap(({ shortId, name }) => (shortId in others ? [] : name));
+/** Short ids to names, as the player has last seen them. */
+interface Team {
+  campaignId: string;
+  names: Record<string, string>;
+}
+
+/** Tells who has come and who has gone, also while the app was closed. */
+function noteTeam({ _id: campaignId, member }: Pick<ICampaign, '_id' | 'member'>) {
+  const now = Object.fromEntries(Object.entries(member).map(([shortId, { name }]) => [shortId, name]));
+  const known = vlt.storage.getJson<Team>(StorageItemKey.CAMPAIGN_TEAM);
+  vlt.storage.set(StorageItemKey.CAMPAIGN_TEAM, { campaignId, names: now } satisfies Team);
+  if (known?.campaignId !== campaignId) return;
+  const tell = (key: string, mates: Team['names'], others: Team['names']) => {
+    const names = Object.entries(mates).flatMap(([shortId, name]) => (shortId in others ? [] : name));
     if (names.length) GameContext.showTips(GameUtil.stringFormat(i18n.t(key), GameUtil.plainText(names.join(', '))));
   };
-  tell('MainUIPage.tip.joined', now, before);
-  tell('MainUIPage.tip.left', before, now);
+  tell('MainUIPage.tip.joined', now, known.names);
+  tell('MainUIPage.tip.left', known.names, now);
 }
 
 function tellDay() {
