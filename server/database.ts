@@ -26,6 +26,13 @@ type Known = Pick<Stored, 'version'> & Partial<Stored> & { row?: Rows[Table] };
 /** Most requests run once; those of newcomers, and of whoever asks for much that nobody here has used lately, some more. */
 const MOST_RUNS = 30;
 const MINUTE = 60_000;
+/**
+ * Milliseconds until a turn is given up, and by the database each question, too. A turn goes by the time at which it was
+ * asked for: long after a newer one, it would turn everybody's clock back.
+ */
+const LONGEST = 20_000;
+/** After that, too, the database would have said so: the line has died without a word, or there never was one. */
+const SILENCE = LONGEST + 5000;
 
 /** In milliseconds. Without a pause of chance, turns that want the same row can fall into step, and one loses every time. */
 const LONGEST_PAUSE = 10;
@@ -33,8 +40,13 @@ const LONGEST_PAUSE = 10;
 /** Another server was faster, or two of them have met: nothing was done. */
 const CONFLICTS = ['40001', '40P01', '23505', '42P07', '42710'];
 
+function connect(address: string) {
+  const connection = { default_transaction_isolation: 'serializable', statement_timeout: LONGEST } as const;
+  return postgres(address, { connection, onnotice: () => {} });
+}
+
 export class Database implements Store {
-  private readonly sql;
+  private sql;
   private readonly table;
   private readonly ready;
   private readonly rows = new Recent<Known>();
@@ -44,12 +56,11 @@ export class Database implements Store {
 
   constructor(
     private readonly edition: Edition,
-    address: string,
+    private readonly address: string,
     name: string = edition,
     private readonly upgrades = UPGRADES,
   ) {
-    const connection = { default_transaction_isolation: 'serializable' } as const;
-    this.sql = postgres(address, { connection, onnotice: () => {} });
+    this.sql = connect(address);
     this.table = this.sql(`quillmoor_${name}`);
     this.ready = this.prepare();
     this.ready.catch(() => {}); // the first turn tells
@@ -63,7 +74,7 @@ export class Database implements Store {
 
   private async setClock() {
     const asked = performance.now();
-    const [shown] = await ask(() => this.sql`select extract(epoch from clock_timestamp()) * 1000 as time`);
+    const [shown] = await this.ask(() => this.sql`select extract(epoch from clock_timestamp()) * 1000 as time`);
     this.begin = Number(shown?.time) - (asked + performance.now()) / 2;
   }
 
@@ -71,7 +82,9 @@ export class Database implements Store {
   async run<Result>(turn: (rows: View) => Result): Promise<Result> {
     await this.ready;
     const lists = new Map<string, string[]>();
+    const began = performance.now();
     for (let runs = 0; runs < MOST_RUNS; runs++) {
+      if (performance.now() - began > LONGEST) throw new Unreachable('it has kept a request waiting for too long.');
       const read = new Map<string, Known>();
       const changed = new Map<string, Rows[Table] | undefined>();
       const missing = { rows: new Set<string>(), lists: [] as Promise<unknown>[] };
@@ -134,7 +147,7 @@ export class Database implements Store {
         on conflict (key) do update
         set version = stored.version + 1, upgrades = excluded.upgrades, value = excluded.value
       ) select key from stale`;
-    const keys = (await ask(values.length ? save : stale)).map(({ key }) => String(key));
+    const keys = (await this.ask(values.length ? save : stale)).map(({ key }) => String(key));
     if (keys.length) {
       await wait(Math.random() * LONGEST_PAUSE);
       await this.fetch(keys);
@@ -149,7 +162,7 @@ export class Database implements Store {
 
   private async fetch(keys: string[]) {
     if (!keys.length) return;
-    const found = await ask(() => this.sql<Stored[]>`select * from ${this.table} where key = any(${keys})`);
+    const found = await this.ask(() => this.sql<Stored[]>`select * from ${this.table} where key = any(${keys})`);
     const stored = new Map(found.map((one) => [one.key, one]));
     for (const key of keys) {
       const row = stored.get(key) ?? { version: 0 };
@@ -169,7 +182,7 @@ export class Database implements Store {
   }
 
   private async list(from: string, to: string, most: number) {
-    const found = await ask(
+    const found = await this.ask(
       () => this.sql<Stored[]>`
         select * from ${this.table} where key >= ${`links/${from}`} and key < ${`links/${to}`} and value is not null
         order by key limit ${most}`,
@@ -180,20 +193,42 @@ export class Database implements Store {
   private async prepare() {
     const { sql, table, upgrades } = this;
     await this.setClock();
-    await ask(
+    await this.ask(
       () => sql`
         create table if not exists ${table} (
           key text collate "C" primary key, version int not null, upgrades int not null, value text
         )`,
     );
-    const [known] = await ask(() => sql<Stored[]>`select * from ${table} where key = ${VERSION}`);
+    const [known] = await this.ask(() => sql<Stored[]>`select * from ${table} where key = ${VERSION}`);
     refuseNewer(known?.upgrades ?? 0, upgrades);
     if (known?.upgrades === upgrades.length) return;
-    await ask(
+    await this.ask(
       () => sql`
         insert into ${table} values (${VERSION}, 1, ${upgrades.length}, null)
         on conflict (key) do update set upgrades = excluded.upgrades`,
     );
+  }
+
+  private async ask<Result>(query: () => PromiseLike<Result>, tries = MOST_RUNS): Promise<Result> {
+    const { sql } = this;
+    const watch = setTimeout(() => this.leave(sql), SILENCE);
+    try {
+      return await query();
+    } catch (error) {
+      if (tries > 1 && error instanceof postgres.PostgresError && CONFLICTS.includes(error.code)) {
+        return this.ask(query, tries - 1);
+      }
+      const isLeft = sql !== this.sql;
+      throw new Unreachable(isLeft ? 'it does not answer, or takes no more connections.' : error);
+    } finally {
+      clearTimeout(watch);
+    }
+  }
+
+  /** Whoever waits on these connections is let go, and asks again on new ones. */
+  private leave(sql: postgres.Sql) {
+    if (sql === this.sql) this.sql = connect(this.address);
+    void sql.end({ timeout: 0 });
   }
 
   async close() {
@@ -210,16 +245,5 @@ function attempt<Result>(run: () => Result): () => Result {
     return () => {
       throw error;
     };
-  }
-}
-
-async function ask<Result>(query: () => PromiseLike<Result>, tries = MOST_RUNS): Promise<Result> {
-  try {
-    return await query();
-  } catch (error) {
-    if (tries > 1 && error instanceof postgres.PostgresError && CONFLICTS.includes(error.code)) {
-      return ask(query, tries - 1);
-    }
-    throw new Unreachable(error);
   }
 }
