@@ -19,6 +19,9 @@ const LOOKS = ['/app/login', '/campaign/refresh', '/member/refresh', '/announcem
 const CHOICE = 20;
 const SHARE = 0.2;
 
+/** Each login adds one; those beyond lead to nobody once he is forgotten, which does no harm. */
+const LINKS = 30;
+
 const LIST = 'visit-';
 const linkOf = (since: number, id = '') => `${LIST}${String(since).padStart(14, '0')}-${id}`;
 
@@ -35,9 +38,8 @@ export function noteVisit({ account, world, now, id }: State, url: string) {
   const { visit } = account;
   if (!visit) return;
   if (LOOKS.includes(url) && now - visit.since < DAY) {
-    visit.links = [
-      ...new Set([...visit.links, ...Object.keys(world.links).filter((name) => world.links[name] === id)]),
-    ];
+    const links = Object.keys(world.links).filter((name) => world.links[name] === id);
+    visit.links = [...new Set([...links, ...visit.links])].slice(0, LINKS);
     return;
   }
   world.links[linkOf(visit.since, id)] = null;
