@@ -56,15 +56,22 @@ function chooseLand({ campaign, book }: Realm, member: ICampaignMember, { autoSt
   return lands.sort((a, b) => distance(a) - distance(b))[0];
 }
 
-/** The best free card: first those that the strategy asks for, then any other. */
+/**
+ * The best free card: first those that the strategy asks for, until they are a third of the town, as people also need
+ * work; then of whatever there is least.
+ */
 function chooseCard({ campaign, book }: Realm, { building, autoStrategy }: Player): IBuilding | undefined {
   const [type, quality = '1'] = autoStrategy.build.data;
   if (type === NO_BUILDING) return undefined;
   const placed = new Set(Object.values(campaign.map).map((cell) => cell.building?.id));
+  const town = Object.values(building).filter((card) => placed.has(card.id));
+  const types = town.map((card) => book.tables.House.get(card.configId)?.Type);
+  const count = (one?: string) => types.filter((other) => other === one).length;
+  const isEnough = 3 * count(type) > town.length;
   const value = (card: IBuilding) => {
     const house = book.tables.House.get(card.configId);
-    const wanted = house?.Type === type && Number(house?.Quality) >= Number(quality);
-    return (wanted ? 1e6 : 0) + Number(house?.Quality ?? 0) * 1e4 + card.level;
+    const wanted = !isEnough && house?.Type === type && Number(house?.Quality) >= Number(quality);
+    return (wanted ? 1e8 : 0) - 1e5 * count(house?.Type) + Number(house?.Quality ?? 0) * 1e4 + card.level;
   };
   return Object.values(building)
     .filter((card) => !placed.has(card.id) && book.tables.House.get(card.configId))

@@ -1,5 +1,6 @@
 import { produce } from 'immer';
 import { describe, expect, test } from 'vitest';
+import { BuildingType } from './card';
 import { createCampaign } from './create';
 import { DAY, getBook, getCard, getPlayer, getTown, START } from './fixtures';
 import { between, seededRandom } from './random';
@@ -153,6 +154,20 @@ describe('focus edition', () => {
     expect(town.deeds.some(({ kind }) => kind === 'started')).toBe(true);
     expect(member?.processTime).toBe(processTime + 4 * HOUR);
     expect(member?.claimQueue).toHaveLength(2);
+  });
+
+  test('people build homes first, as they are told, but also places to work', () => {
+    const town = getTown(1, 1, 'focus');
+    const { House } = town.book.tables;
+    const { p0 } = town.players;
+    for (const { HouseID: id } of House.values())
+      Object.assign(p0?.building ?? {}, { [`n${id}`]: getCard(`n${id}`, id) });
+    advanceMember(town, 'p0', 40 * HOUR);
+    const built = Object.values(town.campaign.map).flatMap(({ building }) => building ?? []);
+    const types = built.map(({ configId }) => House.get(configId)?.Type);
+    expect(types.length).toBeGreaterThan(9);
+    expect(types.filter((type) => type === BuildingType.Residential).length).toBeLessThan(types.length / 2);
+    expect(new Set(types).size).toBeGreaterThan(3);
   });
 
   test('one long session and many short ones come to the same', () => {

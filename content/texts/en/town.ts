@@ -131,7 +131,8 @@ export default {
 
   'BuildStrategy.desc.disable':
     'Your people <color=#bbf778><outline color=#2c514f width=2>wait for you</outline></color> before they build.',
-  'BuildStrategy.desc.1': 'They first build cards of the type {0}, from the quality {1} upwards.',
+  'BuildStrategy.desc.1':
+    'They first build cards of the type {0}, from the quality {1} upwards, until these are a third of the town.',
 
   'CampaignIndustrialView.title.material': 'Raw Materials',
   'CampaignIndustrialView.title.product': 'Products',

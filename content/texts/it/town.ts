@@ -132,7 +132,8 @@ export default {
 
   'BuildStrategy.desc.disable':
     'La tua gente <color=#bbf778><outline color=#2c514f width=2>ti aspetta</outline></color> prima di costruire.',
-  'BuildStrategy.desc.1': 'Prima costruiscono carte di tipo {0}, dalla qualità {1} in su.',
+  'BuildStrategy.desc.1':
+    'Prima costruiscono carte di tipo {0}, dalla qualità {1} in su, fino a un terzo del villaggio.',
 
   'CampaignIndustrialView.title.material': 'Materie prime',
   'CampaignIndustrialView.title.product': 'Prodotti',

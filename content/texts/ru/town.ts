@@ -129,7 +129,8 @@ export default {
 
   'BuildStrategy.desc.disable':
     'Твои люди <color=#bbf778><outline color=#2c514f width=2>ждут тебя</outline></color> и без тебя не строят.',
-  'BuildStrategy.desc.1': 'Сначала они строят такие карты: тип {0}, качество {1} и выше.',
+  'BuildStrategy.desc.1':
+    'Сначала они строят такие карты: тип {0}, качество {1} и выше, пока их не станет треть города.',
 
   'CampaignIndustrialView.title.material': 'Сырьё',
   'CampaignIndustrialView.title.product': 'Товары',
