@@ -1,10 +1,13 @@
 /** The posthouse and its scouts. */
+import { ItemType } from '../../rules/items';
 import { amounts, gems, material } from './amounts';
 import { CITIES } from './civilizations';
 import { table } from './table';
 
 const HOUR = 3600;
 const MINUTE = 60;
+/** Whoever focuses gathers hardly any materials. */
+const FOCUS_SHARE = 0.25;
 const timber = (value: number) => [material('1002', value), material('1003', value)];
 
 /** Three sizes. `upgrade` is the price of the next one, `brings` the texts that praise it. */
@@ -54,6 +57,9 @@ const posthouses = [
   Age: '1',
   ScoutID: house.scouts,
   ...amounts('UpgradeCost', ...house.upgrade),
+  UpgradeCostNum_F: house.upgrade.map(({ type, value }) =>
+    type === ItemType.Material ? Math.ceil(value * FOCUS_SHARE) : value,
+  ),
   UpgradeDesc: house.brings,
   DispatchCD: house.journey,
   /** A journey costs what the village earns in so many seconds. */

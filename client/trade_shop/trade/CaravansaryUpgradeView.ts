@@ -1,5 +1,6 @@
 import { CurrencyType, ItemType, parseItemModels } from '../../../rules/items';
 import { REFUSALS } from '../../../rules/refusals';
+import { AppContext } from '../../core/AppContext';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
@@ -72,7 +73,8 @@ export class CaravansaryUpgradeView extends AlertPage {
     this.nextLevel.string = `LV ${next.ScoutID.length}`;
     this.showScout(next.ScoutID.find((id) => scout[id] && !scout[id].unlocked));
     this.improvements.init(house.UpgradeDesc);
-    this.btn.init(parseItemModels(house.UpgradeCostType, house.UpgradeCostID, house.UpgradeCostNum));
+    const prices = AppContext.IS_FOCUS_EDITION ? house.UpgradeCostNum_F : house.UpgradeCostNum;
+    this.btn.init(parseItemModels(house.UpgradeCostType, house.UpgradeCostID, prices));
   }
   private showScout(id: string | undefined) {
     const scout = vlt.config.get(ConfigName.Scout, id);
