@@ -1,7 +1,6 @@
 import type { ICampaignSettlementItem, IConsumable } from '../../../rules/campaign';
 import { CurrencyType, tradeCoins } from '../../../rules/items';
 import { REFUSALS } from '../../../rules/refusals';
-import { usefulRewards } from '../../campaign/usefulRewards';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
@@ -23,7 +22,7 @@ import { MaterialController } from '../../toolkit/MaterialController';
 import { Showcase } from '../Showcase';
 import { CampaignTradeController } from './CampaignTradeController';
 import { PriceChart } from './PriceChart';
-import { getPriceRange, getTrade, isPosthouseGreatest } from './trade';
+import { getPay, getPriceRange, getTrade, isPosthouseGreatest } from './trade';
 
 export interface SettlementItemDetailViewModel {
   slotIndex: number;
@@ -116,11 +115,10 @@ export class SettlementItemDetailView extends AlertPage {
   }
 }
 
-function getSides({ sale, item: { type, id, value, price } }: SettlementItemDetailViewModel) {
+function getSides({ sale, item }: SettlementItemDetailViewModel) {
+  const { type, id, value, price } = item;
   const goods = { type, id, value };
-  const money = tradeCoins(value * price);
-  const [pay = money] = usefulRewards([money]);
-  return sale ? { given: money, gained: goods } : { given: goods, gained: pay };
+  return sale ? { given: tradeCoins(value * price), gained: goods } : { given: goods, gained: getPay(item) };
 }
 
 /** The text that says what keeps the player from this deal. */

@@ -1,5 +1,5 @@
 import type { ICampaignSettlementItem } from '../../../rules/campaign';
-import { CurrencyType, ItemType } from '../../../rules/items';
+import { tradeCoins } from '../../../rules/items';
 import { Box, row } from '../../engine/box';
 import { label } from '../../engine/label';
 import { picture } from '../../engine/picture';
@@ -8,6 +8,7 @@ import { ListViewItemView } from '../../framework/ListViewCtrl';
 import { chevron, sign } from '../../framework/look/signs';
 import { ItemController } from '../../toolkit/ItemController';
 import { ResPath } from '../../toolkit/ResPath';
+import { getPay } from './trade';
 
 export interface SettlementTradeItemViewModel {
   slotIndex: number;
@@ -22,7 +23,6 @@ export interface SettlementTradeItemViewModel {
 
 const FAINT = 0.5;
 const TRENDS: Readonly<Record<number, string>> = { 1: 'Icon_SmallArrow_05-2x', '-1': 'Icon_SmallArrow_06-2x' };
-const COIN = { type: ItemType.Currency, id: CurrencyType.DragonCoin };
 const iconOf = ({ type, id }: { type: string; id: string }) =>
   ItemController.getItemIconPath(type, id) + (ItemController.getItemIcon(type, id) ?? '');
 
@@ -73,7 +73,8 @@ export class SettlementTradeItemView extends ListViewItemView<SettlementTradeIte
     this.trend.path = isOpen && TRENDS[trend] ? ResPath.AtlasTrade + TRENDS[trend] : '';
     if (!item) return;
     const [good, money] = sale ? [this.gained, this.given] : [this.given, this.gained];
+    const pay = sale ? tradeCoins(item.value * item.price) : getPay(item);
     good.show(iconOf(item), item.value);
-    money.show(iconOf(COIN), item.value * item.price);
+    money.show(iconOf(pay), pay.value);
   }
 }

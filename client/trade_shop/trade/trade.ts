@@ -1,4 +1,6 @@
-import type { ICampaignTrade } from '../../../rules/campaign';
+import type { ICampaignSettlementItem, ICampaignTrade, IConsumable } from '../../../rules/campaign';
+import { tradeCoins } from '../../../rules/items';
+import { usefulRewards } from '../../campaign/usefulRewards';
 import { ConfigName } from '../../core/ConfigName';
 import { GameContext } from '../../core/GameContext';
 import { vlt } from '../../framework/vlt';
@@ -32,4 +34,10 @@ export function getPriceRange(id: string, sale: boolean): PriceRange {
   return sale
     ? { usual: SellStandardPrice, range: SellPriceRange }
     : { usual: RecycleStandardPrice, range: RecyclePriceRange };
+}
+
+/** What a city gives for it: coins, as long as the player has any use for more of them. */
+export function getPay({ value, price }: ICampaignSettlementItem): IConsumable {
+  const coins = tradeCoins(value * price);
+  return usefulRewards([coins])[0] ?? coins;
 }
