@@ -63,6 +63,7 @@ export class RecordController {
     const next = pageIndex + periods;
     if (!periods || next < 0 || next > pageLimit) return;
     RecordController.curFirstDate = turnPeriod(currentRecordTabType, curFirstDate, -periods);
+    vlt.event.emit(EventName.RECORD_DATE_STR_REFRESH); // the tap is answered, however slow the line is
     vlt.event.emit(EventName.RECORD_DATA_REFRESH, await RecordController.getHistoryData());
   }
   static showDay = (date: Date) =>

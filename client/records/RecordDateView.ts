@@ -47,6 +47,7 @@ export class RecordDateView extends BaseView {
 
   protected override addListeners() {
     vlt.event.on(EventName.DATE_SELECT_VIEW_DATE_SELECT, (_, date) => void RecordController.showDay(date), this);
+    vlt.event.on(EventName.RECORD_DATE_STR_REFRESH, this.updateView, this);
     vlt.event.on(EventName.DAY_CHANGE, this.updateView, this);
   }
 

@@ -1,4 +1,5 @@
 import { EventName } from '../core/EventName';
+import { GameContext } from '../core/GameContext';
 import { PageID } from '../core/PageID';
 import { column, row } from '../engine/box';
 import { ScrollView } from '../engine/scroll';
@@ -100,12 +101,17 @@ export class RecordPage extends BasePage {
   private async showTab(tab: RecordTabType) {
     RecordController.currentRecordTabType = tab;
     RecordController.initParams();
+    this.date.updateView();
+    this.scroll.active = false; // nobody reads "No data", or another tab's, before the answer is there
+    GameContext.showWaitingAlert();
     this.show(await RecordController.getHistoryData());
+    GameContext.closeWaitingAlert();
     this.scroll.scrollToTop();
   }
 
   private show(history: PeriodHistory) {
     this.history = history;
+    this.scroll.active = true;
     const isDay = RecordController.currentRecordTabType === RecordTabType.RECORD_DAY;
     this.date.updateView();
     this.totals.updateView(history);
