@@ -120,6 +120,18 @@ it('asks for no building where there is no room for one', async () => {
   expect(player.member.tutorialQuest.state).toBe(TutorialQuestState.ACHIEVED);
 });
 
+it('asks for no card where the largest bag holds no more', async () => {
+  const player = await newcomer('focus');
+  await player.change(({ member, tables }) => {
+    const draw = [...tables.TutorialQuest.values()].find(({ ObjectiveType }) => ObjectiveType === Counts.DRAW_TIMES);
+    const questId = draw?.TutorialQuestID ?? '';
+    member.tutorialQuest = { questId, state: TutorialQuestState.PROCESSING, statistics: [] };
+    member.buildingBagLevel = tables.BagSlot.size;
+    member.buildingBagLimit = Object.keys(member.building).length;
+  });
+  expect(player.member.tutorialQuest.state).toBe(TutorialQuestState.ACHIEVED);
+});
+
 it.each([
   ['155', 'a pack', Counts.DRAW_TIMES, 'game'],
   ['176', 'a free plot', Counts.BUILDING_COUNT, 'game'],

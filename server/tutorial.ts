@@ -4,6 +4,7 @@ import { current } from 'immer';
 import { CellCategory, getCellCategory, isFreePlot } from '../rules/cell';
 import { ItemType, parseItemModels } from '../rules/items';
 import { type ITutorialQuest, TutorialQuestState } from '../rules/member';
+import { hasClearsFor } from '../rules/openings';
 import { readPlainly } from '../rules/plain';
 import { BUILDINGS_BEGUN, TutorialQuestCondition as Counts, getBuildingCounts, getCount } from '../rules/tutorial';
 import { setCount } from './deeds';
@@ -40,8 +41,24 @@ export function checkTutorial(state: State) {
   if (!isAchieved && (value >= goal || isImpossible(counter, state))) quest.state = TutorialQuestState.ACHIEVED;
 }
 
-/** On a full map nothing more can be built, and a newcomer cannot take anything down: he would never get away. */
-function isImpossible(counter: Counts, { campaign, own, member, tables, id, edition }: State) {
+/** So many cards are drawn at once for quests that ask for it. */
+const DRAWN: Partial<Record<Counts, number>> = { [Counts.DRAW_TIMES]: 1, [Counts.SERIES_DRAW_TIMES]: 10 };
+
+/** The largest bag is full, and a newcomer cannot take cards apart. */
+function isBagFull({ member, tables }: State, cards: number) {
+  const isLargest = !tables.BagSlot.has(String(member.buildingBagLevel + 1));
+  const isFull = Object.keys(member.building).length + cards > member.buildingBagLimit;
+  return isLargest && isFull && !hasClearsFor('dismantling', member.campaignClearTimes);
+}
+
+/**
+ * He would never get away: on a full map nothing more can be built, and a newcomer cannot take anything down; into a full
+ * bag no card can be drawn.
+ */
+function isImpossible(counter: Counts, state: State) {
+  const { campaign, own, member, tables, id, edition } = state;
+  const cards = DRAWN[counter];
+  if (cards) return isBagFull(state, cards);
   if (!getBuildingCounts(counter)) return false;
   const lands = Object.values(readPlainly(campaign.map));
   if (lands.some((land) => isFreePlot(land, id, tables))) return false;
