@@ -14,8 +14,11 @@ import { live } from './life';
 const QUARTER = 91;
 const years = Number(process.argv[2] ?? 1);
 
-/** What is owned for its own sake, or is spent where the simulated player doesn't go. */
-const LASTING = ['currency 3', 'currency 6'];
+/**
+ * What is owned for its own sake, or is spent where the simulated player doesn't go. Card dust is left over from taking
+ * cards apart: whoever has all the cards that he wants has no use for more of it, and gives nothing for it either.
+ */
+const LASTING = ['currency 3', 'currency 4', 'currency 6'];
 
 async function play(edition: Edition) {
   const quarters: IMember[] = [];
