@@ -50,7 +50,8 @@ export const endWithPatience = () => endIn(Math.min(getLeft(), TOLERATED_ABSENCE
 
 export function stopFocusSound() {
   clearTimeout(ending);
-  if (!isPhone()) features.AudioController.stopBGM();
+  if (!isPhone())
+    features.AudioController.stopBGM(BGMType.FOCUS); // the town may be open, with a music of its own
   else if (getChosen()) VeltariSDK.stopLoopNativeMusic(getFocusBgmUrl(getChosen()));
 }
 

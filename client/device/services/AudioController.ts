@@ -49,7 +49,9 @@ export class AudioController {
   }
   private static playing?: BGMType;
 
-  static stopBGM() {
+  /** Of one kind only if that is what plays. */
+  static stopBGM(type = AudioController.playing) {
+    if (type !== AudioController.playing) return;
     vlt.audio.setVolume(0);
     vlt.audio.stop();
   }
