@@ -42,6 +42,9 @@ export interface Product extends Order {
   wait?: number;
 }
 
+/** Milliseconds until a receipt that got lost is sent again. */
+const LATER = 20_000;
+
 const NO_ORDERS: Orders = { asked: [], paid: [] };
 
 type Follower = (answer: IResponse) => void;
@@ -114,11 +117,18 @@ export class Purchases {
   private static deliverAll() {
     for (const order of Purchases.orders.paid) void Purchases.deliver(order);
   }
-  private static async deliver({ path, type, receipt }: PaidOrder) {
-    if (Purchases.sending.has(receipt)) return;
+  /** `isLate`: the player has been told that the line is down. */
+  private static async deliver(order: PaidOrder, isLate = false) {
+    const { path, type, receipt } = order;
+    const isOpen = Purchases.orders.paid.some((one) => one.receipt === receipt);
+    if (!isOpen || Purchases.sending.has(receipt)) return;
     Purchases.sending.add(receipt);
-    const answer = await NetManager.request(path, { receipt: parseReceipt(receipt), ...(type && { type }) });
+    const body = { receipt: parseReceipt(receipt), ...(type && { type }) };
+    const answer = await NetManager.request(path, body, undefined, !isLate);
     Purchases.sending.delete(receipt);
+    const isLost = (answer.errorCode ?? 0) < 0;
+    if (isLost) setTimeout(() => void Purchases.deliver(order, true), LATER);
+    if (isLost && isLate) return;
     if (isSettled(answer)) Purchases.keep({ paid: Purchases.orders.paid.filter((one) => one.receipt !== receipt) });
     Purchases.followers.get(path)?.(answer);
   }

@@ -127,6 +127,20 @@ it('keeps what was paid when the local data is wiped, and delivers it when the a
   expect(gems() - before).toBe(180);
 });
 
+it('delivers what was paid while the line was down as soon as it is back', async () => {
+  await buyGems();
+  const before = gems();
+  const { send } = HttpRequest;
+  HttpRequest.send = async () => HttpRequest.getDefaultFailResult('');
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  await pay();
+  HttpRequest.send = send;
+  vi.advanceTimersByTime(20_000);
+  vi.useRealTimers();
+  await client.answers();
+  expect(gems() - before).toBeGreaterThan(0);
+});
+
 it('knows a late answer of the store from that to a newer purchase', async () => {
   await buyGems();
   const before = gems();
