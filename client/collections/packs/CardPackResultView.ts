@@ -32,6 +32,8 @@ export interface CardPackResultModel {
 }
 
 const FOOT = 290;
+/** As high as ten of them stand; small phones show them smaller. */
+const TEN_CARDS = 1010;
 
 /** What a draw has brought. Once the cards lie open they can be looked at, or the next ones drawn. */
 export class CardPackResultView extends BasePage {
@@ -83,6 +85,7 @@ export class CardPackResultView extends BasePage {
   protected override onResize(width: number, height: number) {
     touchArea(this, width, height);
     this.stage.posY = (FOOT + notch.foot - notch.top - 40) / 2;
+    this.stage.uniformScale = Math.min(1, (height - FOOT - notch.foot - notch.top - 40) / TEN_CARDS);
   }
 
   private get count() {
