@@ -66,8 +66,9 @@ export class BookWonderDetailView extends AlertPage {
     actions(this.closeBtn, this.shareBtn, this.unlockBtn, this.claimBtn),
   );
 
+  /** Also when it is drawn again: the wonder may have been activated meanwhile. */
   override onEnter(vm: BookWonderItemViewModel) {
-    this.vm = vm;
+    this.vm = getWonder(vm.wonderId);
     this.story.scrollToTop();
     this.show();
   }
