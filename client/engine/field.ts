@@ -70,20 +70,27 @@ export class TextField extends Box {
     this.blur();
   }
 
-  private openInput() {
-    const input = document.createElement('input');
+  /** Some browsers make the window lower for their keyboard: the input stays over the field. */
+  override lateUpdate() {
+    if (!this.input) return;
     const { x, y } = worldPos(this);
     const unit = innerWidth / screen.width;
     const { boxWidth: width, boxHeight: height } = this;
-    Object.assign(input, { value: this.words.string, maxLength: this.maxLength, enterKeyHint: 'done' });
-    Object.assign(input.style, {
-      position: 'fixed',
+    Object.assign(this.input.style, {
       left: `${(x + screen.width / 2 - width / 2 + 20) * unit}px`,
       top: `${(screen.height / 2 - y - height / 2) * unit}px`,
       width: `${(width - 40) * unit}px`,
       height: `${height * unit}px`,
       font: `${face.weight} ${30 * unit}px ${face.family}`,
-      ...{ color: '#643d3d', textAlign: this.align, padding: '0', border: '0', outline: '0', background: 'none' },
+    });
+  }
+
+  private openInput() {
+    const input = document.createElement('input');
+    Object.assign(input, { value: this.words.string, maxLength: this.maxLength, enterKeyHint: 'done' });
+    Object.assign(input.style, {
+      ...{ position: 'fixed', color: '#643d3d', textAlign: this.align },
+      ...{ padding: '0', border: '0', outline: '0', background: 'none' },
     });
     input.addEventListener('blur', () => this.blur());
     input.addEventListener('keydown', (event) => {
@@ -93,6 +100,7 @@ export class TextField extends Box {
       event.stopPropagation(); // it is no back key while the player writes
     });
     this.input = input;
+    this.lateUpdate();
     this.words.visible = false;
     this.hint.active = false;
     document.body.append(input);
