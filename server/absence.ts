@@ -1,9 +1,10 @@
-import type { ICampaign, ICampaignMember, IConsumable } from '../rules/campaign';
+import { sum } from '../rules/amount';
+import type { ICampaign, ICampaignEarning, ICampaignMember, IConsumable } from '../rules/campaign';
 import { getRoom } from '../rules/earning';
 import { CampaignResource, ItemType } from '../rules/items';
 import { getResources, getResourcesIncrement } from '../rules/resources';
 import { merge } from './grant';
-import type { State } from './state';
+import { NEWS, type News, type State } from './state';
 
 const LEAST = 60_000;
 /** Whoever looks in this often a day has doubled all that he missed; more would only serve programs. */
@@ -36,30 +37,41 @@ export function noteAbsence(state: State) {
   owe(state, 'offlineEarning', Math.floor(away / 1000), earned);
 }
 
-type News = 'offlineEarning' | 'timeJumpEarning';
+/** The pieces of what his record tells. A record of an earlier release, or one that was cleared, has none. */
+const piecesOf = ({ account, own }: State, news: News): readonly ICampaignEarning[] => {
+  const told = own[news];
+  return told ? (account.owed?.[news] ?? [told]) : [];
+};
+
+function tell({ account, own }: State, news: News, pieces: readonly ICampaignEarning[]) {
+  const last = pieces.at(-1);
+  account.owed = { ...account.owed, [news]: pieces };
+  if (last) own[news] = { at: last.at, ...sumUp(pieces) };
+  else delete own[news];
+}
+
+const sumUp = (pieces: readonly ICampaignEarning[]) => ({
+  duration: sum(pieces.map(({ duration }) => duration)),
+  rewards: merge(pieces.flatMap(({ rewards }) => rewards)),
+});
 
 /** Adds it to what the player has not read yet. */
-export function owe({ account, own, now }: State, news: News, duration: number, rewards: readonly IConsumable[]) {
-  const known = own[news];
-  account.toldBefore = { ...account.toldBefore, [news]: known };
-  own[news] = {
-    at: now,
-    duration: (known?.duration ?? 0) + duration,
-    rewards: merge([...(known?.rewards ?? []), ...rewards]),
-  };
+export function owe(state: State, news: News, duration: number, rewards: readonly IConsumable[]) {
+  const { account, now } = state;
+  const pieces = piecesOf(state, news);
+  const unheard = pieces.filter(({ at }) => at > account.requestedAt + LEAST); // nobody can have read of them
+  const heard = pieces.slice(0, pieces.length - unheard.length);
+  tell(state, news, [...heard, { at: now, ...sumUp([...unheard, { at: now, duration, rewards: [...rewards] }]) }]);
 }
 
 /** What was told is told with each answer until the client names it as read; more may have come since. */
-export function forgetWhatWasRead({ account, own, headers }: State) {
+export function forgetWhatWasRead(state: State) {
+  const { own, headers } = state;
   const read = String(headers.read ?? '').split(',');
-  for (const news of ['offlineEarning', 'timeJumpEarning'] as const) {
-    const [owed, before] = [own[news], account.toldBefore?.[news]];
-    if (read.includes(String(owed?.at))) delete own[news];
-    else if (owed && before && read.includes(String(before.at))) {
-      owed.duration -= before.duration;
-      owed.rewards = getResourcesIncrement(before.rewards, owed.rewards);
-      delete account.toldBefore?.[news];
-    }
+  for (const news of NEWS) {
+    const pieces = piecesOf(state, news);
+    const last = pieces.findLastIndex(({ at }) => read.includes(String(at)));
+    if (last >= 0) tell(state, news, pieces.slice(last + 1));
   }
   if (!own.timeJumpEarning) delete own.helpedBy;
 }

@@ -147,11 +147,13 @@ it('owes the player what came in until he has read of it, whichever request come
 
   const { at: read } = anna.own.offlineEarning ?? {};
   anna.tells = {};
-  game.time += 10 * MINUTE;
-  await anna.post('/member/refresh'); // more has come before the server hears of it
+  for (let more = 0; more < 2; more++) {
+    game.time += 10 * MINUTE;
+    await anna.post('/member/refresh'); // before the server hears of it
+  }
   anna.tells = { read: String(read) };
   await anna.post('/campaign/refresh');
-  expect(anna.own.offlineEarning?.duration).toBe(10 * 60);
+  expect(anna.own.offlineEarning?.duration).toBe(20 * 60);
 });
 
 it('takes nobody for absent who looks at a page that asks for nothing', async () => {

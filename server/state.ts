@@ -1,6 +1,6 @@
 import type { IncomingHttpHeaders } from 'node:http';
 import type { Edition, TableMaps } from '../content/tables/read';
-import type { ICampaign, ICampaignMember, IConsumable } from '../rules/campaign';
+import type { ICampaign, ICampaignEarning, IConsumable } from '../rules/campaign';
 import type { IConfig } from '../rules/config';
 import type { IHistoryDay, IHistoryLifetime } from '../rules/history';
 import type { IMember } from '../rules/member';
@@ -12,6 +12,10 @@ import type { Answered } from './lost-answers';
 import type { Visit } from './onlookers';
 import { fail } from './refusal';
 import type { View } from './store';
+
+/** Told with each answer until the client names it as read. */
+export const NEWS = ['offlineEarning', 'timeJumpEarning'] as const;
+export type News = (typeof NEWS)[number];
 
 /** What the server keeps of a member: the record that the client knows, and what only the server knows. */
 export interface Account {
@@ -52,8 +56,8 @@ export interface Account {
   tokens?: string[];
   /** Those that opened the account whose place it has taken: what their devices remember is of somebody who is gone. */
   formerTokens?: string[];
-  /** What he was told of before more was added to it, in case that he has read it meanwhile. */
-  toldBefore?: Pick<ICampaignMember, 'offlineEarning' | 'timeJumpEarning'>;
+  /** Piece by piece, what his record tells in one: he may have read of the first ones meanwhile. */
+  owed?: Partial<Record<News, ICampaignEarning[]>>;
   /** How often today the earnings of an absence were doubled. */
   doubledTimes?: number;
   /** Where each scout was sent last. */
