@@ -1,4 +1,4 @@
-import { CampaignCellState } from '../../rules/cell';
+import { CampaignCellState, getCellTimes } from '../../rules/cell';
 import { AppContext } from '../core/AppContext';
 import { EventName } from '../core/EventName';
 import { features } from '../core/Features';
@@ -7,8 +7,8 @@ import { StorageItemKey } from '../core/StorageItemKey';
 import type { EventKey } from '../framework/EventManager';
 import { vlt } from '../framework/vlt';
 import { TimeUtil } from '../toolkit/TimeUtil';
-import { CampaignCellModel } from './CampaignCellModel';
-import { type CellTiming, checkCacheCellModelUpdate, type MapCache, shown } from './heldBackCells';
+import type { CampaignCellModel } from './CampaignCellModel';
+import { type CellTiming, catchUp, checkCacheCellModelUpdate, type MapCache, shown, viewOf } from './heldBackCells';
 import { getReclaimTextureNameList, preloadCampaignCellTextures } from './landPictures';
 
 /** Between two changes that are replayed. */
@@ -191,7 +191,7 @@ const timingOf = (cell: CampaignCellModel): CellTiming => ({
 
 /** From now on the map shows the cell as it is. */
 function show(live: CampaignCellModel) {
-  shown.cells?.[live.id]?.syncModel(live);
+  catchUp(live);
   if (shown.mapCache && isOwnLand(live)) shown.mapCache.map[live.id] = timingOf(live);
 }
 
@@ -201,23 +201,11 @@ const store = () => vlt.storage.set(StorageItemKey.CAMPAIGN_MAP_CACHE, shown.map
 function asLastShown(live: CampaignCellModel): CampaignCellModel {
   const { mapCache, selfShortId } = shown;
   if (!mapCache) return live;
-  const { id, groundId: ground, cellId: cell, group, fog, cellBuff, landBuff } = live;
-  const model = new CampaignCellModel({ id, ground, cell, group, fog, cellBuff, landBuff });
   const isOthers = live.ownerId && live.ownerId !== selfShortId;
-  const before = mapCache.map[id];
-  if (isOthers || !live.isOperateCell()) model.syncModel(live);
-  else if (!before) model.preClaimTimestamp = live.preClaimTimestamp;
-  else {
-    const { hasBuilding, ...timing } = before;
-    Object.assign(model, { ownerId: live.ownerId, ...timing });
-    if (hasBuilding) showBuilding(model, live);
-  }
-  return model;
-}
-
-function showBuilding(model: CampaignCellModel, live: CampaignCellModel) {
-  model.building = live.building;
-  model.cacheDevelopment = live.cacheDevelopment;
-  model.cachePopulation = live.cachePopulation;
-  model.cacheMaterial = live.cacheMaterial;
+  if (isOthers || !live.isOperateCell()) return viewOf(live);
+  const { preClaimTimestamp } = live;
+  const before = mapCache.map[live.id];
+  if (!before) return viewOf(live, { ownerId: null, building: null, ...getCellTimes({ preClaimTimestamp }) });
+  const { hasBuilding, ...timing } = before;
+  return viewOf(live, { building: hasBuilding ? live.building : null, ...getCellTimes(timing) });
 }

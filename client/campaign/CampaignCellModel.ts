@@ -235,16 +235,4 @@ export class CampaignCellModel extends CellFields {
     if (isLandChanged) this.readRows();
     return isFogChanged ? EventName.CAMPAIGN_CELL_FOG_CLEAR : undefined;
   }
-
-  /** Becomes like the other in all that time changes. The building is shared. */
-  syncModel(other: CampaignCellModel) {
-    this.ownerId = other.ownerId;
-    this.building = other.building;
-    this.fog = other.fog;
-    Object.assign(this, getCellTimes(other));
-    this.claimMaterial = other.claimMaterial;
-    this.cacheDevelopment = other.cacheDevelopment;
-    this.cachePopulation = other.cachePopulation;
-    this.cacheMaterial = other.cacheMaterial;
-  }
 }

@@ -3,6 +3,7 @@
  * shows; live cells ask whether a change of theirs may be seen at once.
  */
 
+import { getCellTimes } from '../../rules/cell';
 import { EventName } from '../core/EventName';
 import type { EventKey } from '../framework/EventManager';
 import type { CampaignCellModel } from './CampaignCellModel';
@@ -35,6 +36,20 @@ export const shown: {
 /** Also of land that its owner has just given back: the map still shows it as his. */
 const isOthers = ({ ownerId }: CampaignCellModel) => ownerId && ownerId !== shown.selfShortId;
 
+/** What a replay tells of. All else is seen at once: the shown cell asks the live one for it. */
+const heldBack = (cell: CampaignCellModel) => ({
+  ownerId: cell.ownerId,
+  building: cell.building,
+  ...getCellTimes(cell),
+});
+
+/** A view of the live cell that keeps to itself what is held back. */
+export const viewOf = (live: CampaignCellModel, before: Partial<CampaignCellModel> = {}): CampaignCellModel =>
+  Object.assign(Object.create(live), heldBack(live), before);
+
+/** From now on the map shows the cell as it is. */
+export const catchUp = (live: CampaignCellModel) => Object.assign(shown.cells?.[live.id] ?? {}, heldBack(live));
+
 /** What a live cell may announce after a patch. */
 export function checkCacheCellModelUpdate(
   cell: CampaignCellModel,
@@ -42,15 +57,9 @@ export function checkCacheCellModelUpdate(
 ): EventKey<string> | undefined {
   const cached = shown.cells?.[cell.id];
   if (!cached) return event;
-  cached.cellBuff = cell.cellBuff; // what land does for others is nobody's work
-  cached.landBuff = cell.landBuff;
   if (!cell.isOperateCell() || isOthers(cell) || isOthers(cached)) {
-    cached.syncModel(cell);
+    catchUp(cell);
     return event;
   }
-  cached.fog = cell.fog;
-  cached.cacheDevelopment = cell.cacheDevelopment;
-  cached.cachePopulation = cell.cachePopulation;
-  cached.cacheMaterial = cell.cacheMaterial;
   return event === EventName.CAMPAIGN_CELL_FOG_CLEAR ? event : undefined;
 }
