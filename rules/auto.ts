@@ -24,12 +24,12 @@ export function startWaitingLand(realm: Realm, member: ICampaignMember) {
   const { campaign, players, book } = realm;
   const player = players[member.shortId];
   if (!player) return;
-  const auto = isMilestoneAttributeActive(MilestoneAttribute.AutoLand, getCulture(player), book);
+  const auto = isMilestoneAttributeActive(MilestoneAttribute.AutoLand, getCulture(player), book.tables);
 
   while (member.claimQueue.length < getClaimQueueLimit(member, book)) {
     const land = getMarks(realm, member.shortId)[0] ?? (auto ? chooseLand(realm, member, player) : undefined);
     if (!land) break;
-    startClaim(realm, member.shortId, land.id, getLandClaimTime(member, 0, player.campaignClearTimes, book));
+    startClaim(realm, member.shortId, land.id, getLandClaimTime(member, 0, player.campaignClearTimes, book.tables));
   }
   while (auto && member.buildQueue.length < getBuildQueueLimit(member, book)) {
     const site = Object.values(campaign.map).find(

@@ -20,8 +20,8 @@ export function getCelebrityPrice(
 }
 
 /** The attributes that a celebrity brings at a level. */
-export function getCelebrityBundle(row: GreatPersonRow, level: number, isFocus: boolean, tables: Tables) {
-  const bundles = (isFocus ? row.AttributeBundleID_F : row.AttributeBundleID) ?? [];
+export function getCelebrityBundle(row: GreatPersonRow, level: number, tables: Tables) {
+  const bundles = row.AttributeBundleID ?? [];
   return tables.GreatPersonAttributeBundle.get(bundles[level - 1] ?? bundles.at(-1) ?? '');
 }
 

@@ -73,7 +73,7 @@ export function createCampaign(options: CampaignOptions, player: Player, book: R
     map,
     mapRadius: plan.radius,
     member: {},
-    quest: createQuests(stageId, clears, book),
+    quest: createQuests(stageId, clears, tables),
     ...(wonderCell && { wonder: createWonder(team ? '201' : '101', wonderCell.id, now, book, random) }),
     timeJumpExpiredAt: 0,
     questClearForecast: {},
@@ -118,9 +118,9 @@ function getMapPlan(setting: Record<string, string | number>, team: boolean, cle
   };
 }
 
-function createQuests(stageId: string, clears: number, { tables, edition }: Rulebook) {
+function createQuests(stageId: string, clears: number, tables: Tables) {
   const stage = tables.Stage.get(stageId);
-  const quests = edition === 'focus' ? stage?.StageQuestID_F : stage?.StageQuestID;
+  const quests = stage?.StageQuestID;
   const groups = stage?.StageQuestGroupID?.map((groupId, i): [string, IQuestBaseGroup] => {
     const id = quests?.[i] ?? '';
     const row = tables.StageQuest.get(id);

@@ -24,7 +24,7 @@ import { isBuilt, isEnvBuffActive } from './cell';
 import { getCollectionSteps } from './collection';
 import { getSurroundCell } from './hex';
 import type { Player } from './realm';
-import type { AttributeRow, HouseRow, Rulebook, Tables } from './tables';
+import type { AttributeRow, HouseRow, Tables } from './tables';
 
 export interface Effect {
   row: AttributeRow;
@@ -83,17 +83,16 @@ export function getEffects(
   member: ICampaignMember,
   player: Pick<Player, 'book' | 'collectionProgress' | 'faction'>,
   works: Works[],
-  { tables, edition }: Rulebook,
+  tables: Tables,
 ): Effect[] {
-  const focus = edition === 'focus';
   const camp = tables.TownHall.get(String(member.camp.level))?.BaseAttributeID ?? [];
   const built = new Set(works.map((one) => one.cellId));
   const common = [
     ...(tables.Age.get(campaign.age)?.AttributeID ?? []),
-    ...getRunes(member, focus, tables),
+    ...getRunes(member, tables),
     ...Object.values(getBuildingSets(works, tables)).flatMap((set) => set.attributes.map((one) => one.attributeId)),
-    ...getCelebrity(member, player, focus, tables),
-    ...getCelebritySets(campaign, focus, tables),
+    ...getCelebrity(member, player, tables),
+    ...getCelebritySets(campaign, tables),
     ...getCollection(player, tables),
     ...getFactions(player, tables),
     ...(campaign.timeJumpExpiredAt ? (tables.TimeJump.get('0')?.AttributeID ?? []) : []),
@@ -132,11 +131,8 @@ function getLandAttributes({ map, cellBuffList }: Town, cellId: string, tables: 
 }
 
 /** Every level reached adds its attribute. */
-function getRunes({ rune = {} }: ICampaignMember, focus: boolean, tables: Tables) {
-  return Object.entries(rune).flatMap(([id, { level }]) => {
-    const row = tables.Rune.get(id);
-    return (focus ? row?.AttributeID_F : row?.AttributeID)?.slice(0, level) ?? [];
-  });
+function getRunes({ rune = {} }: ICampaignMember, tables: Tables) {
+  return Object.entries(rune).flatMap(([id, { level }]) => tables.Rune.get(id)?.AttributeID?.slice(0, level) ?? []);
 }
 
 /** The sets of which the member has built something, with the attributes in force. */
@@ -155,20 +151,17 @@ export function getBuildingSets(works: Works[], tables: Tables): Record<string, 
   );
 }
 
-function getCelebrity({ celebrity }: ICampaignMember, { book }: Pick<Player, 'book'>, focus: boolean, tables: Tables) {
+function getCelebrity({ celebrity }: ICampaignMember, { book }: Pick<Player, 'book'>, tables: Tables) {
   const id = Object.keys(celebrity?.group ?? {})[0] ?? '';
   const person = tables.GreatPerson.get(id);
-  const bundle = person && getCelebrityBundle(person, book['2'][id]?.level ?? 1, focus, tables);
+  const bundle = person && getCelebrityBundle(person, book['2'][id]?.level ?? 1, tables);
   return [...(bundle?.BaseAttributeID ?? []), ...(bundle?.AdditionalAttributeID ?? [])];
 }
 
-function getCelebritySets({ celebritySetBuff = {} }: Town, focus: boolean, tables: Tables) {
+function getCelebritySets({ celebritySetBuff = {} }: Town, tables: Tables) {
   return Object.keys(celebritySetBuff)
     .filter((id) => celebritySetBuff[id])
-    .flatMap((id) => {
-      const row = tables.GreatPersonSetBuff.get(id);
-      return (focus ? row?.AttributeID_F : row?.AttributeID) ?? [];
-    });
+    .flatMap((id) => tables.GreatPersonSetBuff.get(id)?.AttributeID ?? []);
 }
 
 /** The steps of the collection book add up; the member's record names the highest one of each chain. */

@@ -43,7 +43,7 @@ export function getGain(
   };
 
   function measure(town: Works[]): Gain {
-    const effects = getEffects(campaign, member, player, town, book);
+    const effects = getEffects(campaign, member, player, town, tables);
     const people = new Strength(effects);
     const strength = new Strength([...effects, ...getFareEffects(member, people, tables)]);
     const share = member.stageEarningRate ?? 1;

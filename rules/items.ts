@@ -95,13 +95,7 @@ interface Rewarding {
   RewardType?: readonly string[];
   RewardID?: readonly string[];
   RewardNum?: readonly number[];
-  RewardType_F?: readonly string[];
-  RewardID_F?: readonly string[];
-  RewardNum_F?: readonly number[];
 }
 
-/** What a row gives that rewards differently in the focus edition. */
-export const getRewardsOf = (row: Rewarding | undefined, isFocusEdition: boolean) =>
-  isFocusEdition
-    ? parseItemModels(row?.RewardType_F, row?.RewardID_F, row?.RewardNum_F)
-    : parseItemModels(row?.RewardType, row?.RewardID, row?.RewardNum);
+export const getRewardsOf = (row: Rewarding | undefined) =>
+  parseItemModels(row?.RewardType, row?.RewardID, row?.RewardNum);

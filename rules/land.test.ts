@@ -39,11 +39,11 @@ test.each([
   ['many campaigns', 15, 9, [], 120],
   ['more land than the table knows', 5000, 9, [], 0],
 ])('claim time: %s', (_, lands, clears, claimTimeAttributes, seconds) => {
-  expect(getLandClaimTime(member(lands, { claimTimeAttributes }), 0, clears, game)).toBe(seconds);
+  expect(getLandClaimTime(member(lands, { claimTimeAttributes }), 0, clears, game.tables)).toBe(seconds);
 });
 
 test('marked lands count as claimed for the time, not for the price', () => {
-  expect(getLandClaimTime(member(5), 2, 1, focus)).toBe(focus.tables.LandProgress.get('7')?.ReclaimTime_F[1]);
+  expect(getLandClaimTime(member(5), 2, 1, focus.tables)).toBe(focus.tables.LandProgress.get('7')?.ReclaimTime[1]);
   expect(getReclaimPrice(member(2), 2, game.tables)).toBe(10);
 });
 
@@ -60,8 +60,8 @@ test.each([
 
 test('building time changes for the buildings that an attribute names', () => {
   const builder = member(10, { buildTimeAttributes: [entry('10003', 0.5, 'homes')] });
-  expect(getHouseBuildTime(builder, { buildingType: '1' }, 2, game)).toBe(5);
-  expect(getHouseBuildTime(builder, { buildingType: '2' }, 2, game)).toBe(10);
+  expect(getHouseBuildTime(builder, { buildingType: '1' }, 2, game.tables)).toBe(5);
+  expect(getHouseBuildTime(builder, { buildingType: '2' }, 2, game.tables)).toBe(10);
 });
 
 test.each([

@@ -18,8 +18,6 @@ type Settler = Pick<
   'landProgress' | 'claimTimeAttributes' | 'buildTimeAttributes' | 'specialAttributes'
 >;
 
-/** Times before attributes follow from the tables alone. */
-type Figured = Pick<Rulebook, 'tables' | 'edition'>;
 type Figures = Exclude<keyof LandProgressRow, 'LandProgressID' | 'HouseUpgradePriceCoefficient'>;
 
 /** A figure of the land table: one row for each land claimed, one entry for each campaign cleared, the last for more. */
@@ -29,25 +27,23 @@ function landFigure(lands: number, clearTimes: number, figures: Figures, tables:
 }
 
 /** Seconds of the next claim before attributes. `marks`: lands marked already, which count as claimed. */
-export function getLandClaimConfigTime(landProgress: number, marks: number, clearTimes: number, book: Figured) {
-  const list = book.edition === 'focus' ? 'ReclaimTime_F' : 'ReclaimTime';
-  return landFigure(landProgress + marks, clearTimes, list, book.tables);
+export function getLandClaimConfigTime(landProgress: number, marks: number, clearTimes: number, tables: Tables) {
+  return landFigure(landProgress + marks, clearTimes, 'ReclaimTime', tables);
 }
 
-export function getLandClaimTime(member: Settler, marks: number, clearTimes: number, book: Rulebook) {
-  const time = getLandClaimConfigTime(member.landProgress, marks, clearTimes, book);
-  return shorten(time, member.claimTimeAttributes, {}, book.tables);
+export function getLandClaimTime(member: Settler, marks: number, clearTimes: number, tables: Tables) {
+  const time = getLandClaimConfigTime(member.landProgress, marks, clearTimes, tables);
+  return shorten(time, member.claimTimeAttributes, {}, tables);
 }
 
-export function getHouseBuildConfigTime(landProgress: number, clearTimes: number, book: Figured) {
-  const list = book.edition === 'focus' ? 'HouseBuildingTime_F' : 'HouseBuildingTime';
-  return landFigure(landProgress, clearTimes, list, book.tables);
+export function getHouseBuildConfigTime(landProgress: number, clearTimes: number, tables: Tables) {
+  return landFigure(landProgress, clearTimes, 'HouseBuildingTime', tables);
 }
 
 /** `card`: what is built, as `getMatchTarget` gives it. */
-export function getHouseBuildTime(member: Settler, card: MatchTarget, clearTimes: number, book: Rulebook) {
-  const time = getHouseBuildConfigTime(member.landProgress, clearTimes, book);
-  return shorten(time, member.buildTimeAttributes, card, book.tables);
+export function getHouseBuildTime(member: Settler, card: MatchTarget, clearTimes: number, tables: Tables) {
+  const time = getHouseBuildConfigTime(member.landProgress, clearTimes, tables);
+  return shorten(time, member.buildTimeAttributes, card, tables);
 }
 
 /** A clear of 1 or more makes it instant, else the percentages count. */

@@ -14,8 +14,10 @@ test.each([
 
 test('a feature opens at its own milestone in each edition', () => {
   const opensAt = (edition: 'game' | 'focus') =>
-    [10, 20, 30].find((culture) => isMilestoneAttributeActive(MilestoneAttribute.CoopStage, culture, getBook(edition)));
+    [10, 20, 30].find((culture) =>
+      isMilestoneAttributeActive(MilestoneAttribute.CoopStage, culture, getBook(edition).tables),
+    );
   expect(opensAt('game')).toBe(20);
   expect(opensAt('focus')).toBe(30);
-  expect(isMilestoneAttributeActive(MilestoneAttribute.AutoLand, 999, getBook('game'))).toBe(false);
+  expect(isMilestoneAttributeActive(MilestoneAttribute.AutoLand, 999, getBook('game').tables)).toBe(false);
 });

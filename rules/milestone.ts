@@ -2,7 +2,7 @@
 import { getQuantityValue } from './amount';
 import { CurrencyType } from './items';
 import type { IMember } from './member';
-import type { Rulebook, Tables } from './tables';
+import type { Tables } from './tables';
 
 export enum MilestoneAttribute {
   CoopStage = '1',
@@ -34,8 +34,8 @@ export function getCultureLevel(culture: number, tables: Tables) {
   return level;
 }
 
-export function isMilestoneAttributeActive(code: string, culture: number, { tables, edition }: Rulebook) {
+export function isMilestoneAttributeActive(code: string, culture: number, tables: Tables) {
   const rows = [...tables.Milestone.values()];
-  const row = rows.findLast((one) => (edition === 'focus' ? one.AttributeType_F : one.AttributeType)?.includes(code));
+  const row = rows.findLast((one) => one.AttributeType?.includes(code));
   return row !== undefined && culture >= row.UnlockCondition;
 }

@@ -21,7 +21,7 @@ export function claimLand(realm: Realm, shortId: string, cellId: string) {
   if (!member) return;
   const clears = realm.players[shortId]?.campaignClearTimes ?? 0;
   if (book.edition !== 'focus') member.development.lost += getReclaimPrice(member, clears, book.tables);
-  startClaim(realm, shortId, cellId, getLandClaimTime(member, 0, clears, book));
+  startClaim(realm, shortId, cellId, getLandClaimTime(member, 0, clears, book.tables));
 }
 
 /** Focus edition: marks land that coming focus time will claim. What needs no time is claimed at once. */
@@ -31,7 +31,7 @@ export function markLand(realm: Realm, shortId: string, cellId: string) {
   const cell = campaign.map[cellId];
   if (!member || !cell) return;
   const clears = realm.players[shortId]?.campaignClearTimes ?? 0;
-  if (!getLandClaimTime(member, getPreClaimLandCount(campaign, shortId), clears, book)) {
+  if (!getLandClaimTime(member, getPreClaimLandCount(campaign, shortId), clears, book.tables)) {
     startClaim(realm, shortId, cellId, 0);
     return;
   }
@@ -150,7 +150,7 @@ export function startWaitingBuilds(realm: Realm, member: ICampaignMember) {
     if (!cell.building || member.buildQueue.length >= getBuildQueueLimit(member, book)) return;
     delete cell.preBuildTimestamp;
     const clears = players[member.shortId]?.campaignClearTimes ?? 0;
-    const seconds = getHouseBuildTime(member, getMatchTarget(cell.building, book.tables), clears, book);
+    const seconds = getHouseBuildTime(member, getMatchTarget(cell.building, book.tables), clears, book.tables);
     cell.buildCheckTime = getSiteTime(realm, member);
     cell.buildEndTime = cell.buildCheckTime + seconds * 1000;
     member.buildQueue.push(cell.id);

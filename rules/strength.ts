@@ -29,7 +29,7 @@ function refresh(realm: Realm, shortId: string) {
   if (!member || !player) return;
 
   const works = getWorks(campaign, shortId, tables);
-  const effects = getEffects(campaign, member, player, works, book);
+  const effects = getEffects(campaign, member, player, works, tables);
   const people = new Strength(effects); // the buffs below change what is earned, never what decides on them
   member.happiness = thousandths(people.total(AttributeType.HAPPINESS));
   member.populationLimit = thousandths(people.total(AttributeType.POPULATION_LIMIT));

@@ -12,6 +12,16 @@ export interface Table<Row> {
 
 export type Edition = 'game' | 'focus';
 
+/**
+ * Where the focus edition has something of its own, `X_F` beside `X`, it finds that as `X`: the columns of a row, and
+ * whole tables by their names.
+ */
+export function forFocus<Fields extends object>(fields: Fields): Fields {
+  const own = Object.entries(fields).filter(([name, value]) => name.endsWith('_F') && value !== undefined);
+  if (own.length === 0) return fields;
+  return { ...fields, ...Object.fromEntries(own.map(([name, value]) => [name.slice(0, -2), value])) };
+}
+
 export interface Rulebook {
   tables: Tables;
   edition: Edition;
@@ -51,7 +61,6 @@ interface Rows {
     EffectiveConditionType: string;
     EffectiveConditionParameter: number;
     AttributeID?: Texts;
-    AttributeID_F?: Texts;
   };
   GreatPersonUpgradeCost: {
     GreatPersonUpgradeCostID: string;
@@ -103,7 +112,6 @@ interface Rows {
     RearMilestoneID: string;
     UnlockCondition: number;
     AttributeType?: Texts;
-    AttributeType_F?: Texts;
   };
   PopulationBuff: { PopulationBuffID: string; PopulationBuffCondition: Numbers; AttributeID?: Texts };
   ProductivityBuff: { ProductivityBuffID: string; ProductivityBuffCondition: Numbers; AttributeID?: Texts };
@@ -114,7 +122,6 @@ interface Rows {
     CivilizationLevel: number;
     StageQuestGroupID?: Texts;
     StageQuestID?: Texts;
-    StageQuestID_F?: Texts;
   };
   StageQuest: {
     StageQuestID: string;
@@ -187,7 +194,6 @@ export interface GreatPersonRow {
   /** Prices: of the invitation, then of each step up. */
   UpgradeCostID?: Texts;
   AttributeBundleID?: Texts;
-  AttributeBundleID_F?: Texts;
 }
 
 export interface HouseRow {
@@ -212,8 +218,6 @@ export interface LandProgressRow {
   ReclaimPrice: Numbers;
   ReclaimTime: Numbers;
   HouseBuildingTime: Numbers;
-  ReclaimTime_F: Numbers;
-  HouseBuildingTime_F: Numbers;
 }
 
 export interface WonderStageRow {
@@ -246,5 +250,4 @@ export interface RuneRow {
   Weight?: number;
   MutexRuneID?: Texts;
   AttributeID?: Texts;
-  AttributeID_F?: Texts;
 }

@@ -40,7 +40,7 @@ export function renewEvents(state: State, record: NonNullable<ICampaignMember['e
 
 /** Never one that is still open: claims name an event by its row. */
 function drawEvent(state: State, open: readonly ICampaignEvent[]): ICampaignEvent | undefined {
-  const { tables, member, account, random, edition } = state;
+  const { tables, member, account, random } = state;
   const level = getCultureLevel(getCulture(member), tables);
   account.eventTimes ??= {};
   const times = account.eventTimes;
@@ -55,7 +55,7 @@ function drawEvent(state: State, open: readonly ICampaignEvent[]): ICampaignEven
   times[row.EventID] = (times[row.EventID] ?? 0) + 1;
   const change = (type: AttributeType) => 1 + getSpecialAttributeValue(state.own, type, tables);
   const more = change(AttributeType.EVENT_REWARD_PERCENTAGE);
-  const rewards = getRewardsOf(row, edition === 'focus').map((one) => ({
+  const rewards = getRewardsOf(row).map((one) => ({
     ...one,
     value: COUNTED.includes(one.type) ? Math.round(one.value * more) : one.value,
   }));

@@ -3,8 +3,8 @@ import { getCulture, isMilestoneAttributeActive, MilestoneAttribute } from '../r
 import { hasLandsFor, type LandOpening } from '../rules/openings';
 import type { State } from './state';
 
-export function isFeatureActive({ member, book }: State, feature: MilestoneAttribute) {
-  return isMilestoneAttributeActive(feature, getCulture(member), book);
+export function isFeatureActive({ member, tables }: State, feature: MilestoneAttribute) {
+  return isMilestoneAttributeActive(feature, getCulture(member), tables);
 }
 
 export function hasLands({ own, edition }: State, feature: LandOpening) {

@@ -158,10 +158,10 @@ export function depart(state: State) {
 }
 
 function reward(state: State, team: boolean) {
-  const { member, tables, edition } = state;
+  const { member, tables } = state;
   const field = team ? 'resetCoopRewardId' : 'resetSingleRewardId';
   const row = tables.ResetStageReward.get(member[field]);
   if (!row) return;
-  grant(state, getRewardsOf(row, edition === 'focus'));
+  grant(state, getRewardsOf(row));
   member[field] = row.RearResetStageRewardID;
 }

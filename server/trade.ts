@@ -81,10 +81,9 @@ export function settleIn(state: State, trade: ICampaignTrade) {
     if (scout) scout.unlocked = true;
   }
   const earned = state.own.developmentEarnRate.reduce((sum, one) => sum + one.valuePerTick / one.interval, 0);
-  const seconds = state.edition === 'focus' ? house.DispatchPriceCoefficient_F : house.DispatchPriceCoefficient;
   const price = isScoutAwaited(state)
     ? 0
-    : earned * seconds * change(state, AttributeType.SCOUT_DISPATCH_PRICE_PERCENTAGE);
+    : earned * house.DispatchPriceCoefficient * change(state, AttributeType.SCOUT_DISPATCH_PRICE_PERCENTAGE);
   for (const scout of Object.values(trade.scout)) scout.dispatchPrice = Math.max(1, Math.round(price));
 }
 

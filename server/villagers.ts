@@ -49,11 +49,9 @@ function isMade({ own, tables }: State, material: string) {
 
 type Row = State['tables']['NPCQuest'] extends ReadonlyMap<string, infer One> ? One : never;
 
-function rewardsOf({ edition, own, tables, random }: State, row: Row) {
-  const focus = edition === 'focus';
-  const [types, ids] = focus ? [row.RewardType_F, row.RewardID_F] : [row.RewardType, row.RewardID];
-  const [least, most] = focus ? [row.RewardNumMIN_F, row.RewardNumMAX_F] : [row.RewardNumMIN, row.RewardNumMAX];
+function rewardsOf({ own, tables, random }: State, row: Row) {
   const more = 1 + getSpecialAttributeValue(own, AttributeType.NPC_QUEST_REWARD_PERCENTAGE, tables);
+  const { RewardType: types, RewardID: ids, RewardNumMIN: least, RewardNumMAX: most } = row;
   return types.flatMap((type, i) =>
     amounts(type, ids.slice(i, i + 1), least.slice(i, i + 1), most.slice(i, i + 1), random).map((one) => ({
       ...one,

@@ -70,22 +70,17 @@ export class CampaignMemberController {
   /** Seconds of the next claim; the first before attributes. */
   static getLandClaimConfigTime(): number {
     const marks = CampaignMemberController.getPreClaimLandCount();
-    return land.getLandClaimConfigTime(oneself().landProgress, marks, clearTimes(), getRulebook());
+    return land.getLandClaimConfigTime(oneself().landProgress, marks, clearTimes(), tables);
   }
   static getLandClaimTime(): number {
-    return land.getLandClaimTime(
-      oneself(),
-      CampaignMemberController.getPreClaimLandCount(),
-      clearTimes(),
-      getRulebook(),
-    );
+    return land.getLandClaimTime(oneself(), CampaignMemberController.getPreClaimLandCount(), clearTimes(), tables);
   }
   /** Seconds of a build; the first before attributes. */
   static getHouseBuildConfigTime(): number {
-    return land.getHouseBuildConfigTime(oneself().landProgress, clearTimes(), getRulebook());
+    return land.getHouseBuildConfigTime(oneself().landProgress, clearTimes(), tables);
   }
   static getHouseBuildTime(building: Pick<BuildingModel, 'configId'>): number {
-    return land.getHouseBuildTime(oneself(), getMatchTarget(building, tables), clearTimes(), getRulebook());
+    return land.getHouseBuildTime(oneself(), getMatchTarget(building, tables), clearTimes(), tables);
   }
   /** Development. */
   static getReclaimPrice(): number {
@@ -135,7 +130,7 @@ export class CampaignMemberController {
 
   static getResetStageRewards(id: string): IConsumable[] {
     const row = vlt.config.get(ConfigName.ResetStageReward, id);
-    return usefulRewards(getRewardsOf(row, AppContext.IS_FOCUS_EDITION));
+    return usefulRewards(getRewardsOf(row));
   }
 
   /**

@@ -1,5 +1,8 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { tables } from '../../content/tables/all';
 import { compile } from '../../content/tables/compile';
+import { readTables } from '../../content/tables/read';
+import { AppContext } from './AppContext';
 import { ConfigManager } from './ConfigManager';
 import { ConfigName } from './ConfigName';
 
@@ -8,8 +11,8 @@ const shipped = (name: string, ...values: Record<string, unknown>[]) => ({
 });
 
 it('turns numbered columns into rows by id, in ascending order', () => {
-  const tables = new ConfigManager();
-  tables.add(
+  const config = new ConfigManager();
+  config.add(
     shipped(
       'LandProgress',
       { 0: 'a note', 1: '10', 2: [5], 3: '', 4: 'beyond the last' },
@@ -19,31 +22,25 @@ it('turns numbered columns into rows by id, in ascending order', () => {
       { 1: '9', 2: [3] },
     ),
   );
-  expect([...tables.getAll(ConfigName.LandProgress)]).toEqual([
+  expect([...config.getAll(ConfigName.LandProgress)]).toEqual([
     ['0', { LandProgressID: '0', ReclaimPrice: [1], Last: undefined }],
     ['9', { LandProgressID: '9', ReclaimPrice: [3], Last: undefined }],
     ['10', { LandProgressID: '10', ReclaimPrice: [5], Last: '' }],
   ]);
-  expect(tables.getFirst(ConfigName.LandProgress)).toBe(tables.get(ConfigName.LandProgress, 0));
-  expect(tables.get(ConfigName.LandProgress, 'none')).toBeUndefined();
+  expect(config.getFirst(ConfigName.LandProgress)).toBe(config.get(ConfigName.LandProgress, 0));
+  expect(config.get(ConfigName.LandProgress, 'none')).toBeUndefined();
 });
 
-it('reads another table under an alias, and fails for one that is not there', () => {
-  const tables = new ConfigManager();
-  tables.add(shipped('TutorialQuest', { 1: '1' }));
-  tables.add(shipped('TutorialQuest_F', { 1: '1' }, { 1: '2' }));
-  expect(tables.getCount(ConfigName.TutorialQuest)).toBe(1);
-  tables.setConfigName(ConfigName.TutorialQuest, ConfigName.TutorialQuest_F);
-  expect(tables.getCount(ConfigName.TutorialQuest)).toBe(2);
-  expect(() => tables.getAll(ConfigName.House)).toThrow('House');
+it('fails for a table that is not there', () => {
+  expect(() => new ConfigManager().getAll(ConfigName.House)).toThrow('House');
 });
 
-it('reads what the content build writes', () => {
-  const rows = [
-    { StageID: '7', RearStageID: '8' },
-    { StageID: '8', CivilizationLevel: 3 },
-  ];
-  const tables = new ConfigManager();
-  tables.add(compile({ name: 'Stage', id: 'StageID', rows }));
-  expect([...tables.getAll(ConfigName.Stage).values()]).toMatchObject(rows);
+it.each(['game', 'focus'] as const)('reads of what the content build writes the same as the server: %s', (edition) => {
+  vi.spyOn(AppContext, 'IS_FOCUS_EDITION', 'get').mockReturnValue(edition === 'focus');
+  const config = new ConfigManager();
+  for (const table of tables) config.add(compile(table));
+  for (const [name, rows] of Object.entries(readTables(edition))) {
+    expect(config.getAll(name as ConfigName), name).toEqual(rows);
+  }
+  vi.restoreAllMocks();
 });

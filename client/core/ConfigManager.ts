@@ -1,5 +1,6 @@
 import type { Row, TableName } from '../../content/tables/read';
-import type { ConfigName } from './ConfigName';
+import { forFocus } from '../../rules/tables';
+import { AppContext } from './AppContext';
 
 /** A table as it ships: `meta` names the columns in their order, rows hold them by number; column 1 is the id. */
 interface ShippedTable {
@@ -9,11 +10,10 @@ interface ShippedTable {
 
 type Rows = ReadonlyMap<string, object>;
 
-/** The design tables. Rows are shared: read only. */
+/** The design tables, as this edition has them. Rows are shared: read only. */
 export class ConfigManager {
   private readonly shipped = new Map<string, ShippedTable>();
   private readonly built = new Map<string, Rows>();
-  private readonly aliases = new Map<string, ConfigName>();
 
   /** Takes in what `read` gives: assets, each holding tables by name. */
   async load(read: () => Promise<readonly object[]>) {
@@ -27,11 +27,6 @@ export class ConfigManager {
       this.shipped.set(name, table);
       this.built.delete(name);
     }
-  }
-
-  /** From now on, `name` reads the other table. */
-  setConfigName(name: ConfigName, alias: ConfigName) {
-    this.aliases.set(name, alias);
   }
 
   /** All rows by id, in ascending order of their ids. */
@@ -53,7 +48,8 @@ export class ConfigManager {
   }
 
   private rows(name: string): Rows {
-    const source = this.aliases.get(name) ?? name;
+    const isOwn = AppContext.IS_FOCUS_EDITION && this.shipped.has(`${name}_F`);
+    const source = isOwn ? `${name}_F` : name;
     const known = this.built.get(source);
     if (known) return known;
     const table = this.shipped.get(source);
@@ -68,9 +64,9 @@ function build({ meta, values }: ShippedTable): Rows {
   const fields = Object.keys(meta);
   const rows = values
     .filter((cells) => cells[1] !== undefined)
-    .map((cells): [string, object] => [
-      String(cells[1]),
-      Object.fromEntries(fields.map((field, i) => [field, cells[i + 1]])),
-    ]);
+    .map((cells): [string, object] => {
+      const row = Object.fromEntries(fields.map((field, i) => [field, cells[i + 1]]));
+      return [String(cells[1]), AppContext.IS_FOCUS_EDITION ? forFocus(row) : row];
+    });
   return new Map([...new Map(rows)].sort(([a], [b]) => Number(a) - Number(b)));
 }

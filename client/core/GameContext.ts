@@ -8,7 +8,6 @@ import * as alerts from './Alerts';
 import { AppContext } from './AppContext';
 import { BadgeContext } from './BadgeContext';
 import { BGMType } from './BGMType';
-import { ConfigName } from './ConfigName';
 import { EventName } from './EventName';
 import { FeatureGates } from './FeatureGates';
 import { type CampaignModel, features } from './Features';
@@ -63,10 +62,6 @@ export class GameContext extends FeatureGates {
   /** Then the loading sequence follows. */
   static start() {
     vlt.ui.init(PageConfigData);
-    if (AppContext.IS_FOCUS_EDITION) {
-      vlt.config.setConfigName(ConfigName.TutorialQuest, ConfigName.TutorialQuest_F);
-      vlt.config.setConfigName(ConfigName.PurchaseConfig, ConfigName.PurchaseConfig_F);
-    }
     features.AccountManager.init();
     if (!AppContext.IS_ANDROID_CHINA) GameContext.initSdk(); // there, the player's consent starts it
   }

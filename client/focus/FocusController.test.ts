@@ -32,7 +32,6 @@ describe('before a session', () => {
     ['the same, later in life', '104', 1, true],
   ])('a session is open with %s', async (_, questId, campaignClearTimes, isOpen) => {
     await enter({ campaignClearTimes, focusSoloTimes: 0, tutorialQuest: { questId, state: 1, statistics: [] } });
-    vlt.config.setConfigName('TutorialQuest', 'TutorialQuest_F');
     expect(FocusController.isFocusAvailable()).toBe(isOpen);
     expect(FocusController.getRecentFocusDuration(FocusType.Solo)).toBe(10);
   });

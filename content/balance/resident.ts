@@ -368,7 +368,7 @@ export class Resident implements Errand {
   }
 
   private opens(feature: MilestoneAttribute) {
-    return isMilestoneAttributeActive(feature, getCulture(this.player.member), this.book);
+    return isMilestoneAttributeActive(feature, getCulture(this.player.member), this.tables);
   }
 
   /** For the card that earns most of those at their limit whose next star can be paid. */

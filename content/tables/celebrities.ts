@@ -153,7 +153,6 @@ const people = RANKS.flatMap((rank) =>
       MaxLevel: id === '30401' ? 4 : rank.maxLevel,
       UpgradeCostID: [inviteId(rank, place), ...levelIds(rank)],
       AttributeBundleID: bundles,
-      AttributeBundleID_F: bundles,
       Name: id,
       Desc: id,
     };

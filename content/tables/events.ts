@@ -1,5 +1,5 @@
 /** Events: every one or two hours somebody comes by with an offer that stays for a while. */
-import { type Amount, amounts, core, dust, focusAmounts, gems, material, tradeCoins } from './amounts';
+import { type Amount, amounts, core, dust, gems, material, tradeCoins } from './amounts';
 import { table } from './table';
 
 /** Stories that several offers share, by text id; each has a picture. All others are named after their row. */
@@ -81,7 +81,6 @@ function kind(type: string, share: number, icon: string, offers: readonly Offer[
       CivilizationLevel: from,
       LoopTimesLimit: 6,
       ...amounts('Reward', ...gives),
-      ...focusAmounts(...gives),
       Name: names,
       Desc: descs,
     };

@@ -9,7 +9,7 @@ const REACHED = [Counts.LAND_PROGRESS, Counts.CAMPAIGN_RESET_TIMES, Counts.MILES
 function play(edition: Edition): string[] {
   const { Gacha, House, TutorialQuest, Milestone, ResetStageReward, Stage, StageQuest } = readTables(edition);
   const village = { cards: 1, plots: 1, lands: 1, marks: 0, packs: 1, development: 0, resets: 0, resetReward: '101' };
-  const firstGoals = Stage.get('10101')?.StageQuestID_F?.map((id) => StageQuest.get(id)?.ObjectiveParameterA?.[0] ?? 0);
+  const firstGoals = Stage.get('10101')?.StageQuestID?.map((id) => StageQuest.get(id)?.ObjectiveParameterA?.[0] ?? 0);
   /** Types of building that a pack has brought for certain. */
   const sure = new Set<string>();
   const stuck: string[] = [];
@@ -17,9 +17,7 @@ function play(edition: Edition): string[] {
   /** Functions open with Culture, and each campaign brings ten. */
   const isOpen = (code: string) =>
     [...Milestone.values()].some(
-      (row) =>
-        (edition === 'game' ? row.AttributeType : row.AttributeType_F)?.some((one) => one === code) &&
-        row.UnlockCondition <= 10 * village.resets,
+      (row) => row.AttributeType?.some((one) => one === code) && row.UnlockCondition <= 10 * village.resets,
     );
   const take = (thing: 'cards' | 'plots' | 'packs', amount: number) => {
     village[thing] -= amount;

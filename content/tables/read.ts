@@ -1,4 +1,5 @@
 /** The design tables by name, for the server, the rules' tests and the balance; runs anywhere. */
+import { forFocus } from '../../rules/tables';
 import { tables } from './all';
 
 type AnyTable = (typeof tables)[number];
@@ -8,17 +9,14 @@ export type Row<Name extends TableName> = Extract<AnyTable, { name: Name }>['row
 export type TableMaps = { readonly [Name in TableName]: ReadonlyMap<string, Row<Name>> };
 export type Edition = 'game' | 'focus';
 
-/** The focus edition keeps other rows for these, under the plain name. */
-const OF_FOCUS = ['TutorialQuest', 'PurchaseConfig'];
+/** A loop over names and rows keeps no types. */
+const mapsOf = (rowOf: (row: object) => object) =>
+  Object.fromEntries(tables.map((table) => [table.name, byId(table, rowOf)])) as object as TableMaps;
+const editions = { game: mapsOf((row) => row), focus: forFocus(mapsOf(forFocus)) };
 
-const maps = Object.fromEntries(tables.map((table) => [table.name, byId(table)]));
-
-function byId({ id, rows }: { id: string; rows: readonly object[] }) {
-  const entries = rows.map((row): [string, object] => [String(Reflect.get(row, id)), row]);
+function byId({ id, rows }: { id: string; rows: readonly object[] }, rowOf: (row: object) => object) {
+  const entries = rows.map((row): [string, object] => [String(Reflect.get(row, id)), rowOf(row)]);
   return new Map(entries.sort(([a], [b]) => Number(a) - Number(b)));
 }
 
-export function readTables(edition: Edition = 'game'): TableMaps {
-  const others = edition === 'focus' ? OF_FOCUS.map((name) => [name, maps[`${name}_F`]]) : [];
-  return { ...maps, ...Object.fromEntries(others) } as TableMaps; // a loop over names and rows keeps no types
-}
+export const readTables = (edition: Edition = 'game') => editions[edition];

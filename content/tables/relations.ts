@@ -22,7 +22,6 @@ export const REFERENCES: Fields<string> = {
   GreatPerson: {
     UpgradeCostID: 'GreatPersonUpgradeCost',
     AttributeBundleID: 'GreatPersonAttributeBundle',
-    AttributeBundleID_F: 'GreatPersonAttributeBundle',
   },
   GreatPersonAttributeBundle: { BaseAttributeID: 'Attribute', AdditionalAttributeID: 'Attribute' },
   GreatPersonSetBuff: { AttributeID: 'Attribute', AttributeID_F: 'Attribute' },

@@ -20,7 +20,7 @@ export const book: Record<string, Path> = {
     const wonder = state.member.book['1'][wonderId] ?? fail('wonderNotUnlocked');
     if (wonder.claimed) fail('wonderRewardsClaimed');
     const row = state.tables.Wonder.get(wonderId) ?? fail('noSuchWonder');
-    const rewards = grant(state, getRewardsOf(row, false));
+    const rewards = grant(state, getRewardsOf(row));
     wonder.claimed = true;
     return { rewards };
   }),

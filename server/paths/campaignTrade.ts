@@ -87,8 +87,7 @@ export const campaignTrade: Record<string, Path> = {
     const trade = tradeOf(state);
     const { CaravansaryID, RearCaravansaryID, ...house } = houseOf(state, trade);
     if (RearCaravansaryID === CaravansaryID) fail('posthouseAtMaxLevel');
-    const prices = state.edition === 'focus' ? house.UpgradeCostNum_F : house.UpgradeCostNum;
-    const costs = parseItemModels(house.UpgradeCostType, house.UpgradeCostID, prices);
+    const costs = parseItemModels(house.UpgradeCostType, house.UpgradeCostID, house.UpgradeCostNum);
     if (costs.some(({ type, id, value }) => owned(state, type, id) < value)) fail('notEnoughForPosthouse');
     spend(state, costs);
     trade.caravansaryId = RearCaravansaryID;

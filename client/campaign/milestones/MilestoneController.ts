@@ -2,7 +2,6 @@ import type { Row } from '../../../content/tables/read';
 import { CurrencyType, parseItemModels } from '../../../rules/items';
 import { getCultureLevel, isMilestoneAttributeActive, MilestoneAttribute } from '../../../rules/milestone';
 import { ApiMethods } from '../../core/ApiMethods';
-import { AppContext } from '../../core/AppContext';
 import { BadgeContext } from '../../core/BadgeContext';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName, type Refreshed } from '../../core/EventName';
@@ -11,7 +10,7 @@ import { NetManager } from '../../core/NetManager';
 import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
 import { CurrencyController } from '../../toolkit/CurrencyController';
-import { getRulebook, tables } from '../rulebook';
+import { tables } from '../rulebook';
 import { usefulRewards } from '../usefulRewards';
 
 export type Milestone = Row<'Milestone'>;
@@ -45,14 +44,13 @@ export class MilestoneController {
   }
 
   static isAttributeActive(code: string): boolean {
-    return isMilestoneAttributeActive(code, getCulture(), getRulebook());
+    return isMilestoneAttributeActive(code, getCulture(), tables);
   }
   static getRewards({ RewardType, RewardID, RewardNum }: Milestone) {
     return usefulRewards(parseItemModels(RewardType, RewardID, RewardNum));
   }
   /** What a milestone opens, as players are told. Not all of them hear of the automatic collection. */
-  static getAttributeTypes({ AttributeType, AttributeType_F }: Milestone): string[] | undefined {
-    const codes = AppContext.IS_FOCUS_EDITION ? AttributeType_F : AttributeType;
+  static getAttributeTypes({ AttributeType: codes }: Milestone): string[] | undefined {
     const isTold = GameContext.getMember()?.abTest3 === 'A';
     return codes?.filter((code) => isTold || code !== MilestoneAttribute.AutoCollectResources);
   }

@@ -86,7 +86,7 @@ export class BookWonderDetailView extends AlertPage {
     this.view.filters = unlocked ? [] : [greyFilter()];
     this.desc.string = CampaignWonderController.getWonderDesc(config.Desc);
 
-    const rewards = usefulRewards(getRewardsOf(config, false));
+    const rewards = usefulRewards(getRewardsOf(config));
     const price = config.UnlockItemID.map((id, i) => {
       const piece = { type: ItemType.WonderPiece, id, value: config.UnlockItemNum[i] ?? 0 };
       return { ...piece, ...amountOfNeeded(piece) };

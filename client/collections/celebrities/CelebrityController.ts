@@ -3,7 +3,6 @@ import { getCelebrityBundle } from '../../../rules/celebrity';
 import { AttributeController } from '../../campaign/AttributeController';
 import { tables } from '../../campaign/rulebook';
 import { ApiMethods } from '../../core/ApiMethods';
-import { AppContext } from '../../core/AppContext';
 import { BadgeContext } from '../../core/BadgeContext';
 import { BadgeType } from '../../core/BadgeType';
 import { ConfigName } from '../../core/ConfigName';
@@ -63,7 +62,7 @@ export class CelebrityController {
   }
 
   static getCelebrityAttributeBundle(row: Row<'GreatPerson'>, level: number) {
-    return getCelebrityBundle(row, level, AppContext.IS_FOCUS_EDITION, tables);
+    return getCelebrityBundle(row, level, tables);
   }
   /** What a celebrity brings at a level, a line for each. */
   static getCelebrityAttributeDesc(row: Row<'GreatPerson'>, level = 1): string {

@@ -1,4 +1,3 @@
-import { AppContext } from '../../core/AppContext';
 import { ConfigName } from '../../core/ConfigName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
@@ -42,7 +41,7 @@ class SetBuffView extends ListViewItemView<SetBuffViewModel> {
   private explain() {
     const config = vlt.config.get(ConfigName.GreatPersonSetBuff, this.vm?.buffId);
     if (!config) return;
-    const lines = describe(AppContext.IS_FOCUS_EDITION ? config.AttributeID_F : config.AttributeID).join('<br/>');
+    const lines = describe(config.AttributeID).join('<br/>');
     vlt.ui.open(PageID.StickerTipPage, {
       title: i18n.t(`CelebritySetBuff.desc.${config.Desc}`),
       desc: this.vm?.active ? lines : GameUtil.formatWithColor(GameUtil.withoutColours(lines), PALE),

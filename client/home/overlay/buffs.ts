@@ -1,7 +1,6 @@
 import { hasClearsFor } from '../../../rules/openings';
 import { AttributeController } from '../../campaign/AttributeController';
 import type { CampaignModel } from '../../campaign/CampaignModel';
-import { AppContext } from '../../core/AppContext';
 import { ConfigName } from '../../core/ConfigName';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
@@ -104,7 +103,7 @@ function describeFilling(campaign: CampaignModel) {
 function describeCelebrities(campaign: CampaignModel) {
   return campaign.getCelebrityTeamBuffList().flatMap((id) => {
     const row = vlt.config.get(ConfigName.GreatPersonSetBuff, id);
-    const lines = describe(AppContext.IS_FOCUS_EDITION ? row?.AttributeID_F : row?.AttributeID);
+    const lines = describe(row?.AttributeID);
     return lines.length ? lines.join('<br/>') : [];
   });
 }

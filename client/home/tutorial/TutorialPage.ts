@@ -1,5 +1,4 @@
 import { CampaignManager } from '../../campaign/CampaignManager';
-import { AppContext } from '../../core/AppContext';
 import { EventName } from '../../core/EventName';
 import { PageID } from '../../core/PageID';
 import { Node } from '../../engine/node';
@@ -176,7 +175,7 @@ export class TutorialPage extends BasePage {
 
 function describe({ tutorialId, row, kind }: TutorialStepViewModel): string {
   const quest = TutorialController.QuestModel;
-  const usual = wordsOf((AppContext.IS_FOCUS_EDITION ? row.Desc_F : row.Desc) || tutorialId);
+  const usual = wordsOf(row.Desc || tutorialId);
   const amount = quest && kind.getAmount?.(quest);
   const words = i18n
     .t((quest && kind.getTextKey?.({ row, quest })) ?? usual)

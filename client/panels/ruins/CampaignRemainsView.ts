@@ -159,8 +159,7 @@ type Offered = Omit<RemainsOptionViewModel, 'state' | 'onClick'>;
 function describeRune(runeId: string, index: number): Offered | undefined {
   const row = vlt.config.get(ConfigName.Rune, runeId);
   const level = CampaignRuneController.getLevel(runeId) + 1;
-  const attribute = row && CampaignRuneController.getLevelAttribute(row, level - 1);
-  const gain = vlt.config.get(ConfigName.Attribute, attribute);
+  const gain = vlt.config.get(ConfigName.Attribute, row?.AttributeID[level - 1]);
   if (!row || !gain) return undefined;
   const name = CampaignRuneController.getRuneName(row.Name);
   const rune = { icon: ResPath.AtlasHome + row.IconName, level };

@@ -1,14 +1,10 @@
-import type { Row } from '../../../content/tables/read';
 import { AttributeController } from '../../campaign/AttributeController';
-import { AppContext } from '../../core/AppContext';
 import { ConfigName } from '../../core/ConfigName';
 import { GameContext } from '../../core/GameContext';
 import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
 import { ResPath } from '../../toolkit/ResPath';
 import type { RuneItemViewModel } from './RuneItemView';
-
-type RuneRow = Row<'Rune'>;
 
 const LEAST_SLOTS = 5;
 
@@ -17,14 +13,6 @@ export class CampaignRuneController {
   static getRuneName(name: string): string {
     return i18n.t(`CampaignRune.name.${name}`);
   }
-  /** One a level, the first first. */
-  static getAttributeList(row: RuneRow): readonly string[] {
-    return AppContext.IS_FOCUS_EDITION ? row.AttributeID_F : row.AttributeID;
-  }
-  static getLevelAttribute(row: RuneRow, index: number): string | undefined {
-    return CampaignRuneController.getAttributeList(row)[index];
-  }
-
   static getLevel(runeId: string): number {
     return GameContext.getCampaign()?.oneself.rune?.[runeId]?.level ?? 0;
   }
@@ -32,7 +20,7 @@ export class CampaignRuneController {
   static getLevels(runeId: string): { level: number; desc: string; active: boolean }[] {
     const row = vlt.config.get(ConfigName.Rune, runeId);
     const reached = CampaignRuneController.getLevel(runeId);
-    return (row ? CampaignRuneController.getAttributeList(row) : []).flatMap((id, i) => {
+    return (row?.AttributeID ?? []).flatMap((id, i) => {
       const attribute = vlt.config.get(ConfigName.Attribute, id);
       if (!attribute) return [];
       return [{ level: i + 1, desc: AttributeController.getAttributeDesc(attribute), active: i < reached }];

@@ -1,6 +1,5 @@
 import { CurrencyType, ItemType, parseItemModels } from '../../../rules/items';
 import { REFUSALS } from '../../../rules/refusals';
-import { AppContext } from '../../core/AppContext';
 import { ConfigName } from '../../core/ConfigName';
 import { EventName } from '../../core/EventName';
 import { features } from '../../core/Features';
@@ -73,8 +72,7 @@ export class CaravansaryUpgradeView extends AlertPage {
     this.nextLevel.string = `LV ${next.ScoutID.length}`;
     this.showScout(next.ScoutID.find((id) => scout[id] && !scout[id].unlocked));
     this.improvements.init(house.UpgradeDesc);
-    const prices = AppContext.IS_FOCUS_EDITION ? house.UpgradeCostNum_F : house.UpgradeCostNum;
-    this.btn.init(parseItemModels(house.UpgradeCostType, house.UpgradeCostID, prices));
+    this.btn.init(parseItemModels(house.UpgradeCostType, house.UpgradeCostID, house.UpgradeCostNum));
   }
   private showScout(id: string | undefined) {
     const scout = vlt.config.get(ConfigName.Scout, id);

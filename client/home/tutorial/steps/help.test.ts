@@ -87,7 +87,6 @@ it.each<[who: string, clears: number, sessions: number, questId: string, first: 
   ['one who has left a land', 1, 9, '208', undefined],
 ])('%s is led on from the focus page', async (_, campaignClearTimes, focusSoloTimes, questId, first) => {
   await enterTown({ edition: 'focus', member: { campaignClearTimes, focusSoloTimes, abTest3: 'B' } });
-  vlt.config.setConfigName('TutorialQuest', 'TutorialQuest_F');
   const statistics: number[] = [];
   statistics[Number(TutorialQuestCondition.FOCUS_SUCCESS_TIMES) - 1] = focusSoloTimes;
   expect(getHomeWard(new TutorialQuestModel({ ...quest, questId, statistics }), false)[0]).toBe(first);
