@@ -76,9 +76,8 @@ export class SettingController {
     const volumes = vlt.storage.getJson<Partial<VolumeSetting>>(StorageItemKey.VOLUME_SETTING, {});
     // White noise is heard again after a start, however low it was.
     SettingController.volumeSetting = { ...initialVolumes(), ...volumes, whiteNoise: GameIdentifier.BGM_VOLUME };
-    const stored = vlt.storage.getJson<DisplaySetting>(StorageItemKey.DISPLAY_SETTING);
-    SettingController.displaySetting = stored;
-    if (!stored) SettingController.updateDisplaySetting({});
+    SettingController.displaySetting = DisplaySettingConst.getDefaultSetting(); // an earlier release stored fewer
+    SettingController.updateDisplaySetting(vlt.storage.getJson(StorageItemKey.DISPLAY_SETTING, {}));
   }
 
   static getSoundVolume = () => SettingController.volumeSetting.sound;

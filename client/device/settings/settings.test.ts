@@ -50,6 +50,8 @@ it('a small phone of an unknown make shows less, and keeps what the player chose
   SettingController.init();
   expect(SettingController.getDisplaySetting()).toEqual({ weather: 1, light: 1, resources: 0, npc: 0 });
   SettingController.updateDisplaySetting({ npc: 2 });
+  const { light: _, ...earlier } = SettingController.getDisplaySetting(); // this one is new
+  vlt.storage.set('DisplaySetting', earlier);
   await start(1334);
   SettingController.init();
   expect(SettingController.getDisplaySetting()).toEqual({ weather: 1, light: 1, resources: 0, npc: 2 });
