@@ -9,7 +9,13 @@ export type ABTestResult = 'A' | 'B' | 'C' | 'D';
 /** Item id to stock. */
 export type IStocks = Record<string, IQuantity>;
 
-export interface IMember {
+/** Counted since his midnight: each morning they begin anew. */
+export interface IToday {
+  timeJumpTimes: number;
+  focusWhitelistUsed: number;
+}
+
+export interface IMember extends IToday {
   /** Names the member everywhere: shown to players, key in the campaign's member map. */
   shortId: string;
   /** ISO date-time. */
@@ -58,8 +64,6 @@ export interface IMember {
   campaignClearTimes: number;
   campaignCoopClearTimes: number;
   campaignResetTimes: number;
-  /** Used today. */
-  timeJumpTimes: number;
   timeJumpUsed: boolean;
   tradeActive: boolean;
   autoStrategy: IAutoStrategy;
@@ -79,8 +83,6 @@ export interface IMember {
   abTest3: ABTestResult;
 
   currentActivity: IActivity | null;
-  /** Used today. */
-  focusWhitelistUsed: number;
   /** So many saved days at most. */
   fastForwardCoinLimit?: number;
   focusSoloTimes: number;

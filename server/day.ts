@@ -1,7 +1,7 @@
 /** The member's local days, and what changes with them. */
 import { CellType } from '../rules/cell';
 import { parseItemModels } from '../rules/items';
-import type { IPassQuest } from '../rules/member';
+import type { IPassQuest, IToday } from '../rules/member';
 import { getCulture, getCultureLevel } from '../rules/milestone';
 import { isQuestDue, PassQuestCondition, timeOf } from '../rules/pass';
 import { shuffle } from '../rules/random';
@@ -18,6 +18,10 @@ const PASS_QUESTS = 5;
 
 type Draw = Pick<State, 'tables' | 'edition' | 'random' | 'world' | 'id'>;
 
+/** Whoever is new begins with them, too. */
+export const newDay = (): IToday => ({ timeJumpTimes: 0, focusWhitelistUsed: 0 });
+const newPassDay = (draw: Draw) => ({ quests: passQuests(draw), refreshTimes: 0 });
+
 /** The changes of a new local day, made before its first request. */
 export function dailyReset(state: State) {
   const { account, member, now, headers } = state;
@@ -25,12 +29,10 @@ export function dailyReset(state: State) {
   const day = localDay(now, account.timeOffset);
   renewPass(state);
   if (day <= account.day) return;
-  member.timeJumpTimes = 0;
+  Object.assign(member, newDay());
   account.doubledTimes = 0;
-  member.focusWhitelistUsed = 0;
-  member.pass.refreshTimes = 0;
   payPassQuests(state);
-  member.pass.quests = passQuests(state);
+  Object.assign(member.pass, newPassDay(state));
   if ((account.focusDay ?? 0) < day - 1) member.focusStreakDays = 0;
   if (weekOf(day) > weekOf(account.day)) startPlanWeek(state, weekOf(day) - weekOf(account.day));
   if (member.trainingPlan) member.trainingPlan.todayFocused = 0;
@@ -56,8 +58,7 @@ export function newPass(state: Draw & Pick<State, 'now'>) {
     activated: false,
     baseRewards: {},
     extraRewards: {},
-    quests: passQuests(state),
-    refreshTimes: 0,
+    ...newPassDay(state),
   };
 }
 

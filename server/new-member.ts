@@ -8,7 +8,7 @@ import { FIRST_STAGE } from '../rules/stage';
 import type { Rulebook } from '../rules/tables';
 import { DEFAULT_TAG_COLORS } from '../rules/tag';
 import { QUESTS } from '../rules/tutorial';
-import { newPass } from './day';
+import { newDay, newPass } from './day';
 import { grant } from './grant';
 import { freeId } from './keys';
 import { getTimeOffset, localDay } from './local-day';
@@ -43,6 +43,7 @@ function newMember(birth: Birth): IMember {
   return {
     shortId: id,
     createDate: new Date(now).toISOString(),
+    ...newDay(),
     userName: `Player ${id}`,
     account: {},
     current: { avatar: { '1': '1101', '2': '2101', '3': '3101', '4': '4101' }, mainBgm: '1001', whiteNoise: '2001' },
@@ -76,7 +77,6 @@ function newMember(birth: Birth): IMember {
     campaignClearTimes: 0,
     campaignCoopClearTimes: 0,
     campaignResetTimes: 0,
-    timeJumpTimes: 0,
     timeJumpUsed: false,
     tradeActive: false,
     autoStrategy: getDefaultStrategy(),
@@ -93,7 +93,6 @@ function newMember(birth: Birth): IMember {
     abTest3: 'B',
 
     currentActivity: null,
-    focusWhitelistUsed: 0,
     focusSoloTimes: 0,
     focusStreakDays: 0,
     tag: Object.fromEntries(DEFAULT_TAG_COLORS.slice(1).map((color, i) => [String(i + 1), { name: '', color }])),
