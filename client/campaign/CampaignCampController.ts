@@ -91,7 +91,6 @@ export class CampaignCampController {
     CampaignCampController.taskAvailable = false;
     CampaignCampController.taskBadge = false;
     BadgeContext.updateBadgeState(BadgeType.Camp_Task, false);
-    vlt.storage.remove(StorageItemKey.CAMPAIGN_TASK_REFRESH);
     vlt.timer.removeTimer(TimerCategory.CampaignTask);
   }
   /** The player has seen the requests of this time. */

@@ -1,25 +1,10 @@
 /** What the device remembers of the present campaign, and of a move out of it. */
 import { GameContext } from '../core/GameContext';
-import { StorageItemKey } from '../core/StorageItemKey';
+import { LandItemKey, StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
-import { NotificationIdentifies } from '../toolkit/NotificationDefines';
+import { LAND_NOTICES } from '../toolkit/NotificationDefines';
 import { VeltariSDK } from '../toolkit/VeltariSDK';
 import type { CampaignModel } from './CampaignModel';
-
-const REMEMBERED = [
-  StorageItemKey.CAMPAIGN_QUEST_GROUP_CHECK_LIST,
-  StorageItemKey.CAMPAIGN_EVENT_DRAW_STATE,
-  StorageItemKey.CAMPAIGN_AGE_CURRENT,
-  StorageItemKey.CAMPAIGN_DEVELOP_CACHE,
-  StorageItemKey.CAMPAIGN_MAP_CACHE,
-];
-const NOTICES = [
-  NotificationIdentifies.CAMPAIGN_NPC_TASK_REFRESH_TIPS_ID,
-  NotificationIdentifies.CAMPAIGN_EVENT_OBTAIN_TIPS_ID,
-  NotificationIdentifies.CAMPAIGN_SCOUT_EXPLORE_COMPLETE_TIPS_ID,
-  NotificationIdentifies.CAMPAIGN_TRADE_TIMES_FULL_TIPS_ID,
-  NotificationIdentifies.CAMPAIGN_QUEST_CLEAR_TIPS_ID,
-];
 
 /** How a campaign that was brought to its end is celebrated. */
 export interface CampaignRelocateProcessModel {
@@ -40,8 +25,8 @@ interface Departure {
 }
 
 export function forgetCampaign() {
-  for (const key of REMEMBERED) vlt.storage.remove(key);
-  for (const id of NOTICES) VeltariSDK.clearNotifyMsgAndAlarmById(id);
+  for (const key of Object.values(LandItemKey)) vlt.storage.remove(key);
+  for (const id of LAND_NOTICES) VeltariSDK.clearNotifyMsgAndAlarmById(id);
 }
 
 /** The campaign may have changed while this device was off: by another one, or in the middle of a move. */

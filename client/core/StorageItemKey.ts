@@ -1,5 +1,16 @@
+/** Of the land where the player lives: with the land they are forgotten. */
+export const LandItemKey = {
+  CAMPAIGN_QUEST_GROUP_CHECK_LIST: 'CampaignQuestGroupCheckList',
+  CAMPAIGN_AGE_CURRENT: 'CampaignAgeCurrent',
+  CAMPAIGN_EVENT_DRAW_STATE: 'CampaignEventDrawState',
+  CAMPAIGN_DEVELOP_CACHE: 'CampaignDevelopCache',
+  CAMPAIGN_MAP_CACHE: 'CampaignMapCache',
+  CAMPAIGN_TASK_REFRESH: 'CampaignTaskRefresh',
+} as const;
+
 /** What the device remembers: the keys as they stand in its store. */
 export const StorageItemKey = {
+  ...LandItemKey,
   TOKEN: 'token',
   CURRENT_DEVICE_ID: 'currentDeviceId',
   CURRENT_VERSION: 'currentVersion',
@@ -8,17 +19,11 @@ export const StorageItemKey = {
   NEED_LOGIN_PLATFORM: 'NeedLoginPlatform',
   LOCAL_TOKEN_CHANGED: 'LocalTokenChanged',
   PRIVACY_CONFIRM: 'PrivacyConfirm',
-  CAMPAIGN_QUEST_GROUP_CHECK_LIST: 'CampaignQuestGroupCheckList',
-  CAMPAIGN_AGE_CURRENT: 'CampaignAgeCurrent',
-  CAMPAIGN_EVENT_DRAW_STATE: 'CampaignEventDrawState',
-  CAMPAIGN_DEVELOP_CACHE: 'CampaignDevelopCache',
   NEWS_READ: 'NewsRead',
-  CAMPAIGN_MAP_CACHE: 'CampaignMapCache',
   CAMPAIGN_REMEMBERED: 'CampaignRemembered',
   CAMPAIGN_TEAM: 'CampaignTeam',
   CAMPAIGN_DEPARTURE: 'CampaignDeparture',
   CAMPAIGN_BUILDING_COMPLETE_LIST: 'CampaignBuildingCompleteList',
-  CAMPAIGN_TASK_REFRESH: 'CampaignTaskRefresh',
   RESET_WITHOUT_CLEAR_CONFIRM: 'ResetWithoutClearConfirm',
   CREATE_SINGLE_SETTING: 'CreateSingleSetting',
   CREATE_COOP_SETTING: 'CreateCoopSetting',

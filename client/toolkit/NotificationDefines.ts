@@ -12,3 +12,6 @@ export enum NotificationIdentifies {
   CAMPAIGN_TRADE_TIMES_FULL_TIPS_ID = 1004,
   CAMPAIGN_QUEST_CLEAR_TIPS_ID = 1005,
 }
+
+/** From 1001 on they tell of the land where the player lives. */
+export const LAND_NOTICES = Object.values(NotificationIdentifies).filter((id) => Number(id) > 1000) as number[];
