@@ -10,11 +10,9 @@ import { open } from 'lmdb';
 import type { Edition } from '../content/tables/read';
 import { Database } from './database';
 import { takeFolder } from './folder';
-import { emptyWorld } from './state';
+import { emptyWorld, TABLES } from './state';
 import { FileStore, type Store } from './store';
 
-/** Links come last: a database without them was never played on, and can be filled once more. */
-const TABLES = ['accounts', 'campaigns', 'history', 'links'] as const;
 const AT_ONCE = 50;
 
 export async function carryOver(edition: Edition, folder: string, store: Store) {

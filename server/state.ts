@@ -85,7 +85,9 @@ export interface Rows {
   /** Days with focus by their two digits; a row for each member's month, named "member-YYYY-MM". */
   history: Record<string, IHistoryDay>;
 }
-export type Table = keyof Rows;
+/** Links come last: a database without them was never played on, and can be filled once more. */
+export const TABLES = ['accounts', 'campaigns', 'history', 'links'] as const satisfies (keyof Rows)[];
+export type Table = (typeof TABLES)[number];
 /** What is `undefined` is to be removed. */
 export type World = { [Name in Table]: Record<string, Rows[Name] | undefined> };
 export const emptyWorld = (): World => ({ accounts: {}, campaigns: {}, links: {}, history: {} });

@@ -6,7 +6,7 @@ import { bringUpToDate } from './fresh';
 import { frozen } from './frozen';
 import { endBy, endByDisk } from './misfortune';
 import { Recent } from './recent';
-import type { Rows, Table, World } from './state';
+import { type Rows, TABLES, type Table, type World } from './state';
 import { refuseNewer, UPGRADES } from './upgrades';
 
 /** The rows as a turn finds them. */
@@ -35,8 +35,6 @@ export class Unreachable extends Error {
     super(`The database fails: ${cause instanceof Error ? cause.message : cause}`, { cause });
   }
 }
-
-const TABLES = ['accounts', 'campaigns', 'links', 'history'] as const satisfies Table[];
 
 /** What a turn has made, changed or removed. */
 export function getChanges(before: World, after: World) {
