@@ -10,6 +10,7 @@ import type { State } from './state';
 const MINUTE = 60_000;
 /** Names of stamps; those in milliseconds and those in seconds differ by their size. */
 const STAMP = /(At|Time|Timestamp|Forecast|^start|^refresh)$/;
+const LOCAL_DAY = /^day$|Day$/;
 const SECONDS_BELOW = 1e11;
 const DATE = /^\d{4}-\d\d-\d\dT/;
 
@@ -21,9 +22,11 @@ export function setStampsBack({ world, now }: State) {
   const right: Right = (time) => (time > now + ahead / 2 ? time - ahead : time);
   for (const account of Object.values(world.accounts)) {
     if (!account) continue;
-    const today = localDay(now, account.timeOffset);
-    for (const day of ['day', 'focusDay', 'planDay'] as const) account[day] = Math.min(account[day] ?? 0, today);
     const { member, ...notes } = account;
+    const today = localDay(now, account.timeOffset);
+    for (const [name, day] of Object.entries(notes)) {
+      if (LOCAL_DAY.test(name)) Reflect.set(account, name, Math.min(Number(day) || 0, today));
+    }
     setBack(account, right, Object.keys(notes));
     setBack(member, right, ['currentActivity']); // bought time may lie ahead
   }
