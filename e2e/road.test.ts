@@ -168,7 +168,7 @@ it(
     way.lose('/campaignLand/claim', 'server');
     way.lose('/campaignBuilding/level', 'silence');
     const person = await come(game, (page) => way.lay(page));
-    expect(await firstMinutes(person, game)).toBe(2); // of the others he hears nothing
+    expect(await firstMinutes(person, game)).toBe(1); // of the others he hears nothing
     const known = await look(person);
     expect(known).toMatchObject({ levels: { [HOME]: 2, [WILD]: 1 }, land: 2, spent: 10 });
     expect(await stored(game, person)).toMatchObject(known);

@@ -151,6 +151,39 @@ async function readPass(owner: Owner) {
   await owner.pass(3 * MINUTE, SECOND);
 }
 
+/** More than the app asks after. */
+const loseAnswers = ({ device }: Owner) => device.luck.push(...Array(6).fill('no answer'));
+
+it.each<[string, Step, 'TimeJumpResultView' | 'ClaimRewardViewLite']>([
+  ['tries again, as he was told,', (owner) => owner.tap('TimeJumpPage/jumpBtn'), 'TimeJumpResultView'],
+  ['leaves it at that', (owner) => owner.pass(10 * SECOND), 'ClaimRewardViewLite'],
+])('who %s after lost answers pays once and sees what it has brought', (_, goOn, page) =>
+  tell('game', async (owner) => {
+    await owner.tap('timeJump');
+    loseAnswers(owner);
+    await owner.tap('TimeJumpPage/jumpBtn');
+    await owner.pass(10 * SECOND);
+    await owner.tap('OK');
+    await goOn(owner);
+    await owner.pass(2 * SECOND);
+    expect(owner.page).toBe(page);
+    const { vlt, PageID } = owner.device.inside.quillmoor;
+    expect(vlt.ui.getParam(PageID[page])?.args).toHaveProperty('rewards.0');
+    const { member } = (await owner.getRecords()).account;
+    expect([member.timeJumpTimes, member.currency[1]?.lost]).toEqual([1, 0]);
+  }),
+);
+
+it('a session that began while answers got lost shows itself once the line is back', () =>
+  tell('focus', async (owner) => {
+    await owner.tap('Focus');
+    await owner.comeHome();
+    loseAnswers(owner);
+    await beginSession(owner, 'Countdown');
+    await owner.comeHome(12);
+    expect(owner.place).toBe('session');
+  }));
+
 it.each<[string, Step, start?: string]>([
   ['reads the season pass for minutes, where the app asks for nothing', readPass],
   ['reads it on the evening of a day with 25 hours', readPass, '2027-10-31T22:20Z'],

@@ -15,15 +15,12 @@ export interface Answered {
 /** A client waits for one answer at a time, but a player may try other things before he tries the same again. */
 const KEPT = 5;
 const NAME = /^[\w-]{1,40}$/;
-/** Answers that say anything else belong to questions, which may be asked again, or hold what opens an account. */
-const GAINS = ['rewards', 'extraRewards', 'exploreResult'];
 
 export const findAnswer = (account: Account | undefined, name: unknown) =>
   account?.answered?.find((one) => one.name === name)?.reply;
 
 export function keepAnswer(account: Account, { request: name }: IncomingHttpHeaders, reply: Reply) {
   if (typeof name !== 'string' || !NAME.test(name)) return;
-  if (Object.keys(reply).some((field) => !GAINS.includes(field))) return;
   const others = account.answered ? current(account.answered) : [];
   account.answered = [{ name, reply }, ...others].slice(0, KEPT);
 }

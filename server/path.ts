@@ -20,13 +20,25 @@ export interface Reply {
   [field: string]: unknown;
 }
 
+/** What an answer may bring. When it gets lost, it is told again under the request's name ("lost-answers.ts"). */
+export interface Gains extends Pick<Reply, 'rewards' | 'resend'> {
+  extraRewards?: IConsumable[];
+  exploreResult?: object;
+}
+
 /** Checks a body and gives what is then done with the caller's state. */
-export type Path = (body: unknown) => (state: State) => Reply | undefined;
+export type Path = ((body: unknown) => (state: State) => Reply | undefined) & { isDeed?: true };
 
 /**
  * `run` changes the state in place. It may not wait for anything: that is what keeps the requests of a campaign in turn.
  */
-export function post<Body extends TProperties>(
+export const post = <Body extends TProperties>(
+  body: Body,
+  run: (state: State, body: Static<TObject<Body>>) => Gains | undefined,
+): Path => Object.assign(ask(body, run as never), { isDeed: true });
+
+/** A question: it changes nothing that is worth anything, and may be asked again. */
+export function ask<Body extends TProperties>(
   body: Body,
   run: (state: State, body: Static<TObject<Body>>) => Reply | undefined,
 ): Path {

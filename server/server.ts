@@ -134,7 +134,7 @@ export function createServer({
       noteAbsence(state);
       const done = findAnswer(stored, headers.request);
       const reply = done ? { ...done, resend: true } : (run(state) ?? {});
-      if (!done) keepAnswer(state.account, headers, reply);
+      if (!done && path.isDeed) keepAnswer(state.account, headers, reply);
       conclude(state);
       noteVisit(state, url);
       listTeams(state, before);

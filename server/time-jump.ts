@@ -1,4 +1,5 @@
 /** Time that is credited at once, to the caller and, to a lesser degree, to his team. */
+import type { IConsumable } from '../rules/campaign';
 import { getTimeJumpLimit } from '../rules/land';
 import { MilestoneAttribute } from '../rules/milestone';
 import { getResources, getResourcesIncrement } from '../rules/resources';
@@ -15,7 +16,8 @@ import type { State } from './state';
 
 const MINUTE = 60_000;
 
-export function timeJump(state: State) {
+/** Gives what it brings to the caller. */
+export function timeJump(state: State): IConsumable[] {
   const { member, own, campaign, config, book, id, edition, now } = state;
   const { timeJumpEarningTime, timeJumpTeammateEarningTime, timeJumpBuffDuration } = config.campaign;
   const open = isFeatureActive(state, MilestoneAttribute.TimeJump) && hasLands(state, 'timeJumps');
@@ -23,6 +25,7 @@ export function timeJump(state: State) {
   spendGems(state, getTimeJumpPrice(member, book));
   member.timeJumpTimes += 1;
   member.timeJumpUsed = true;
+  const before = getResources(own);
 
   for (const shortId of Object.keys(campaign.member)) {
     if (shortId === id) inCampaign(state, (realm) => advanceMember(realm, id, timeJumpEarningTime * MINUTE));
@@ -34,6 +37,7 @@ export function timeJump(state: State) {
     inCampaign(state, refreshAll);
   }
   report(state, 'timeJumped');
+  return getResourcesIncrement(before, getResources(own));
 }
 
 /** The earnings are credited at once, so that leaving the campaign loses none; the record tells of them. */

@@ -57,7 +57,8 @@ export function checkCacheCellModelUpdate(
 ): EventKey<string> | undefined {
   const cached = shown.cells?.[cell.id];
   if (!cached) return event;
-  if (!cell.isOperateCell() || isOthers(cell) || isOthers(cached)) {
+  const isNobodys = !cell.ownerId && !cached.ownerId; // it is marked by hand alone
+  if (!cell.isOperateCell() || isOthers(cell) || isOthers(cached) || isNobodys) {
     catchUp(cell);
     return event;
   }

@@ -6,6 +6,7 @@ import { REFUSALS, type Reason } from '../../rules/refusals';
 import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
 import { type TestStage, useTestPages } from '../testing/pages';
+import { TimeUtil } from '../toolkit/TimeUtil';
 import type { CommonAlertArgs } from './Alerts';
 import { ApiMethods } from './ApiMethods';
 import { AppContext } from './AppContext';
@@ -36,6 +37,8 @@ const server = createServer(async (request, response) => {
 const restart = vi.fn();
 const updateWithResponse = vi.fn((_: IResponse) => {});
 let stage: TestStage;
+/** Seconds pass. Shorter pauses take no time here. */
+let later = () => {};
 
 beforeAll(async () => {
   await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
@@ -55,8 +58,11 @@ afterAll(() => {
 
 beforeEach(async () => {
   vi.spyOn(console, 'debug');
-  const { WaitingAlert, CommonAlert, TinyTipsPage, ClaimRewardViewLite, CardPackResultView } = PageID;
-  stage = await useTestPages(WaitingAlert, CommonAlert, TinyTipsPage, ClaimRewardViewLite, CardPackResultView);
+  vi.spyOn(TimeUtil, 'delay').mockImplementation(async (milliseconds) => {
+    if (milliseconds >= 5000) await new Promise<void>((done) => (later = done));
+  });
+  const { WaitingAlert, CommonAlert, TinyTipsPage, ClaimRewardViewLite } = PageID;
+  stage = await useTestPages(WaitingAlert, CommonAlert, TinyTipsPage, ClaimRewardViewLite);
   posts.length = 0;
   restart.mockClear();
   updateWithResponse.mockReset();
@@ -184,43 +190,33 @@ describe('an error', () => {
     ]);
   });
 
-  it('that costs only the answer is none: the server tells what came of the request', async () => {
+  it('that costs only a few answers is none: the server tells what came of the request', async () => {
     const done = { isSuccess: true, data: { isDone: true, rewards: ['a card'] } };
-    answer = ({ url }) => (url === ApiMethods.CampaignRefresh ? done : undefined);
+    answer = () => (posts.length > 3 ? done : undefined);
     expect(await NetManager.request(ApiMethods.CardPackDrawOnce, { id: '1' })).toEqual(done);
-    expect(posts.at(-1)?.body).toEqual({ lost: posts[0]?.headers.request });
+    const question = [ApiMethods.CampaignRefresh, { lost: posts[0]?.headers.request }];
+    expect(posts.slice(1).map(({ url, body }) => [url, body])).toEqual([question, question, question]);
     expect(updateWithResponse.mock.calls).toEqual([[done]]);
     expect(stage.names).toEqual([]);
   });
 
-  const rewards = [{ type: '2', id: '100003', value: 1 }];
-  it.each([
-    ['a present', ApiMethods.CardChestClaim, PageID.ClaimRewardViewLite, { rewards }],
-    [
-      'a drawn card',
-      ApiMethods.CardPackDrawOnce,
-      PageID.CardPackResultView,
-      { cardPackId: 'late', result: rewards, drawOnce: true },
-    ],
-  ] as const)(
-    'that was made good when the line is back shows %s; then the same wish is a new one',
-    async (_, url, page, shown) => {
-      const ask = () => NetManager.request(url, { id: 'late' });
-      answer = () => undefined;
-      await ask();
-      const name = posts[0]?.headers.request;
-      answer = ({ body }) => ({
-        isSuccess: true,
-        data: Reflect.get(Object(body), 'lost') === name ? { isDone: true, rewards } : {},
-      });
-      await NetManager.request(ApiMethods.MemberRefresh, {}, undefined, false);
-      expect(vlt.ui.getParam(page)?.args).toEqual(shown);
-      posts.length = 0;
-      await ask();
-      expect(posts.map((post) => post.url)).toEqual([url]);
-      expect(posts[0]?.headers.request).not.toBe(name);
-    },
-  );
+  it('that lasts has the app ask until the line is back, and show once what was done all the same', async () => {
+    const rewards = [{ type: '2', id: '100003', value: 1 }];
+    const ask = () => NetManager.request(ApiMethods.CardChestClaim, { id: 'late' });
+    answer = () => undefined;
+    await ask();
+    const name = posts[0]?.headers.request;
+    answer = ({ body }) => ({
+      isSuccess: true,
+      data: Reflect.get(Object(body), 'lost') === name ? { isDone: true, rewards } : {},
+    });
+    later();
+    await vi.waitFor(() => expect(vlt.ui.getParam(PageID.ClaimRewardViewLite)?.args).toEqual({ rewards }));
+    posts.length = 0;
+    await ask();
+    expect(posts.map(({ url }) => url)).toEqual([ApiMethods.CardChestClaim]);
+    expect(posts[0]?.headers.request).not.toBe(name);
+  });
 
   it('that is a refusal of what the player wished shows him how things are', async () => {
     const now = { isSuccess: true, data: { member: {} } };
@@ -245,6 +241,20 @@ describe('an error', () => {
     answer = () => ({ isSuccess: true });
     expect([await draw('1'), await draw('2')]).toEqual([one, other]);
     expect([one, other]).not.toContain(await draw('1'));
+  });
+
+  it('lets a wish be a new one once the player has seen how things are there', async () => {
+    const start = async () => {
+      posts.length = 0;
+      await NetManager.request(ApiMethods.FocusSoloStart, { duration: 300 });
+      return posts[0]?.headers.request;
+    };
+    answer = () => undefined;
+    const lost = await start();
+    answer = () => ({ isSuccess: true });
+    await NetManager.request(ApiMethods.PassGet);
+    await NetManager.request(ApiMethods.FocusSoloSuccess, {}, undefined, 'running');
+    expect(await start()).not.toBe(lost);
   });
 
   it.each([

@@ -16,9 +16,7 @@ import { GamePlatform } from './Device';
 import { ErrorCode } from './ErrorCode';
 import { BundleIdentifiers } from './GameIdentifier';
 import { HttpRequest } from './HttpRequest';
-import { UN_CLOSEABLE_PAGE } from './PageConfigData';
 import { PageID } from './PageID';
-import type { PageArgs } from './PageRegistry';
 import { forgetRead, getPresence, getRead } from './presence';
 import { atArrival, readClocks, updateServerUtcTime } from './ServerClock';
 import { StorageItemKey } from './StorageItemKey';
@@ -39,27 +37,25 @@ interface QueuedRequest {
   resolve(answer: IResponse): void;
 }
 
-/** The answer to a request got lost: it may have been done or not. */
-interface Lost extends Pick<QueuedRequest, 'url' | 'body'> {
-  /** By which the server knows it. */
-  name: string;
-  /** Nobody has asked the server yet, and nobody else will. */
-  isOpen: boolean;
-}
-
-/** What the server says of it. */
-interface Late {
-  isDone?: boolean;
-  rewards?: readonly IConsumable[];
-  exploreResult?: PageArgs<PageID.ScoutResultView>;
-}
-
 interface Message {
   url: ApiPath;
   body: object;
   /** By which the server knows it again. */
   name?: string;
 }
+
+/** What the server says of a request whose answer got lost. */
+interface Late {
+  isDone?: boolean;
+  rewards?: readonly IConsumable[];
+}
+
+/** Milliseconds before each further question after a lost answer. Only then is the player told that the line is down. */
+const PAUSES = [500, 1000, 2000, 4000];
+/** No further question after so long: where nothing comes through, a single one may take minutes. */
+const PATIENCE = 8000;
+/** Then the app asks whether the line is back. */
+const ASK_AGAIN = 5000;
 
 const CLIENTS: Readonly<Record<GamePlatform, string>> = {
   [GamePlatform.ANDROID]: 'android',
@@ -82,8 +78,10 @@ export class NetManager {
   private static mark = '';
   /** Where the player is, as far as is known here. Servers that share their work keep a team together by it. */
   private static campaign = '';
-  /** By what was asked for. */
-  private static readonly lost = new Map<string, Lost>();
+  /** Of the requests whose answers got lost, by what was asked for. They may have been done or not. */
+  private static readonly lost = new Map<string, string>();
+  /** The player was told that the line is down, and nothing has come since. */
+  private static isDown = false;
 
   /**
    * Never fails: test `isSuccess`. By then the answer has been applied, so the models are up to date.
@@ -131,6 +129,7 @@ export class NetManager {
     const askedAt = readClocks();
     const answer: IResponse<Result> = await HttpRequest.send('POST', NetManager.getHost() + url, headers, body);
     answer.timeUTC = atArrival(answer.timeUTC, askedAt.device);
+    NetManager.isDown &&= isLost(answer);
     const wasTimeWrong = !isLost(answer) && updateServerUtcTime(answer.timeUTC, askedAt);
     if (!answer.isSuccess) return answer;
     forgetRead(read);
@@ -217,78 +216,70 @@ export class NetManager {
       // The player was shown something that is no longer so: he shall not be shown it again.
       if (handleResult && showAlert === true && isRefused(answer)) await NetManager.askAfter();
       guarded(url, () => callback?.(answer));
-      if (!isLost(answer)) await NetManager.makeGood();
     }
     if (isBlocking) guarded(url, () => WaitingAlert.close());
     resolve(answer ?? { isSuccess: false });
   }
 
   /**
-   * What the player asks for has a name. When its answer gets lost and he tries again, the server knows by the name
-   * whether it was done the first time: he pays once, and is told what he got.
+   * What the player asks for has a name. When its answer gets lost, the server is asked by it whether it was done, and
+   * when he tries again, it is known by it: he pays once, and is told what he got.
    */
-  private static async exchange({ url, body, showAlert, handleResult }: QueuedRequest): Promise<IResponse> {
-    const deed = `${url} ${JSON.stringify(body)}`;
-    const lost =
-      NetManager.lost.get(deed) ?? (showAlert ? { url, body, name: newName(), isOpen: handleResult } : undefined);
-    const answer = await NetManager.postMessage({ url, body, name: lost?.name });
-    if (!isLost(answer)) {
-      NetManager.lost.delete(deed);
-      return answer;
-    }
-    if (!lost) return answer;
-    NetManager.lost.set(deed, lost);
-    const late = showAlert && handleResult ? await NetManager.askAfter(lost) : undefined;
-    if (late) NetManager.lost.delete(deed);
-    return late ?? answer;
+  private static async exchange(request: QueuedRequest): Promise<IResponse> {
+    const { url, body, showAlert, handleResult } = request;
+    const deed = deedOf(request);
+    const old = NetManager.lost.get(deed);
+    const name = old ?? (showAlert ? newName() : undefined);
+    let answer = await NetManager.postMessage({ url, body, name });
+    if (isLost(answer) && showAlert === true && handleResult) answer = (await NetManager.askAfter(name)) ?? answer;
+    if (name && isLost(answer)) NetManager.lost.set(deed, name);
+    else if (old) NetManager.lost.delete(deed);
+    else if (name) NetManager.forgetWishes(url);
+    return answer;
+  }
+
+  /** Since then he has seen how things are there: what he wishes from here on is a new wish. */
+  private static forgetWishes(url: ApiPath) {
+    const [, room] = url.split('/');
+    for (const deed of NetManager.lost.keys()) if (deed.startsWith(`/${room}/`)) NetManager.lost.delete(deed);
   }
 
   /** The answer that got lost, if the request was done all the same. If not, the player at least sees how things are. */
-  private static async askAfter(lost?: Lost): Promise<IResponse<Late> | undefined> {
-    const answer = await NetManager.postMessage<Late>({ url: ApiMethods.CampaignRefresh, body: { lost: lost?.name } });
-    if (isLost(answer)) return undefined;
-    if (lost) lost.isOpen = false;
+  private static async askAfter(lost?: string): Promise<IResponse | undefined> {
+    const end = performance.now() + PATIENCE;
+    const ask = () => NetManager.postMessage<Late>({ url: ApiMethods.CampaignRefresh, body: { lost } });
+    let answer = await ask();
+    for (const pause of NetManager.isDown ? [] : PAUSES) {
+      if (!isLost(answer) || NetManager.isClosed || performance.now() > end) break;
+      await TimeUtil.delay(pause);
+      answer = await ask();
+    }
     if (answer.data?.isDone) return answer;
-    guarded(ApiMethods.CampaignRefresh, () => UserContext.current?.updateWithResponse(answer));
+    if (isLost(answer)) void NetManager.askOn();
+    else guarded(ApiMethods.CampaignRefresh, () => UserContext.current?.updateWithResponse(answer));
     return undefined;
   }
 
-  /**
-   * The line is back. Whoever was told that it was down now sees what was done all the same, and what it brought: from
-   * here on the same wish is a new one.
-   */
-  private static async makeGood() {
+  /** Some pages ask for nothing: there, too, what was done all the same is seen when the line is back. */
+  private static async askOn(): Promise<void> {
+    if (NetManager.isDown) return;
+    NetManager.isDown = true;
+    while (NetManager.isDown) {
+      await TimeUtil.delay(ASK_AGAIN);
+      await NetManager.request(ApiMethods.MemberRefresh, {}, undefined, false);
+    }
     for (const [deed, lost] of NetManager.lost) {
-      if (!lost.isOpen) continue;
-      const late = await NetManager.askAfter(lost);
-      if (lost.isOpen) return; // it is down again
-      if (!late) continue; // a second try goes under the old name: the first may still be on its way
-      NetManager.lost.delete(deed);
-      guarded(ApiMethods.CampaignRefresh, () => showLate(late, lost));
+      const answer = await NetManager.request<Late>(ApiMethods.CampaignRefresh, { lost }, undefined, false);
+      if (isLost(answer)) return NetManager.askOn();
+      const rewards = answer.data?.rewards;
+      const isTriedAgain = NetManager.requestList.some((one) => deedOf(one) === deed); // then the page shows it
+      if (!rewards || isTriedAgain || !NetManager.lost.delete(deed)) continue;
+      vlt.ui.openOrderly(PageID.ClaimRewardViewLite, { rewards });
     }
   }
 }
 
-function showLate(late: IResponse<Late>, { url, body }: Lost) {
-  UserContext.current?.updateWithResponse(late);
-  vlt.ui.drawAgain(NEVER_DRAWN_AGAIN);
-  const { rewards, exploreResult } = late.data ?? {};
-  const drawOnce = url === ApiMethods.CardPackDrawOnce;
-  if (exploreResult) vlt.ui.open(PageID.ScoutResultView, exploreResult);
-  else if (rewards && (drawOnce || url === ApiMethods.CardPackDrawSeries)) {
-    vlt.ui.open(PageID.CardPackResultView, { cardPackId: String(Reflect.get(body, 'id')), result: rewards, drawOnce });
-  } else if (rewards) vlt.ui.open(PageID.ClaimRewardViewLite, { rewards });
-}
-
-/** The scenes follow what happens by themselves, and an alert's words stay. */
-const NEVER_DRAWN_AGAIN = new Set([
-  ...UN_CLOSEABLE_PAGE,
-  PageID.CampaignPage,
-  PageID.FocusPage,
-  PageID.StickerTipPage,
-  PageID.CommonAlert,
-]);
-
+const deedOf = ({ url, body }: QueuedRequest) => `${url} ${JSON.stringify(body)}`;
 const isLost = ({ errorCode = 0 }: IResponse) => errorCode < 0;
 const isRefused = ({ errorCode = 0, restart }: IResponse) => errorCode > 0 && !restart;
 

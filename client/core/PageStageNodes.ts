@@ -73,7 +73,7 @@ export class PageStageNodes implements PageStage<Node> {
 
 /** A tip changes nothing for the finger. */
 function countTurn({ pageId }: Page) {
-  if (pageId !== PageID.TinyTipsPage) scene.turns++;
+  if (pageId !== PageID.TinyTipsPage) scene.turn();
 }
 
 function nodeOf(page: Page): BasePage {

@@ -1,6 +1,6 @@
 import { Container, EventBoundary, extensions, FederatedContainer } from 'pixi.js';
 import { guarded } from './clock';
-import { DOUBLE_TAP, DRAG, scene, screen, type TouchListener, touchListeners } from './touch';
+import { DOUBLE_TAP, DRAG, REACTION, scene, screen, type TouchListener, touchListeners } from './touch';
 
 /** In design pixels, between the two taps of a double tap. */
 const TREMBLE = 60;
@@ -81,7 +81,8 @@ export class Fingers {
 
   /** The second of two quick taps would else tap what a page had covered, or buy the next level unasked. */
   private hasGone(tap: Tap | undefined, x: number, y: number, at: number) {
-    if (!tap || at - tap.endedAt > DOUBLE_TAP * 1000) return false;
+    const isHurried = tap && (at - tap.endedAt <= DOUBLE_TAP * 1000 || at - scene.turnedAt <= REACTION * 1000);
+    if (!isHurried) return false;
     const isNear = Math.hypot(x - tap.x, y - tap.y) < TREMBLE;
     return isNear && (scene.turns !== tap.turns || !this.pathAt(tap.x, tap.y).includes(tap.met));
   }

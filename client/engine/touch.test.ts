@@ -130,7 +130,7 @@ test('a second tap is as quick as the fingers were, however late a busy device h
   const root = new Root();
   const page = box(size);
   root.addChild(page);
-  const tapped = vi.fn(() => scene.turns++);
+  const tapped = vi.fn(() => scene.turn());
   onTap(page, tapped);
   const fingers = fingersOn(root);
   const tap = (madeAt: number, heardAt: number) => {
@@ -140,6 +140,26 @@ test('a second tap is as quick as the fingers were, however late a busy device h
     return tapped.mock.calls.length;
   };
   expect([tap(100, 100), tap(250, 900), tap(500, 900)]).toEqual([1, 1, 2]);
+});
+
+test('whoever taps again just when a late answer has come has not seen it yet', () => {
+  const clock = vi.spyOn(performance, 'now');
+  const root = new Root();
+  const page = box(size);
+  root.addChild(page);
+  const tapped = vi.fn();
+  onTap(page, tapped);
+  const fingers = fingersOn(root);
+  const tap = (at: number) => {
+    clock.mockReturnValue(at);
+    fingers.down(1, 0, 0);
+    fingers.up(1, 0, 0);
+    return tapped.mock.calls.length;
+  };
+  tap(5000);
+  clock.mockReturnValue(5900);
+  scene.turn();
+  expect([tap(6000), tap(6300)]).toEqual([1, 2]);
 });
 
 test('a slider follows the finger as far as it may', () => {

@@ -40,7 +40,17 @@ export const DRAG = 20;
 /** Seconds: a second tap that comes so soon was not meant for anything that the first one has changed. */
 export const DOUBLE_TAP = 0.3;
 /** How often what is on the screen has changed under the finger: then a button may mean something else. */
-export const scene = { turns: 0 };
+export const scene = {
+  turns: 0,
+  /** By the page's clock. */
+  turnedAt: Number.NEGATIVE_INFINITY,
+  turn() {
+    scene.turns++;
+    scene.turnedAt = performance.now();
+  },
+};
+/** Seconds: nobody has seen by then what has changed, however long he has waited for it. */
+export const REACTION = 0.25;
 
 /** The stage tells how large it is; its middle is 0/0. */
 export const screen = { width: 750, height: 1334 };

@@ -3,6 +3,8 @@ import { HOUR, MINUTE, SECOND, type Step } from './owner';
 
 export const mishaps: Record<string, Step> = {
   'an answer gets lost': async ({ device }) => device.luck.push('no answer'),
+  'several answers get lost in a row': async (owner) =>
+    owner.device.luck.push(...Array(owner.between(2, 9)).fill('no answer')),
   'a request gets lost': async ({ device }) => device.luck.push('no request'),
   'nothing comes through for a while': async ({ device }) => device.luck.push(...Array(4).fill('no request')),
   'the app is closed for a moment': async (owner) => {

@@ -1,7 +1,7 @@
 import Type from 'typebox';
 import { forget } from '../forget';
 import { linkOf, newToken } from '../keys';
-import { type Path, post } from '../path';
+import { ask, type Path, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
@@ -16,10 +16,10 @@ const COMPANION_USERS: Readonly<Record<string, string>> = {
 };
 
 export const account: Record<string, Path> = {
-  '/account/connect': post({ accountId: Proof, service: Service }, (state, { accountId, service }) =>
+  '/account/connect': ask({ accountId: Proof, service: Service }, (state, { accountId, service }) =>
     bind(state, service, accountId),
   ),
-  '/account/connectByToken': post({ token: Proof }, (state, { token }) =>
+  '/account/connectByToken': ask({ token: Proof }, (state, { token }) =>
     bind(state, 'veltari', Object.hasOwn(COMPANION_USERS, token) ? COMPANION_USERS[token] : ''),
   ),
   '/account/disconnect': post({ service: Service }, (state, { service }) => {

@@ -5,7 +5,7 @@ import { readBrowserKey } from '../browser-key';
 import { inCampaign } from '../in-campaign';
 import { hash, newToken } from '../keys';
 import { TIME_OFFSETS } from '../local-day';
-import { Flag, type Path, post } from '../path';
+import { ask, Flag, type Path } from '../path';
 
 const Text = Type.String({ minLength: 1, maxLength: 200 });
 
@@ -14,7 +14,7 @@ export const app: Record<string, Path> = {
    * The server has found the member, or made one, by whatever leads to him. `code` came with the app on the home screen;
    * a browser that has yet to hand one on `wantsCode`.
    */
-  '/app/login': post(
+  '/app/login': ask(
     {
       deviceId: Type.Optional(Text),
       timeOffset: Type.Number(TIME_OFFSETS),
@@ -45,7 +45,7 @@ export const app: Record<string, Path> = {
     },
   ),
 
-  '/announcement/get': post({}, ({ account, headers }) => {
+  '/announcement/get': ask({}, ({ account, headers }) => {
     account.announcedAt = announcements[0]?.madeAt ?? 0;
     const language = String(headers.language);
     return {

@@ -7,13 +7,13 @@ import { offerGifts } from '../gifts';
 import { grant, merge } from '../grant';
 import { findAnswer } from '../lost-answers';
 import { create, join } from '../move';
-import { Flag, Id, Index, type Path, post } from '../path';
+import { ask, Flag, Id, Index, type Path, post } from '../path';
 import { fail } from '../refusal';
 import { timeJump } from '../time-jump';
 
 export const campaign: Record<string, Path> = {
   /** All has been brought up to now; what the client asks for arrives when it has changed. */
-  '/campaign/refresh': post(
+  '/campaign/refresh': ask(
     {
       refreshPass: Type.Optional(Flag),
       refreshBuildingCollection: Type.Optional(Flag),
@@ -55,9 +55,7 @@ export const campaign: Record<string, Path> = {
     join(state, campaignId);
   }),
 
-  '/campaign/timeJump': post({}, (state) => {
-    timeJump(state);
-  }),
+  '/campaign/timeJump': post({}, (state) => ({ rewards: timeJump(state) })),
 
   /** Tells at once what has been read, as all requests do. */
   '/campaign/confirmTimeJumpRewards': post({}, () => {}),

@@ -4,7 +4,7 @@ import { MilestoneAttribute } from '../../rules/milestone';
 import { isFeatureActive } from '../features';
 import { getNextTeamStage } from '../move';
 import { inviteNeighbour } from '../neighbours';
-import { Count, Id, type Path, post } from '../path';
+import { ask, Count, Id, type Path } from '../path';
 import { fail } from '../refusal';
 import { describeTeam, describeTeams, getOpenTeams } from '../teams';
 
@@ -14,7 +14,7 @@ const readCode = (typed: string) => typed.trim().toUpperCase();
 
 export const campaignCoop: Record<string, Path> = {
   /** A page beyond the last begins again at the first: a client does not know how many there are for another stage. */
-  '/campaignCoop/list': post({ age: Id, stageId: Id, count: Count, page: Count }, (state, { stageId, count, page }) => {
+  '/campaignCoop/list': ask({ age: Id, stageId: Id, count: Count, page: Count }, (state, { stageId, count, page }) => {
     const size = Math.min(count, MOST);
     const isThere = (id: string) => describeTeams(state, [id]).length > 0;
     const hasCompany = () => getOpenTeams(state, getNextTeamStage(state)).some(isThere);
@@ -25,7 +25,7 @@ export const campaignCoop: Record<string, Path> = {
     return { campaignCoops: describeTeams(state, teams.slice(first, first + size)), pageCount };
   }),
 
-  '/campaignCoop/detail': post({ campaignId: Type.String({ maxLength: 100 }) }, (state, { campaignId }) => {
+  '/campaignCoop/detail': ask({ campaignId: Type.String({ maxLength: 100 }) }, (state, { campaignId }) => {
     const code = readCode(campaignId);
     const team = /^\d[0-9A-Z]*$/.test(code) ? state.find('campaigns', code) : undefined;
     return team?.type === CampaignType.COOP ? { campaignCoop: describeTeam(state, team) } : fail('noSuchCampaign');

@@ -1,6 +1,6 @@
 import Type from 'typebox';
 import { getDay, getMonth } from '../history';
-import { type Path, post } from '../path';
+import { ask, type Path } from '../path';
 import { fail } from '../refusal';
 
 const Day = Type.String({ pattern: '^\\d{4}-\\d{2}-\\d{2}$' });
@@ -15,21 +15,21 @@ const MONTHS = Array.from({ length: 12 }, (_, i) => String(i + 1).padStart(2, '0
 
 /** Days and months without focus are left out. */
 export const history: Record<string, Path> = {
-  '/historyDay/getMultiple': post({ dates: Type.Array(Day, { maxItems: 31 }) }, (state, { dates }) => {
+  '/historyDay/getMultiple': ask({ dates: Type.Array(Day, { maxItems: 31 }) }, (state, { dates }) => {
     if (!dates.every(isDay)) fail('invalidRequest');
     return { historyDays: dates.flatMap((date) => getDay(state, date) ?? []) };
   }),
 
-  '/historyMonth/get': post({ date: Month }, (state, { date }) => {
+  '/historyMonth/get': ask({ date: Month }, (state, { date }) => {
     const historyMonth = getMonth(state, date);
     return historyMonth && { historyMonth };
   }),
 
-  '/historyMonth/getMultipleByYear': post({ date: Year }, (state, { date }) => ({
+  '/historyMonth/getMultipleByYear': ask({ date: Year }, (state, { date }) => ({
     historyMonths: MONTHS.flatMap((month) => getMonth(state, `${date}-${month}`) ?? []),
   })),
 
-  '/historyLifetime/get': post({}, ({ account }) => ({
+  '/historyLifetime/get': ask({}, ({ account }) => ({
     historyLifetime: account.lifetime ?? { totalActivityDays: 0, focusStreakDaysMax: 0 },
   })),
 };

@@ -126,7 +126,7 @@ export class BatchDismantlePage extends AlertPage {
     return this.selected.length < this.free.length;
   }
   private switchAll() {
-    scene.turns++; // the button says the opposite now
+    scene.turn(); // the button says the opposite now
     if (!this.canSelectMore) return this.clear();
     for (const vm of this.free) if (!this.selected.includes(vm)) this.select(vm);
     this.showChoice();

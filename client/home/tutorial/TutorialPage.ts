@@ -70,7 +70,7 @@ export class TutorialPage extends BasePage {
     this.step = step;
     TutorialController.playingTutorial = true;
     if (!isNew) return;
-    scene.turns++; // a hurried second tap leaves the next sentence unread
+    scene.turn(); // a hurried second tap leaves the next sentence unread
     const { kind, row, targetNode: target } = step;
     this.eventMode = kind.isTold ? 'static' : 'passive';
     this.hand.active = row.DisplayFocus === 1 && target !== undefined && target !== CampaignManager.Page;

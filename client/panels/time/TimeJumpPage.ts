@@ -126,7 +126,8 @@ export class TimeJumpPage extends AlertPage {
     const price = CampaignMemberController.getTimeJumpPrice();
     const answer = await CampaignManager.timeJump();
     if (!answer.isSuccess) return this.show();
-    const rewards = getResourcesIncrement(before, campaign.getResources());
+    // Where the first answer had got lost, the second finds the resources grown already.
+    const rewards = answer.data?.rewards ?? getResourcesIncrement(before, campaign.getResources());
     vlt.ui.openOrderly(PageID.TimeJumpResultView, { self: true, rewards });
     features.TrackingManager.timeJump(times);
     if (price > 0) features.TrackingManager.gemSpentTimeJump(times);
