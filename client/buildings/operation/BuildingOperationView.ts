@@ -144,7 +144,7 @@ export class BuildingOperationView extends BasePage {
 
   /** For the guide, which points at the board and speaks below it: so much of the screen's foot is its own. */
   moveToCenter(foot: number) {
-    this.bringIntoView(foot, HEAD);
+    this.bringIntoView(foot);
   }
 
   private place() {
@@ -157,16 +157,16 @@ export class BuildingOperationView extends BasePage {
     this.btns.posY = -70 - 140 * zoom;
   }
 
-  /** The map gives way until all of the board can be seen. */
-  private bringIntoView(foot = EDGE.foot, top = EDGE.top) {
+  /** The map gives way until all of the board can be seen, on low phones up to the purse. */
+  private bringIntoView(foot = EDGE.foot) {
     const { posX, posY } = this.board;
     const half = { x: screen.width / 2, y: screen.height / 2 };
-    const most = half.y - top - notch.top - (this.above.posY - ROOM / 2) - (this.sign?.boxHeight ?? 0) - 30;
+    const most = half.y - EDGE.top - notch.top - (this.above.posY - ROOM / 2) - (this.sign?.boxHeight ?? 0) - 30;
     const least = foot - half.y - this.btns.posY + 48;
     const side = half.x - EDGE.side;
     const shift = {
       x: Math.max(-side, Math.min(side, posX)) - posX,
-      y: Math.min(most, Math.max(least, posY)) - posY,
+      y: Math.min(most + EDGE.top - HEAD, Math.max(least, Math.min(most, posY))) - posY,
     };
     if (!shift.x && !shift.y) return;
     let done = 0;
