@@ -20,6 +20,8 @@ const SECONDS = 0.5;
 const SMALL = 22;
 /** More columns than a week has want smaller letters. */
 const MANY = 7;
+/** "時間": beside its number it is wider than a year's columns. */
+const WIDE_UNIT = /\p{Lo}{2}$/u;
 
 const looks = {
   plain: { line: 10, bead: 11, hole: 6, lineColour: '#F1DDBD', beadColour: colours.wood },
@@ -66,11 +68,12 @@ class RecordLineChartItemView extends Node {
     this.day.restyle({ size: isFolded || isSmall ? SMALL : 'note', lines: isFolded ? 2 : 1 });
     this.day.flex?.set({ width });
     this.day.posY = BOTTOM - FOOT / 2;
-    this.value.string = dataValue;
+    const value = isSmall ? dataValue.replace(WIDE_UNIT, '\n$&') : dataValue;
+    this.value.string = value;
     this.value.words.restyle({
       look: this.isSelected ? 'title' : 'brown',
       size: SMALL, // only a month's hours with three digits become smaller
-      lines: isSmall ? 1 : 2,
+      lines: isSmall && value === dataValue ? 1 : 2,
     });
     this.value.words.flex?.set({ maxWidth: width - (isSmall ? 4 : 16) });
     this.value.setBackTint(this.isSelected ? '#4E7F3C' : colours.raised);

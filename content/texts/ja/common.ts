@@ -28,7 +28,7 @@ export default {
   'Unit.days': '日',
   'Unit.sec.abbr': '秒',
   'Unit.min.abbr': '分',
-  'Unit.hour.abbr': '時',
+  'Unit.hour.abbr': '時間',
   'Unit.day.abbr': '日',
   'Unit.sec.lower.abbr': '秒',
   'Unit.min.lower.abbr': '分',

@@ -28,7 +28,7 @@ export default {
   'Unit.days': '일',
   'Unit.sec.abbr': '초',
   'Unit.min.abbr': '분',
-  'Unit.hour.abbr': '시',
+  'Unit.hour.abbr': '시간',
   'Unit.day.abbr': '일',
   'Unit.sec.lower.abbr': '초',
   'Unit.min.lower.abbr': '분',
