@@ -30,7 +30,7 @@ export class WonderPage extends FullPage {
   private isBuilding = false;
   private readonly infoBtn = new Token('icon/info', { name: 'infoBtn' }).addClickListener(() => this.explain());
   private readonly site = new Valley(
-    { ...rest, padding: 14, alignItems: 'flex-end', from: 712, zoom: 0.8 },
+    { ...rest, minHeight: 240, padding: 14, alignItems: 'flex-end', from: 712, zoom: 0.8, least: 390 },
     this.infoBtn,
   );
   private readonly building = this.site.place('', 0, 965, 0.88);
@@ -52,7 +52,7 @@ export class WonderPage extends FullPage {
     this.stages,
     text('WonderPage.desc.stageReward', { size: 'note', lines: 2, align: 'center' }),
     this.tabs,
-    section({ height: 380, flexShrink: 0 }, this.evolve, this.altar),
+    section({ height: 380, flexShrink: 1 }, this.evolve, this.altar),
   );
 
   protected override addListeners() {

@@ -10,9 +10,13 @@ const END = VALLEY.ground.top + VALLEY.ground.height;
 
 interface ValleyStyle extends BoxStyle {
   mood?: 'day' | 'evening';
-  /** The height in the scenery at which the window begins. */
+  /** The height in the scenery at which the window begins; a low one begins deeper. */
   from: number;
+  /** So much of it is seen below the figures' feet at least. */
+  ground?: number;
   zoom?: number;
+  /** So much of the scenery's height is always seen: in a low window all is smaller. */
+  least?: number;
 }
 
 /** The valley of the player's people, seen through a window. */
@@ -20,13 +24,13 @@ export class Valley extends Box {
   private readonly scene = new Node('scene');
   private readonly figures = new Node('figures');
   private readonly pane = new Graphics();
-  private readonly from: number;
-  private readonly zoom: number;
+  private readonly view: Required<Pick<ValleyStyle, 'from' | 'ground' | 'zoom' | 'least'>>;
+  /** Where the lowest figure stands. */
+  private lowest = 0;
 
-  constructor({ mood = 'day', from, zoom = 0.83, ...style }: ValleyStyle, ...pieces: Piece[]) {
+  constructor({ mood = 'day', from, ground = 12, zoom = 0.83, least = 1, ...style }: ValleyStyle, ...pieces: Piece[]) {
     super(style);
-    this.from = from;
-    this.zoom = zoom;
+    this.view = { from, ground, zoom, least };
     const isDay = mood === 'day';
     this.layer(isDay ? 'sky_day' : 'glow_evening', SKY);
     if (!isDay) this.layer('sun_evening', SKY);
@@ -42,11 +46,14 @@ export class Valley extends Box {
   place(path: string, x: number, y: number, size = 1, foot = 0) {
     const figure = this.figures.addChild(new FreePicture(path));
     Object.assign(figure, { posX: x, posY: -y + foot * size, uniformScale: size });
+    this.lowest = Math.max(this.lowest, y);
+    this.aim();
     return figure;
   }
 
   clear() {
     for (const figure of this.figures.children.slice()) figure.destroy();
+    this.lowest = 0;
   }
 
   private layer(name: string, middle: number) {
@@ -55,12 +62,21 @@ export class Valley extends Box {
   }
 
   protected override onResize(width: number, height: number) {
-    this.scene.uniformScale = this.zoom;
-    const from = Math.min(this.from, END - height / this.zoom);
-    this.scene.posY = height / 2 + from * this.zoom;
+    this.aim();
     this.pane
       .clear()
       .roundRect(-width / 2, -height / 2, width, height, ROUND)
       .fill('#ffffff');
+  }
+
+  /** The window shows the figures down to their feet. */
+  private aim() {
+    const { boxHeight, lowest } = this;
+    if (!boxHeight) return;
+    const { from, ground, least } = this.view;
+    const zoom = Math.min(this.view.zoom, boxHeight / least);
+    const high = boxHeight / zoom;
+    this.scene.uniformScale = zoom;
+    this.scene.posY = boxHeight / 2 + Math.min(Math.max(from, lowest + ground - high), END - high) * zoom;
   }
 }

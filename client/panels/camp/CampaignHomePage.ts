@@ -142,6 +142,7 @@ export class CampaignHomePage extends FullPage {
       padding: 14,
       justifyContent: 'space-between',
       from: 700,
+      ground: 120, // where the buttons are
       zoom: 0.91,
     },
     row({ justifyContent: 'space-between', alignItems: 'flex-start' }, this.buffList, this.level),
