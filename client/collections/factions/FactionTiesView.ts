@@ -1,5 +1,7 @@
 import type { Row } from '../../../content/tables/read';
+import { ItemType } from '../../../rules/items';
 import type { IFaction } from '../../../rules/member';
+import { ConfigName } from '../../core/ConfigName';
 import { ProgressBar } from '../../engine/bar';
 import { Box, row } from '../../engine/box';
 import { picture } from '../../engine/picture';
@@ -9,6 +11,7 @@ import { Token } from '../../framework/look/buttons';
 import { GAP, rest } from '../../framework/look/shapes';
 import { StarListView, VTProgressBar } from '../../framework/look/signs';
 import { Valley } from '../../framework/look/Valley';
+import { vlt } from '../../framework/vlt';
 import { ResPath } from '../../toolkit/ResPath';
 import { landOf } from '../../trade_shop/trade/CityView';
 import { FavorFill } from './FavorFill';
@@ -53,13 +56,13 @@ export class FactionTiesView extends Box {
   }
 
   /** As it stands, whatever was on its way. */
-  show({ FactionID, IconName, DiplomaticFavor }: Row<'Faction'>, ties: IFaction) {
+  show(faction: Row<'Faction'>, ties: IFaction) {
+    const { FactionID, IconName, DiplomaticFavor } = faction;
     this.banner.path = ResPath.TexFaction + IconName;
     this.town.clear();
     this.town.place(landOf(FactionID), 0, 1005, 2.3);
-    this.town.place(`${ResPath.TexSettlement}Icon_City_02-2x`, -130, 1070, 0.9);
-    this.town.place(`${ResPath.TexSettlement}Icon_City_01-2x`, 230, 1075, 0.9);
-    this.town.place(`${ResPath.TexSettlement}Icon_City_03-2x`, 60, 1110, 1.3);
+    this.town.place(`${ResPath.TexSettlement}Icon_City_02-2x`, 170, 1180, 1.3, 78);
+    for (const x of [-130, -30]) this.town.place(ResPath.AtlasNpc + getDress(faction), x, 1170, 0.9, 100);
     this.ties = { ...ties }; // answers change the member's own record
     this.steps = DiplomaticFavor;
     this.gain = 0;
@@ -154,6 +157,13 @@ export class FactionTiesView extends Box {
     this.bar.progress = progress;
     this.bar.words.string = tell(favor, goal, left);
   }
+}
+
+/** What its people wear: a friend can buy it from them. */
+function getDress({ FactionShopCommodityID }: Row<'Faction'>) {
+  const goods = FactionShopCommodityID.map((id) => vlt.config.get(ConfigName.FactionShopCommodity, id));
+  const dress = goods.find((one) => one?.RewardType === ItemType.NPC_Outfit);
+  return vlt.config.get(ConfigName.NPCOutfit, dress?.RewardID)?.ThumbnailName[0] ?? '';
 }
 
 const tell = (favor: number, goal: number, more: number) => `${favor}/${goal}${more ? ` (+${more})` : ''}`;
