@@ -31,7 +31,9 @@ export interface SharedChart {
 
 const FILE = 'share.png';
 const WIDE = 640;
+/** On a low screen it is less: the purse hangs above. */
 const HIGH = 1020;
+const PURSE = 130;
 /** The scene's page is 750 wide; so much of its sky is cut off. */
 const SCALE = WIDE / 750;
 const SKY = 240;
@@ -51,7 +53,7 @@ export class RecordSharePage extends AlertPage {
   private readonly none = text('RecordPage.pieChart.empty.desc', { align: 'center' });
   private readonly dateLabel = label('', { size: 'note', align: 'center' });
   private readonly card = column(
-    { width: WIDE, height: HIGH, padding: 24, paddingTop: 34, gap: 6, alignItems: 'center', flexShrink: 0 },
+    { width: WIDE, height: HIGH, padding: 24, paddingTop: 34, gap: 6, alignItems: 'center', flexShrink: 1 },
     column({ width: 92, height: 92, ...middle, back: 'ui/flat-22', backTint: '#9AD6F0' }, sign('house', 68)),
     text('RecordSharePage.title', { look: 'title', lines: 2, align: 'center', marginTop: 12 }),
     this.total,
@@ -59,7 +61,7 @@ export class RecordSharePage extends AlertPage {
     raisedField({ alignSelf: 'stretch', gap: 10 }, this.lineChart, this.pie, this.none, this.dateLabel),
   );
   protected override readonly board = column(
-    { alignItems: 'center', gap: 24, marginBottom: 40 + notch.foot },
+    { alignItems: 'center', gap: 24, flexShrink: 1, marginTop: PURSE + notch.top, marginBottom: 40 + notch.foot },
     this.card,
     row(
       { width: WIDE, gap: GAP },
@@ -73,10 +75,18 @@ export class RecordSharePage extends AlertPage {
     const land = new Landscape();
     land.shine(getLight(AppContext.isChinaServer ? MORNING : EVENING));
     land.uniformScale = SCALE;
-    land.posY = HIGH / 2 + SKY;
-    land.mask = new Graphics().roundRect(-WIDE / 2, -HIGH / 2, WIDE, HIGH, 40).fill('#ffffff');
-    this.card.addChildAt(land.mask, 0);
+    const frame = new Graphics();
+    land.mask = frame;
+    this.card.addChildAt(frame, 0);
     this.card.addChildAt(land, 0);
+    this.card.flex?.onResize(() => {
+      const { boxHeight } = this.card;
+      land.posY = HIGH + SKY - boxHeight / 2; // the sky gives way
+      frame
+        .clear()
+        .roundRect(-WIDE / 2, -boxHeight / 2, WIDE, boxHeight, 40)
+        .fill('#ffffff');
+    });
     for (const chart of [this.lineChart, this.pieChart]) chart.eventMode = 'none';
   }
 
