@@ -1,4 +1,5 @@
 import { Container, Graphics, GraphicsContext, type PointData } from 'pixi.js';
+import { CellType } from '../../rules/cell';
 import { COL_GAP, getMapBorderCell, ROW_GAP } from '../../rules/hex';
 import { seededRandom } from '../../rules/random';
 import type { CampaignModel } from '../campaign/CampaignModel';
@@ -45,9 +46,15 @@ export class Sea extends Node {
   constructor(campaign: CampaignModel) {
     super('sea');
     this.steps = campaign.mapRadius - 1;
-    const border = getMapBorderCell(campaign.mapRadius).map((id) => campaign.getGridPosition(id));
+    const coast = getMapBorderCell(campaign.mapRadius).filter(
+      (id) => campaign.getCellModel(id)?.cellType !== CellType.Terrain_Water,
+    );
     this.waves = [0, 1].map((i) => drawWaves(campaign.mapRadius, `waves ${i}`));
-    this.addChild(newGridLight(campaign.mapRadius), ...this.waves, drawShore(border));
+    this.addChild(
+      newGridLight(campaign.mapRadius),
+      ...this.waves,
+      drawShore(coast.map((id) => campaign.getGridPosition(id))),
+    );
   }
 
   /** Whether there is land at such a place of the map. */
