@@ -126,7 +126,7 @@ export class FocusPrepareView extends BaseView {
       justifyContent: 'flex-end',
       alignItems: 'center',
     });
-    const gain = row({ gap: 10 }, this.devTimeRewardView, this.gainLabel);
+    const gain = row({ gap: 4 }, this.devTimeRewardView, this.gainLabel);
     const strict = row(
       { ...equal, flexGrow: 2.2, paddingRight: 8, back: 'ui/inset-raised' },
       this.hardModeBtn,
