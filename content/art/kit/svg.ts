@@ -97,7 +97,7 @@ export const shining = (size: number, page: Size) =>
   define(
     'filter',
     `${region(page)} color-interpolation-filters="sRGB"`,
-    '<feColorMatrix result="lights" type="matrix" values="1 0 0 0 0 0 1 0 0 0 0 0 1 0 0 3 0 0 0 -1.8"/>' +
+    '<feColorMatrix result="lights" type="matrix" values="1 0 0 0 0 0 1 0 0 0 0 0 1 0 0 3 0 0 3 -4.8"/>' +
       `<feGaussianBlur stdDeviation="${size}"/>` +
       '<feColorMatrix result="halo" type="matrix" values="1 0 0 0 0.1 0 1 0 0 0 0 0 1 0 0 0 0 0 1.7 0"/>' +
       '<feMerge><feMergeNode in="halo"/><feMergeNode in="lights"/></feMerge>',
