@@ -17,6 +17,8 @@ const ENDS = [-260, 195] as const;
 const STRIP = { width: 112, foot: 200 };
 /** So far it reaches under them before it has faded. */
 const FADE = 50;
+/** Whoever sees less of it takes it for a ghost. */
+const LEAST = 1 / 3;
 
 /** Hangs over the place of the wonder: how far it is, or an invitation to begin. */
 export class CampaignWonderProgressBar extends Node {
@@ -63,7 +65,8 @@ export class CampaignWonderProgressBar extends Node {
     if (!left || !right) return;
     const beside = Math.max(-left.x, right.x) - screen.width / 2 + STRIP.width;
     const under = Math.min(beside, left.y + STRIP.foot);
-    this.alpha = Math.min(1, Math.max(0, 1 - under / FADE));
+    const alpha = Math.min(1, 1 - under / FADE);
+    this.alpha = alpha < LEAST ? 0 : alpha;
   }
 
   /** The hammer cannot wait. */
