@@ -68,6 +68,17 @@ test('a frame is drawn once', () => {
   draw.mockRestore();
 });
 
+test('a touch brings all frames back at once, however long nobody has touched the screen', () => {
+  const { ticker } = stage;
+  const now = vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 70_000);
+  ticker.update(ticker.lastTime + 100);
+  const rates = [ticker.maxFPS];
+  dispatchEvent(new PointerEvent('pointerdown'));
+  rates.push(ticker.maxFPS);
+  expect(rates).toEqual([20, 0]);
+  now.mockRestore();
+});
+
 async function colourOf(bytes: Uint8Array<ArrayBuffer> | undefined, x: number, y: number) {
   const image = await createImageBitmap(new Blob([bytes ?? new Uint8Array()]));
   const context = new OffscreenCanvas(image.width, image.height).getContext('2d');

@@ -21,9 +21,14 @@ const PINCH = 10;
 const GESTURE = 2000;
 /** In milliseconds: after a longer one, things do not jump on. */
 const LONGEST_FRAME = 250;
-/** Milliseconds after the last touch: who only looks sees no difference, and the battery lasts longer. */
-const REST_AFTER = 10_000;
-const RESTING_RATE = 30;
+/**
+ * So many milliseconds after the last touch there are fewer frames a second: who only looks sees no difference, and the
+ * battery lasts longer.
+ */
+const RESTING = [
+  { after: 60_000, rate: 20 },
+  { after: 10_000, rate: 30 },
+] as const;
 
 type Listener = () => void;
 
@@ -38,7 +43,7 @@ export class Stage {
   /** Holds the root in its middle. */
   readonly scene = new Container();
   private readonly resized = new Set<Listener>();
-  private touchedAt = Number.NEGATIVE_INFINITY; // while the app starts, it has better to do
+  private touchedAt = -10_000; // while the app starts, it has better to do
 
   async open(host: HTMLElement) {
     assetHost.isHeadless = false;
@@ -114,14 +119,20 @@ export class Stage {
     drawKeptAgain(this.root);
   }
 
-  private stir() {
+  /** All frames from now on: for a touch, and for what comes by itself and wants to be seen. */
+  stir() {
     this.touchedAt = performance.now();
+    this.pace();
+  }
+
+  private pace() {
+    const quiet = performance.now() - this.touchedAt;
+    const rate = Math.min(this.frameRate, RESTING.find(({ after }) => quiet > after)?.rate ?? 60);
+    this.ticker.maxFPS = rate < 60 ? rate : 0;
   }
 
   private frame(dt: number) {
-    const isResting = performance.now() - this.touchedAt > REST_AFTER;
-    const rate = Math.min(this.frameRate, isResting ? RESTING_RATE : 60);
-    this.ticker.maxFPS = rate < 60 ? rate : 0;
+    this.pace();
     tick(dt);
     guarded(() => this.draw()); // an error would end the loop for good
   }

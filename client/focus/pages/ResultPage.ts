@@ -1,5 +1,6 @@
 import { PageID } from '../../core/PageID';
 import { PageLayer } from '../../core/PageLayer';
+import { stage } from '../../engine/stage';
 import { stopTweens, tween } from '../../engine/tween';
 import { BasePage } from '../../framework/BasePage';
 import { vlt } from '../../framework/vlt';
@@ -23,6 +24,7 @@ export abstract class ResultPage extends BasePage {
   /** `true`: the player has watched the session end, and the land has yet to sink. */
   override onEnter(isAnimated?: boolean) {
     stopTweens(this);
+    stage.stir(); // nobody has touched the screen for long
     this.opacity = isAnimated ? 1 : 255;
     for (const page of inItsWay) if (vlt.ui.isPageOpen(page)) vlt.ui.close(page);
     if (vlt.ui.getParam(PageID.CommonAlert)?.zIndex === PageLayer.ALERT) vlt.ui.close(PageID.CommonAlert);
