@@ -13,6 +13,7 @@ import { PageEvent } from '../../core/PageManager';
 import { TimerCategory } from '../../core/TimerController';
 import { Timer } from '../../framework/Timer';
 import { vlt } from '../../framework/vlt';
+import { isFlying } from '../../toolkit/effects/flight';
 import { CurrencyButton } from '../../toolkit/items/CurrencyButton';
 import { getCampaignEmptyCell } from './steps/cells';
 import { getHelp, getHomeWard, isNewcomer } from './steps/help';
@@ -156,6 +157,7 @@ export class TutorialController {
     setTimeout(() => {
       const rest = TutorialController.restsUntil - GameContext.getUtcNowTime();
       if (rest > 0) return TutorialController.refreshLater(Math.min(rest, JOY));
+      if (isFlying()) return TutorialController.refreshLater(REFRESH_DELAY); // slow phones take longer
       TutorialController.isWaiting = false;
       TutorialController.refreshTutorialStep();
     }, delay);

@@ -26,6 +26,10 @@ const DEVELOPMENT = keyOf({ type: ItemType.CampaignRes, id: CampaignResource.Dev
 /** What the player owns and has yet to see arrive. Nothing else flies. */
 const onTheirWay = new Map([GEMS, DEVELOPMENT].map((key) => [key, 0]));
 
+let flying = 0;
+/** Something is to be seen before anything covers it. */
+export const isFlying = () => flying > 0;
+
 /** What the purse shows of it. */
 export const getArrived = (item: Item, owned: number) => Math.max(0, owned - (onTheirWay.get(keyOf(item)) ?? 0));
 
@@ -62,6 +66,7 @@ export async function flyToPurse(reward: IConsumable, from: Container) {
   const start = localPos(page, worldPos(from));
   const goal = localPos(page, worldPos(counter.iconSprite));
   const share = Math.floor(reward.value / FLYING);
+  flying++;
   const flights = Array.from({ length: FLYING }, async (_, i) => {
     const value = i ? share : reward.value - share * (FLYING - 1);
     const arrive = holdBack([{ ...reward, value }]);
@@ -73,7 +78,7 @@ export async function flyToPurse(reward: IConsumable, from: Container) {
     arrive();
     counter.jump();
   });
-  await Promise.all(flights);
+  await Promise.all(flights).finally(() => flying--);
 }
 
 /** A reward that was taken where it lies. */
