@@ -25,7 +25,7 @@ const own: Bench[] = [
   { name: 'second-start', goal: { atMost: 2000 }, run: async () => (await starts()).second },
   { name: 'textures', goal: { atMost: 120 }, run: async () => (await textures()).village },
   { name: 'textures-after', goal: { atMost: 150 }, run: async () => (await textures()).afterWalk },
-  { name: 'idle-village', goal: { atMost: 80 }, run: idleVillage },
+  { name: 'idle-village', goal: { atMost: 50 }, run: idleVillage },
 ];
 
 const wanted = process.argv.slice(2);

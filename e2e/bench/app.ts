@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import type { Ticker } from 'pixi.js';
 import type { Page } from 'playwright';
 import { createServer } from 'vite';
 import type { Bench } from '../../client/engine/bench/bench';
@@ -58,10 +59,8 @@ export async function focusFrame() {
   return work / frames;
 }
 
-const SECONDS = 10;
-
 /** Milliseconds in a second that the page's thread is busy, and the frames that it draws meanwhile. */
-export async function measureWork(page: Page) {
+export async function measureWork(page: Page, seconds = 10) {
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Performance.enable', { timeDomain: 'threadTicks' }); // without what others take of the machine
   const getWork = async () => {
@@ -69,14 +68,15 @@ export async function measureWork(page: Page) {
     return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0) * 1000;
   };
   const before = await getWork();
-  const frames = await page.evaluate(drawFrames, SECONDS * 1000);
-  return { work: ((await getWork()) - before) / SECONDS, frames: frames / SECONDS };
+  const frames = await page.evaluate(drawFrames, seconds * 1000);
+  return { work: ((await getWork()) - before) / seconds, frames: frames / seconds };
 }
 
 /** Runs in the app: up to sixty frames a second, however slowly the browser paints them. */
 async function drawFrames(milliseconds: number) {
   const { ticker } = globalThis.quillmoor.stage;
   ticker.stop();
+  (ticker.constructor as typeof Ticker).system.stop(); // the renderer's own clock would go on asking for frames
   const start = performance.now();
   let offered = 0;
   let frames = 0;

@@ -125,7 +125,7 @@ async function openTown(density: number) {
     await browser.close();
     await game.stop();
   };
-  return { page, leave };
+  return { game, page, leave };
 }
 
 const textureBytes = (page: Page) => page.evaluate(() => globalThis.getTextureBytes());
@@ -142,9 +142,13 @@ async function walk(page: Page) {
 
 /** Milliseconds in a second that a village keeps the page's thread busy while nobody touches it. */
 export async function idleVillage() {
-  const { page, leave } = await openTown(0.1);
-  await page.waitForTimeout(8000); // he puts it down
-  const { work } = await measureWork(page);
+  const { game, page, leave } = await openTown(0.1);
+  const clock = setInterval(() => {
+    game.time = Date.now(); // else no building would ever pay
+  }, 100);
+  await page.waitForTimeout(60_000); // he puts it down
+  const { work } = await measureWork(page, 60); // in which each building pays once
+  clearInterval(clock);
   await leave();
   return work;
 }
