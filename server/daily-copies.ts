@@ -1,5 +1,5 @@
 /** A copy of all data for each day, to go back to when the disk has spoilt the newest. */
-import { fork } from 'node:child_process';
+import { type ChildProcess, fork } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync, mkdirSync, readdirSync, renameSync, rmSync, statfsSync, statSync } from 'node:fs';
 import { dirname, extname, join } from 'node:path';
@@ -16,9 +16,17 @@ const folderOf = (data: string) => join(data, 'copies');
 const copier = fileURLToPath(new URL(`./copy${extname(import.meta.url)}`, import.meta.url));
 const execArgv = copier.endsWith('.ts') ? ['--import', 'tsx'] : [];
 
+const running = new Set<ChildProcess>();
+/** The server ends, which says nothing about its data. */
+class Stopped extends Error {}
+
 /** Tells whether everything could be read. */
 async function runCopier(...folders: string[]) {
-  const [code] = await once(fork(copier, folders, { execArgv, stdio: ['ignore', 'ignore', 'ignore', 'ipc'] }), 'exit');
+  const process = fork(copier, folders, { execArgv, stdio: ['ignore', 'ignore', 'ignore', 'ipc'] });
+  running.add(process);
+  const [code, signal] = await once(process, 'exit');
+  running.delete(process);
+  if (signal === 'SIGINT' || signal === 'SIGTERM') throw new Stopped();
   return code === 0;
 }
 
@@ -69,8 +77,14 @@ function wayBack(data: string) {
 
 /** Looks each hour, since not every machine is on at night. */
 export function keepCopies(data: string, editions: readonly string[]) {
-  const look = () => void copyOfToday(data, editions).catch((error) => console.error('The daily copy failed:', error));
+  const look = () =>
+    void copyOfToday(data, editions).catch(
+      (error) => error instanceof Stopped || console.error('The daily copy failed:', error),
+    );
   look();
   const timer = setInterval(look, HOUR);
-  return () => clearInterval(timer);
+  return () => {
+    clearInterval(timer);
+    for (const one of running) one.kill();
+  };
 }

@@ -147,10 +147,12 @@ function raiseHouses({ campaign, member, own, tables }: State) {
   }
 }
 
-/** A campaign ends with its last member. */
+/** A campaign ends with its last player, and his neighbours with it. */
 export function depart(state: State) {
   const { campaign, id, world } = state;
-  if (Object.keys(campaign.member).length === 1) {
+  const others = Object.keys(campaign.member).filter((one) => one !== id);
+  if (others.every((one) => world.accounts[one]?.isNeighbour)) {
+    for (const one of others) delete world.accounts[one];
     delete world.campaigns[campaign._id];
     return;
   }

@@ -66,6 +66,8 @@ export interface Account {
   lastTag?: number;
   /** The last one first. */
   answered?: Answered[];
+  /** Nobody's: it was made so that a player finds somebody to play with. */
+  isNeighbour?: true;
   /** Of somebody who has done nothing yet. */
   visit?: Visit;
 }

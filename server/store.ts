@@ -64,6 +64,13 @@ const ENDS: Record<Table, string[]> = {
 /** How many upgrades a row has been through; by itself, the most that any row has. Missing: none. */
 export const VERSION = '.version';
 
+const FILE = {
+  encoding: 'json',
+  overlappingSync: false,
+  /** Its types lack it. With free pages in memory, lmdb refuses some writes while a copy is made. */
+  maxFreeSpaceToRetain: 0,
+} as const;
+
 /** Keeps everything in a folder that belongs to this process alone. A change is seen at once, and lasts soon after. */
 export class FileStore implements Store, View {
   private readonly db;
@@ -80,7 +87,7 @@ export class FileStore implements Store, View {
     private readonly folder = '',
     private readonly upgrades = UPGRADES,
   ) {
-    this.db = folder ? open({ path: folder, encoding: 'json', overlappingSync: false }) : undefined;
+    this.db = folder ? open({ path: folder, ...FILE }) : undefined;
     refuseNewer(Number(this.look((db) => db.get(VERSION)) ?? 0), upgrades);
   }
 

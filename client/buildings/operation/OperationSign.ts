@@ -58,6 +58,11 @@ export class OperationSign extends Box {
     this.add(picture('ui/bubble-tip', { bottom: -TIP, left: WIDTH / 2 - 26 }));
   }
 
+  /** It stands here only while something is under way. */
+  protected override onDestroy() {
+    this.time.destroy();
+  }
+
   private contentFor(cell: CampaignCellModel, building: BuildingModel | null): Piece[] {
     if (cell.state === BUILT && building) return [rankOfCard(building), yieldsOf(building), helpsOf(building)];
     if (cell.state === IN_BUILD && !cell.belongSelf()) return [];
