@@ -40,7 +40,10 @@ const getState = () => `${getStretch()} ${getCurrentActivity()?.status}`;
 const isLost = ({ isSuccess, errorCode = 0, errorMessage }: IResponse) =>
   !isSuccess && (errorCode < 0 || !errorMessage);
 
-/** Done when the server has answered. A newer letter takes the place of one that is still on its way. */
+/**
+ * Done when the server has answered. A newer letter takes the place of one that is still on its way. If the app has to
+ * start again first, for a new release perhaps, the letter waits for that start.
+ */
 export async function deliver(path: ApiPath, body: object = {}, at = GameContext.getUtcNowTime()): Promise<IResponse> {
   const letter: Letter = { path, body, about: getState(), at };
   underway = letter;
@@ -54,7 +57,7 @@ export async function deliver(path: ApiPath, body: object = {}, at = GameContext
     answer = await NetManager.request(path, body, undefined, false);
     noteNetwork(answer);
   }
-  if (underway === letter) {
+  if (underway === letter && !answer.restart) {
     underway = undefined;
     vlt.storage.remove(StorageItemKey.FOCUS_UNDELIVERED);
   }

@@ -42,6 +42,7 @@ const deeds: Record<string, () => unknown> = {
   offline: () => phone.setNetwork('down'),
   'answers lost': () => phone.setNetwork('losing answers'),
   online: () => phone.setNetwork('up'),
+  'new release': () => phone.setNetwork('to a new release'),
   pause: () => FocusController.pause(),
   resume: () => FocusController.resume(),
   'return and resume': () => {
@@ -123,6 +124,14 @@ const stories: Story[] = [
     'easy',
     '9 offline, 10 quit, 11 die, 60 online, 60 open',
     '61 SUCCESS',
+    10,
+  ],
+  [
+    'quits in a tunnel, and a new release waits at its end',
+    'stopwatch',
+    'easy',
+    '9 offline, 10 quit, 20 new release, 30 online, 30 open',
+    '31 SUCCESS',
     10,
   ],
   ['its answer gets lost', 'countdown', 'easy', '20 answers lost, 30 online', '32 SUCCESS', 25],

@@ -2,7 +2,7 @@
 import { vi } from 'vitest';
 import type { IHistoryDay } from '../../rules/history';
 import type { IActivity } from '../../rules/member';
-import type { Player } from '../../server/testing/play';
+import { type Player, refused } from '../../server/testing/play';
 import { campaign } from '../campaign/features';
 import { AppContext } from '../core/AppContext';
 import type { GamePlatform } from '../core/Device';
@@ -33,12 +33,15 @@ const PAGES = [
   'TinyTipsPage',
 ] as const;
 
+/** What a server answers to an app of an earlier release. */
+const TOO_OLD = { ...refused('hotUpdateRequired'), errorMessage: 'Too old', restart: true };
+
 export class Phone {
   /** Frames are drawn. */
   private isAwake = true;
   /** Milliseconds that the phone's clock is off. */
   private clockError = 0;
-  private network: 'up' | 'down' | 'losing answers' = 'up';
+  private network: 'up' | 'down' | 'losing answers' | 'to a new release' = 'up';
   /** Milliseconds that it sleeps before it reads the next answer. */
   private nap = 0;
 
@@ -60,9 +63,11 @@ export class Phone {
     const phone = new Phone(client, await client.game.join('client-1'));
     const { send } = HttpRequest;
     vi.spyOn(HttpRequest, 'send').mockImplementation(async (...request) => {
-      const answer = phone.network === 'down' ? undefined : await send(...request);
+      const isHeard = phone.network === 'up' || phone.network === 'losing answers';
+      const answer = isHeard ? await send(...request) : undefined;
       phone.setTime(phone.now + phone.nap);
       phone.nap = 0;
+      if (phone.network === 'to a new release') return TOO_OLD;
       return phone.network === 'up' && answer ? answer : HttpRequest.getDefaultFailResult('');
     });
     await phone.tablet.change(({ member }) => {
