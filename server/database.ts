@@ -5,6 +5,7 @@ import type { Edition } from '../content/tables/read';
 import { isFields } from './differences';
 import { bringUpToDate } from './fresh';
 import { frozen } from './frozen';
+import { endBy, Misfortune } from './misfortune';
 import { Recent } from './recent';
 import type { Rows, Table } from './state';
 import { getChanges, type Store, Unreachable, VERSION, type View } from './store';
@@ -64,7 +65,8 @@ export class Database implements Store {
     this.table = this.sql(`quillmoor_${name}`);
     this.ready = this.prepare();
     this.ready.catch(() => {}); // the first turn tells
-    this.watch = setInterval(() => void this.setClock().catch(() => {}), MINUTE).unref();
+    const end = (error: unknown) => error instanceof Misfortune && endBy(error);
+    this.watch = setInterval(() => void this.look().catch(end), MINUTE).unref();
   }
 
   /** All servers go by the database's clock. Between two looks at it this machine counts on, whatever its own one shows. */
@@ -76,6 +78,14 @@ export class Database implements Store {
     const asked = performance.now();
     const [shown] = await this.ask(() => this.sql`select extract(epoch from clock_timestamp()) * 1000 as time`);
     this.begin = Number(shown?.time) - (asked + performance.now()) / 2;
+  }
+
+  /** Another server may have begun to store what only a newer release can read. */
+  private async look() {
+    await this.setClock();
+    const [known] = await this.ask(() => this.sql<Stored[]>`select * from ${this.table} where key = ${VERSION}`);
+    refuseNewer(known?.upgrades ?? 0, this.upgrades);
+    return known;
   }
 
   /** The turn trusts what is in memory. If that was out of date, nothing is saved and it runs again on what is true. */
@@ -192,15 +202,13 @@ export class Database implements Store {
 
   private async prepare() {
     const { sql, table, upgrades } = this;
-    await this.setClock();
     await this.ask(
       () => sql`
         create table if not exists ${table} (
           key text collate "C" primary key, version int not null, upgrades int not null, value text
         )`,
     );
-    const [known] = await this.ask(() => sql<Stored[]>`select * from ${table} where key = ${VERSION}`);
-    refuseNewer(known?.upgrades ?? 0, upgrades);
+    const known = await this.look();
     if (known?.upgrades === upgrades.length) return;
     await this.ask(
       () => sql`

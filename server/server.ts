@@ -10,6 +10,7 @@ import { differencesBy } from './differences';
 import { watchDoor } from './door';
 import { freeId, hash, memberOfLogin, newId, secureRandom } from './keys';
 import { findAnswer, keepAnswer } from './lost-answers';
+import { endBy, Misfortune } from './misfortune';
 import { addMember } from './new-member';
 import { Newcomers } from './newcomers';
 import { noteVisit, welcome } from './onlookers';
@@ -216,6 +217,7 @@ export function createServer({
     refuse(reply, () => {
       if (error instanceof Refusal) return refusal(error.reason, request, error.data);
       if (error instanceof Unreachable) throw error;
+      if (error instanceof Misfortune) endBy(error); // damaged data, or that of a newer release, which runs already
       const badBody = (error.statusCode ?? 500) < 500;
       if (!badBody) console.error(error);
       return refusal(badBody ? 'invalidRequest' : 'generalError', request);
