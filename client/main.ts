@@ -36,6 +36,8 @@ interface EnvAsset {
   TEST_DEVICE_ID: string;
   /** Whether the server takes the receipts of the browser's test store. */
   TEST_STORE: boolean;
+  /** Of whoever runs the server, if he has named one. */
+  CONTACT: string;
 }
 
 async function readAsset(): Promise<EnvAsset> {
@@ -49,6 +51,7 @@ function readEnv(asset: EnvAsset): EnvConfig {
     isDev: asset.IS_DEV,
     edition: asset.EDITION,
     testDeviceId: asset.TEST_DEVICE_ID,
+    contact: asset.CONTACT,
     customLogin: asset.IS_DEV && location.hash === '#sign-in',
     appLocalhost: import.meta.env.VITE_APP_LOCALHOST,
   };

@@ -17,7 +17,7 @@ const FOR_GOOD = 'public, max-age=31536000, immutable';
 
 /** Serves the built app, its content and the environment that tells it which edition it is. */
 export function serveApp(app: FastifyInstance, edition: Edition, folder: string, settings: Partial<Settings> = {}) {
-  const { isDev = false, isChinaServer = false, testDeviceId = '', testStore = false } = settings;
+  const { isDev = false, isChinaServer = false, testDeviceId = '', testStore = false, contact = '' } = settings;
   app.get('/EnvConfig.json', () => ({
     VERSION: version,
     IS_CHINA_SERVER: isChinaServer,
@@ -25,6 +25,7 @@ export function serveApp(app: FastifyInstance, edition: Edition, folder: string,
     EDITION: EDITIONS[edition],
     TEST_DEVICE_ID: testDeviceId,
     TEST_STORE: testStore,
+    CONTACT: contact,
   }));
   serveManifest(app, edition);
   servePrivacy(app, settings);

@@ -24,6 +24,8 @@ export interface EnvConfig {
   isChinaServer: boolean;
   edition: GameEdition;
   testDeviceId: string;
+  /** Where to write to when something is wrong. */
+  contact?: string;
   /** For developers: wait for a device id to be typed in, and talk to another server. */
   customLogin?: boolean;
   appLocalhost?: string;
@@ -84,6 +86,9 @@ export class AppContext {
   }
   static get edition() {
     return AppContext.env.edition;
+  }
+  static get contact() {
+    return AppContext.env.contact ?? '';
   }
   static get customLogin() {
     return AppContext.env.customLogin ?? false;

@@ -49,7 +49,14 @@ beforeAll(async () => {
     'Network.generic_error': 'No connection',
     'ErrorPopup.campaignException': 'Campaign lost',
   });
-  const env = { version: '1.4.1', isDev: true, isChinaServer: false, edition: 2, testDeviceId: 'd' };
+  const env = {
+    version: '1.4.1',
+    isDev: true,
+    isChinaServer: false,
+    edition: 2,
+    testDeviceId: 'd',
+    contact: 'anna@example.org',
+  };
   await AppContext.init({ ...env, appLocalhost: `http://127.0.0.1:${port}` }, { ...headless, restart });
 });
 afterAll(() => {
@@ -157,6 +164,9 @@ describe('an error', () => {
     expect(tip()).toMatchObject({ text: 'Too little' });
     expect(Math.abs(getUtcNowTime() - Date.parse(timeUTC))).toBeLessThan(1000);
     expect(updateWithResponse).toHaveBeenCalledWith(result);
+    expect(NetManager.getErrorMessage({ isSuccess: false, errorCode: REFUSALS.generalError })).toBe(
+      `Error ${REFUSALS.generalError} anna@example.org`,
+    );
   });
 
   it('that costs an answer leaves the clock as the server has set it', async () => {

@@ -1,5 +1,6 @@
 import type { IResponse } from '../../rules/answer';
 import type { IConsumable } from '../../rules/campaign';
+import { REFUSALS } from '../../rules/refusals';
 import { AwaitTo } from '../framework/AwaitTo';
 import { i18n } from '../framework/LanguageData';
 import { Logger } from '../framework/Logger';
@@ -181,8 +182,11 @@ export class NetManager {
     return String(errorCode) !== ErrorCode.VELTARI_SYNC_NO_NEW_DURATION;
   }
   static getErrorMessage(answer: IResponse): string {
+    const { errorCode = 0, errorMessage = '' } = answer;
     if (!NetManager.needShowErrorMessage(answer)) return '';
-    return (answer.errorCode ?? 0) > 0 ? i18n.t(`Error.${answer.errorCode}`) : (answer.errorMessage ?? '');
+    if (errorCode <= 0) return errorMessage;
+    const text = i18n.t(`Error.${errorCode}`);
+    return ASKS_FOR_HELP.includes(errorCode) ? `${text} ${AppContext.contact}`.trim() : text;
   }
 
   static dealRequestError(answer: IResponse, showAlert = true) {
@@ -280,6 +284,10 @@ export class NetManager {
 }
 
 const deedOf = ({ url, body }: QueuedRequest) => `${url} ${JSON.stringify(body)}`;
+
+/** Their texts send the player to whoever runs the server. */
+const ASKS_FOR_HELP: number[] = [REFUSALS.generalError, REFUSALS.invalidToken];
+
 const isLost = ({ errorCode = 0 }: IResponse) => errorCode < 0;
 const isRefused = ({ errorCode = 0, restart }: IResponse) => errorCode > 0 && !restart;
 

@@ -4,7 +4,6 @@ import { LANGUAGES } from '../../rules/profile';
 import { writeJson } from '../write';
 import { readTexts, type Texts } from './read';
 
-const SUPPORT_ADDRESS = process.env.SUPPORT_ADDRESS ?? 'support@quillmoor.example';
 const folder = join(import.meta.dirname, '../../build/assets/texts');
 
 async function build() {
@@ -18,10 +17,7 @@ async function build() {
   console.log(`${LANGUAGES.length} languages, ${Object.keys(english).length} texts each`);
 }
 
-function shipped(english: Texts, texts: Texts): Texts {
-  const table = Object.fromEntries(Object.entries(english).map(([key, text]) => [key, texts[key] ?? text]));
-  table['Error.4014'] += ` ${SUPPORT_ADDRESS}`;
-  return table;
-}
+const shipped = (english: Texts, texts: Texts): Texts =>
+  Object.fromEntries(Object.entries(english).map(([key, text]) => [key, texts[key] ?? text]));
 
 build();

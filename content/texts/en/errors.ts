@@ -17,7 +17,7 @@ export default {
   'Error.4005': 'Need upgrade, please download the latest version',
   'Error.4006': 'Illegal act detected, please contact our support',
   'Error.4007': 'Not logged in, please exit and login again',
-  // The build adds the support address.
+  // The app adds the contact that the host has named.
   'Error.4014': 'Your token is invalid, please contact support',
   'Error.4015': 'You have logged in from another device, press ok to sync your data from the cloud server',
   'Error.4017': 'Error 4017 occurred, please contact our support',

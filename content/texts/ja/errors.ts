@@ -17,7 +17,7 @@ export default {
   'Error.4005': '更新が必要です。最新版をダウンロードしてください',
   'Error.4006': '不正な操作が見つかりました。サポートまでご連絡ください',
   'Error.4007': 'ログインしていません。ゲームを終了して、もう一度ログインしてください',
-  // The build adds the support address.
+  // The app adds the contact that the host has named.
   'Error.4014': 'ログイン情報が無効です。サポートまでご連絡ください',
   'Error.4015': '別の端末でログインされました。OKを押すと、クラウドのデータを読み込みます',
   'Error.4017': 'エラー4017が起きました。サポートまでご連絡ください',

@@ -17,7 +17,7 @@ export default {
   'Error.4005': '업데이트가 필요해요. 최신 버전을 내려받아 주세요',
   'Error.4006': '허용되지 않는 동작이 감지됐어요. 고객 지원에 문의해 주세요',
   'Error.4007': '로그인되어 있지 않아요. 나갔다가 다시 로그인해 주세요',
-  // The build adds the support address.
+  // The app adds the contact that the host has named.
   'Error.4014': '로그인 정보가 올바르지 않아요. 고객 지원에 문의해 주세요',
   'Error.4015': '다른 기기에서 로그인했어요. 확인을 누르면 서버의 데이터를 불러와요',
   'Error.4017': '오류 4017이 생겼어요. 고객 지원에 알려 주세요',

@@ -17,7 +17,7 @@ export default {
   'Error.4005': 'Sua versão é antiga. Baixe a mais nova',
   'Error.4006': 'Algo aqui foge às regras. Fale com o nosso suporte',
   'Error.4007': 'Você não está conectado. Saia do jogo e entre de novo',
-  // The build adds the support address.
+  // The app adds the contact that the host has named.
   'Error.4014': 'Seu acesso não vale mais. Fale com o suporte:',
   'Error.4015': 'Você entrou em outro aparelho. Toque em OK para buscar seu progresso no servidor',
   'Error.4017': 'Ocorreu o erro 4017. Fale com o nosso suporte',

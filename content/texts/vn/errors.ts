@@ -17,7 +17,7 @@ export default {
   'Error.4005': 'Đã có phiên bản mới, bạn tải về rồi chơi tiếp nhé',
   'Error.4006': 'Phát hiện thao tác không hợp lệ, bạn hãy liên hệ hỗ trợ',
   'Error.4007': 'Bạn chưa đăng nhập. Hãy thoát ra rồi đăng nhập lại',
-  // The build adds the support address.
+  // The app adds the contact that the host has named.
   'Error.4014': 'Phiên đăng nhập không còn hợp lệ, bạn hãy liên hệ hỗ trợ',
   'Error.4015': 'Bạn đã đăng nhập trên thiết bị khác. Nhấn OK để tải tiến trình từ máy chủ về đây',
   'Error.4017': 'Gặp lỗi 4017, bạn hãy liên hệ hỗ trợ',

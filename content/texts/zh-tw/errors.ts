@@ -17,7 +17,7 @@ export default {
   'Error.4005': '版本過舊，請下載最新版本',
   'Error.4006': '檢測到違規操作，請聯絡客服',
   'Error.4007': '尚未登入，請登出後重新登入',
-  // The build adds the support address.
+  // The app adds the contact that the host has named.
   'Error.4014': '登入憑證無效，請聯絡客服',
   'Error.4015': '你已在其他裝置上登入，點「好的」從雲端同步資料',
   'Error.4017': '發生錯誤4017，請聯絡客服',

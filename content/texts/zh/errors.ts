@@ -17,7 +17,7 @@ export default {
   'Error.4005': '版本过旧，请下载最新版本',
   'Error.4006': '检测到违规操作，请联系客服',
   'Error.4007': '尚未登录，请退出后重新登录',
-  // The build adds the support address.
+  // The app adds the contact that the host has named.
   'Error.4014': '登录凭证无效，请联系客服',
   'Error.4015': '你已在其他设备上登录，点“好的”从云端同步数据',
   'Error.4017': '发生错误4017，请联系客服',
