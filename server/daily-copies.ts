@@ -1,4 +1,4 @@
-/** A copy of all data for each day, to go back to when the disk has spoilt the newest. */
+/** Copies of all data: one for each day, to go back to when the disk has spoilt the newest, and one for the way back from a new release. */
 import { type ChildProcess, fork } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync, mkdirSync, readdirSync, renameSync, rmSync, statfsSync, statSync } from 'node:fs';
@@ -41,27 +41,45 @@ export function listCopies(data: string) {
     : [];
 }
 
-/** Makes the day's copy unless it is there. The last good ones stay until the new one is whole. */
+/** Makes the day's copy unless it is there. */
 export async function copyOfToday(data: string, editions: readonly string[], now = new Date()) {
   const today = now.toISOString().slice(0, 10);
   const copies = listCopies(data);
-  if (copies.includes(today)) return;
+  if (copies.includes(today) || !(await copyAll(data, editions, today))) return;
+  for (const old of copies.slice(0, Math.max(0, copies.length + 1 - KEPT))) {
+    rmSync(join(folderOf(data), old), { recursive: true });
+  }
+}
+
+/** The way back to the release before this one, which can't read what this one stores. */
+export async function copyBeforeUpgrade(data: string, editions: readonly string[]) {
+  const name = 'before-upgrade';
+  if (await copyAll(data, editions, name)) {
+    console.log(`This release changes how data is stored. As it was, it lies in ${join(folderOf(data), name)}`);
+  }
+}
+
+/** What was copied before stays until the new copy is whole. Tells whether it is. */
+async function copyAll(data: string, editions: readonly string[], name: string) {
   const unfinished = join(folderOf(data), 'unfinished');
   rmSync(unfinished, { recursive: true, force: true });
   mkdirSync(unfinished, { recursive: true });
   const size = editions.reduce((sum, edition) => sum + statSync(join(data, edition, 'data.mdb')).size, 0);
   const { bavail, bsize } = statfsSync(data);
-  if (bavail * bsize < ROOM * size)
-    return console.error('There is no room on the disk for the daily copy of the data.');
+  if (bavail * bsize < ROOM * size) {
+    console.error('There is no room on the disk for a copy of the data.');
+    return false;
+  }
   for (const edition of editions) {
     if (await runCopier(join(data, edition), join(unfinished, edition))) continue;
     rmSync(unfinished, { recursive: true });
-    return console.error(`The ${edition} edition could not be copied: its data may be damaged. ${wayBack(data)}`);
+    console.error(`The ${edition} edition could not be copied: its data may be damaged. ${wayBack(data)}`);
+    return false;
   }
-  renameSync(unfinished, join(folderOf(data), today));
-  for (const old of copies.slice(0, Math.max(0, copies.length + 1 - KEPT))) {
-    rmSync(join(folderOf(data), old), { recursive: true });
-  }
+  const copy = join(folderOf(data), name);
+  rmSync(copy, { recursive: true, force: true });
+  renameSync(unfinished, copy);
+  return true;
 }
 
 /** `database`: an edition's folder in that of all data. */

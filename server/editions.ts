@@ -1,6 +1,7 @@
 /** The game servers of both editions, each with a store of its own, and where they are found. */
 import { join } from 'node:path';
 import type { Edition } from '../content/tables/read';
+import { copyBeforeUpgrade } from './daily-copies';
 import { Database } from './database';
 import { serveApp } from './files';
 import { Misfortune } from './misfortune';
@@ -22,8 +23,13 @@ const PATIENCE = 5000;
 /** `home`: the project's folder. `more` goes before what the environment says. */
 export async function openEditions(home: string, more: Partial<Settings> = {}) {
   const settings = { ...readSettings(home), ...more };
-  const opened = places.map(async (place) => ({ place, store: await openStore(place.edition, settings) }));
-  return (await Promise.all(opened)).map(({ place, store }) => {
+  const opening = places.map(async (place) => ({ place, store: await openStore(place.edition, settings) }));
+  const opened = await Promise.all(opening);
+  if (opened.some(({ store }) => store instanceof FileStore && store.isOfEarlierRelease)) {
+    const editions = places.map(({ edition }) => edition);
+    await copyBeforeUpgrade(settings.data, editions);
+  }
+  return opened.map(({ place, store }) => {
     const { edition } = place;
     const app = createServer({ edition, store, ...settings });
     serveApp(app, edition, join(home, 'build'), settings);

@@ -1,11 +1,23 @@
-import { cpSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { hostname, tmpdir } from 'node:os';
 import { join } from 'node:path';
+import type { FastifyInstance } from 'fastify';
 import { open } from 'lmdb';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { copyOfToday, listCopies } from './daily-copies';
+import { openEditions } from './editions';
 import { takeFolder } from './folder';
-import { FileStore } from './store';
+import { readReleases, readRows, writeRows } from './releases/rows';
 import { play } from './testing/play';
 
 const EDITIONS = ['game'];
@@ -59,21 +71,20 @@ async function tear() {
   await db.close();
 }
 
-it.each([
-  [spoil, 'The server has ended: '],
-  [tear, ''],
-])(
-  'tells the way back when it meets with damage: %o',
-  async (damage, end) => {
-    const anna = await playOnce('phone');
+it.each([[spoil], [tear]])(
+  'ends and tells the way back when it meets with damage: %o',
+  async (damage) => {
+    await playOnce('phone');
     await copyOfToday(data, EDITIONS);
     await damage();
     const told = vi.spyOn(console, 'error').mockImplementation(() => {});
-    vi.spyOn(process, 'exit').mockImplementation(() => {
-      throw new Error(`The server has ended: ${told.mock.lastCall}`);
+    const exit = vi.spyOn(process, 'exit').mockImplementation(() => {
+      throw new Error('The server has ended.');
     });
-    const read = () => new FileStore('game', join(data, 'game')).get('accounts', anna);
-    expect(read).toThrow(`${end}The data in ${join(data, 'game')} is damaged. To go back to the last copy`);
+    await expect(playOnce('phone')).rejects.toThrow();
+    const way = `The data in ${join(data, 'game')} is damaged. To go back to the last copy`;
+    expect(told).toHaveBeenCalledWith(expect.stringContaining(way));
+    expect(exit).toHaveBeenCalledWith(1);
     vi.restoreAllMocks();
   },
   60_000,
@@ -92,3 +103,21 @@ it('keeps a copy for each day of the last week, and none of damaged data', async
   expect(told).toHaveBeenCalledWith(expect.stringContaining('may be damaged'));
   expect(readdirSync(join(data, 'copies'))).toEqual(kept);
 }, 120_000);
+
+it('copies the data of an earlier release before it changes any, and never again', async () => {
+  const [release] = readReleases();
+  if (!release) throw new Error('No release is kept.');
+  for (const edition of ['game', 'focus']) mkdirSync(join(data, edition));
+  await writeRows(join(data, release.edition), release.rows);
+  const copy = join(data, 'copies/before-upgrade');
+  async function start(play: (server: FastifyInstance) => unknown = () => {}) {
+    const editions = await openEditions(data, { data, database: '' });
+    for (const { edition, app } of editions) if (edition === release?.edition) await play(app);
+    for (const { close } of editions) await close();
+  }
+  await start((app) => app.inject({ method: 'POST', url: '/app/login', payload: { timeOffset: 0 } }));
+  expect(await readRows(join(copy, release.edition))).toEqual(release.rows);
+  rmSync(copy, { recursive: true });
+  await start();
+  expect(existsSync(copy)).toBe(false);
+}, 60_000);

@@ -80,6 +80,8 @@ export class FileStore implements Store, View {
   /** Rows that have been brought up to date in memory only. */
   private readonly outdated = new WeakSet<object>();
   private written: Promise<unknown> = Promise.resolve();
+  /** At the start: nothing is stored yet that the release before this one can't read. */
+  readonly isOfEarlierRelease: boolean;
 
   /** Without a folder nothing is ever written, and all is forgotten at the end. */
   constructor(
@@ -88,7 +90,10 @@ export class FileStore implements Store, View {
     private readonly upgrades = UPGRADES,
   ) {
     this.db = folder ? open({ path: folder, ...FILE }) : undefined;
-    refuseNewer(Number(this.look((db) => db.get(VERSION)) ?? 0), upgrades);
+    const version = Number(this.look((db) => db.get(VERSION)) ?? 0);
+    refuseNewer(version, upgrades);
+    this.isOfEarlierRelease =
+      version < upgrades.length && Boolean(this.look((db) => [...db.getKeys({ limit: 1 })].length));
   }
 
   now() {
