@@ -145,6 +145,23 @@ it.each(['Town', 'Focus'])('a session begun and ended elsewhere leaves a way on,
   }),
 );
 
+it('a session that is paused on another device waits here, too, and goes on with it', () =>
+  tell('focus', async (owner) => {
+    const phone = await owner.game.join('owner');
+    await owner.tap('Focus');
+    await owner.comeHome();
+    await beginSession(owner, 'Countdown');
+    await owner.pass(10 * MINUTE, SECOND);
+    const pausedAt = owner.game.time;
+    await phone.post('/member/refresh', { pauses: [[pausedAt]] });
+    await owner.pass(70 * MINUTE, SECOND);
+    expect(owner.device.inside.eyes.find('Resume')).toBeDefined();
+    await phone.post('/member/refresh', { pauses: [[pausedAt, owner.game.time]] });
+    await owner.pass(40 * MINUTE, SECOND);
+    expect(owner.page).toBe('FocusPage');
+    await owner.pass(11 * MINUTE, SECOND);
+  }));
+
 async function readPass(owner: Owner) {
   const { vlt, PageID } = owner.device.inside.quillmoor;
   vlt.ui.open(PageID.PassPage);

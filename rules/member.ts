@@ -213,6 +213,8 @@ export interface IActivity {
   /** Planned seconds of the session or phase, 0 for a stopwatch. */
   duration: number;
   easyMode: boolean;
+  /** Since then, in milliseconds; one that has no end goes on. */
+  pauses?: IPause[];
   /** Once it has succeeded: seconds of all its phases, and what they bring. */
   focused?: number;
   rewards?: IConsumable[];
@@ -221,6 +223,8 @@ export interface IActivity {
   pomodoroCurrent?: number;
   pomodoroSettings?: IActivityPomodoroSettings;
 }
+
+export type IPause = [from: number, to?: number];
 
 export interface IActivityPomodoroSettings {
   pomodoroCount: number;

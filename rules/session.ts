@@ -2,7 +2,7 @@
  * A focus session in time, as client and server both count it: from stamps of the server's clock, never from ticks.
  * Instants are in milliseconds, lengths in seconds.
  */
-import type { IActivity, IMember } from './member';
+import type { IActivity, IMember, IPause } from './member';
 
 /** Shorter ones are not recorded, but for those of the tutorial. */
 export const MIN_RECORD_DURATION = 300;
@@ -27,6 +27,10 @@ export const getFocused = (activity: Stretch, at: number, paused: number) =>
 /** When so much was focused. */
 export const getInstant = (activity: Stretch, focused: number, paused: number) =>
   getCheckTime(activity) + (focused - (activity.checkDuration ?? 0) + paused) * 1000;
+
+/** Of two devices that tell of pauses, the one that knows of more beginnings and ends is right. */
+export const knowsMore = (pauses: readonly IPause[] = [], others: readonly IPause[] = []) =>
+  pauses.flat().length > others.flat().length;
 
 export const isFocusTutorialComplete = ({ focusSoloTimes, abTest3 }: Pick<IMember, 'focusSoloTimes' | 'abTest3'>) =>
   focusSoloTimes >= (abTest3 === 'A' ? 3 : 2);

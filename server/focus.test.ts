@@ -14,7 +14,7 @@ let anna: Player;
 beforeEach(async () => {
   game = play({ edition: 'focus' }); // a Monday at noon
   games.push(game);
-  anna = await game.veteran();
+  anna = await game.veteran('phone');
   await anna.change(({ member }) => {
     member.focusSoloTimes = 9;
   });
@@ -63,6 +63,23 @@ describe('a session', () => {
     expect(await anna.post(url, {})).toMatchObject(refused('focusNotFinished'));
     await anna.post(url, body);
     expect(anna.member.currentActivity?.rewards?.[0]).toMatchObject({ id: '5', value: credited });
+  });
+
+  it('stands still on all devices while it is paused on one', async () => {
+    await anna.post('/focusSolo/start', { duration: 1800 });
+    const laptop = await game.join('phone');
+    pass(10);
+    const pausedAt = game.time;
+    await anna.post('/member/refresh', { pauses: [[pausedAt]] });
+    pass(40);
+    expect(await laptop.post('/focusSolo/success')).toMatchObject(refused('focusNotFinished'));
+    expect(laptop.member.currentActivity?.pauses).toEqual([[pausedAt]]);
+    await laptop.post('/member/refresh', { pauses: [[pausedAt, game.time]] });
+    await anna.post('/member/refresh', { pauses: [[pausedAt]] }); // it had waited for a network
+    pass(5);
+    await laptop.post('/focusSolo/success', { duration: 1800 }); // of a release that knows nothing of it
+    expect(anna.member.currentActivity?.pauses).toEqual([[pausedAt, pausedAt + 40 * MINUTE]]);
+    expect(laptop.member.currentActivity?.rewards?.[0]).toEqual(developTime(905));
   });
 
   it('credits nothing of the time after a failure, and can be revived once', async () => {

@@ -2,10 +2,11 @@
  * Focus sessions. The client says how long the player focused; this side's clock bounds what is credited. It counts for
  * the days on which it was focused, whenever the request arrives and the reward is claimed.
  */
+import { sum } from '../rules/amount';
 import { AttributeType, getSpecialAttributeValue } from '../rules/attribute';
 import type { IConsumable } from '../rules/campaign';
 import { CurrencyType, developTime, ItemType } from '../rules/items';
-import type { ActivityType, IActivity } from '../rules/member';
+import type { ActivityType, IActivity, IPause } from '../rules/member';
 import { clone } from '../rules/merge';
 import type { Reason } from '../rules/refusals';
 import {
@@ -17,6 +18,7 @@ import {
   getTutorialBonus,
   isFocusTutorialComplete,
   isRunning,
+  knowsMore,
   MIN_RECORD_DURATION,
 } from '../rules/session';
 import { advanceMember } from '../rules/settle';
@@ -113,15 +115,30 @@ export function succeed(state: State, type: ActivityType, ending: Ending) {
   else finish(state, activity, notes);
 }
 
+/** A pause begins or ends: whoever has the session open on another device learns it, and doesn't end it meanwhile. */
+export function notePauses({ member: { currentActivity } }: State, pauses: IPause[]) {
+  if (!currentActivity || !isRunning(currentActivity) || currentActivity.pomodoroStatus === 'rest') return;
+  const isOld = pauses.some(([from]) => from < getCheckTime(currentActivity)); // of the round before
+  if (!isOld && knowsMore(pauses, currentActivity.pauses)) currentActivity.pauses = pauses;
+}
+
+/** The pauses that the device which ends the session has not heard of count, too. */
+function withPauses(ending: Ending, { pauses }: IActivity, now: number): Ending {
+  if (!pauses || !knowsMore(pauses, ending.pauses)) return ending;
+  const spans = pauses.map(([from, to = now]): Span => [from, Math.max(from, to)]);
+  return { ...ending, pauses: spans, pausedDuration: sum(spans.map(([from, to]) => to - from)) / 1000 };
+}
+
 /** Tells whether the stretch was focused to its planned end. */
 function credit(state: State, activity: IActivity, notes: FocusNotes, ending: Ending) {
-  const { duration, pausedDuration = 0, pauses, failThenQuit } = ending;
+  const { duration, pausedDuration = 0, pauses, failThenQuit } = withPauses(ending, activity, state.now);
   const planned = activity.duration || state.config.focusStopwatch.maxRecordDuration;
   const passed =
     CLOCK_SLACK +
     (notes.frozen === undefined ? getFocused(activity, state.now, pausedDuration) : notes.frozen - pausedDuration);
   if (duration === undefined && passed < planned) refuse(state, 'focusNotFinished');
   const focused = Math.floor(Math.max(0, Math.min(duration ?? planned, planned, passed)));
+  delete activity.pauses;
   const isStrict = !activity.easyMode && !failThenQuit && notes.frozen === undefined;
   notes.focused += focused;
   notes.strict += isStrict ? focused : 0;
@@ -216,6 +233,7 @@ export function revive(state: State, type: ActivityType, { lastCheckedTime, dura
   activity.checkDuration = known + focused;
   activity.checkTime = iso(state.now);
   activity.status = 'PROGRESS_REVIVE';
+  delete activity.pauses;
   notes.revived = true;
   notes.timeOffset = state.account.timeOffset;
   delete notes.frozen;

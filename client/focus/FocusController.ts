@@ -42,6 +42,8 @@ export class FocusController {
     vlt.event.offs(FocusController);
     vlt.event.on(EventName.GAME_ON_HIDE, absence.onGameHide, FocusController);
     vlt.event.on(EventName.GAME_ON_SHOW, absence.onGameShow, FocusController);
+    vlt.event.on(EventName.ResDataRefreshCurrentActivity, FocusPauseController.share, FocusController);
+    FocusPauseController.share();
     absence.resetPlace(getCurrentActivity() !== null);
     if (!getRunningActivity()) whitelist.resetWhiteList();
     startWatching();

@@ -1,7 +1,12 @@
+import { sum } from '../../rules/amount';
+import type { IPause } from '../../rules/member';
+import { knowsMore } from '../../rules/session';
+import { ApiMethods } from '../core/ApiMethods';
 import { GameContext } from '../core/GameContext';
+import { NetManager } from '../core/NetManager';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
-import { getStretch } from './activity';
+import { getRunningActivity, getStretch, keepHere, keepNoMore } from './activity';
 
 const { FOCUS_IN_PAUSE, FOCUS_PAUSE_TIMESTAMP, FOCUS_PAUSE_ALL_SECONDS, FOCUS_PAUSE_USED_TIMES } = StorageItemKey;
 const { FOCUS_PAUSES, FOCUS_PAUSE_OF } = StorageItemKey;
@@ -13,9 +18,15 @@ type Pause = [from: number, to: number];
 const isValid = () => vlt.storage.get(FOCUS_PAUSE_OF) === getStretch();
 const number = (key: string) => (isValid() ? vlt.storage.getNumber(key, 0) : 0);
 
+/** Pauses of this stretch, the running one without its end: so the server is told of them. */
+function getKnown(): IPause[] {
+  const ended = isValid() ? vlt.storage.getJson<Pause[]>(FOCUS_PAUSES, []) : [];
+  return FocusPauseController.getInPause() ? [...ended, [number(FOCUS_PAUSE_TIMESTAMP)]] : ended;
+}
+
 /**
- * Pauses of the running session. They stand in the device's storage alone, stamped by the server's clock, so that a
- * pause outlives the app. A running one is counted by its stamp.
+ * Pauses of the running session. They stand in the device's storage, stamped by the server's clock, so that a pause
+ * outlives the app. A running one is counted by its stamp. Other devices hear of them from the server.
  */
 export class FocusPauseController {
   static getInPause = () => isValid() && vlt.storage.getBoolean(FOCUS_IN_PAUSE);
@@ -29,9 +40,19 @@ export class FocusPauseController {
 
   /** By them the server tells what was focused before midnight. */
   static getPauses(): Pause[] {
-    const ended = isValid() ? vlt.storage.getJson<Pause[]>(FOCUS_PAUSES, []) : [];
-    if (!FocusPauseController.getInPause()) return ended;
-    return [...ended, [number(FOCUS_PAUSE_TIMESTAMP), GameContext.getUtcNowTime()]];
+    return getKnown().map(([from, to = GameContext.getUtcNowTime()]) => [from, to]);
+  }
+
+  /** Whichever knows more tells the other: this device the server, or the server this device. */
+  static share() {
+    const [known, told] = [getKnown(), getRunningActivity()?.pauses];
+    if (told && knowsMore(told, known)) takeOver(told);
+    else if (knowsMore(known, told)) FocusPauseController.ask();
+  }
+  /** How the session stands, telling of what the server may not know. */
+  static ask() {
+    const pauses = getKnown();
+    void NetManager.request(ApiMethods.MemberRefresh, pauses.length > 0 ? { pauses } : {}, undefined, false);
   }
 
   static begin() {
@@ -46,6 +67,8 @@ export class FocusPauseController {
     storage.set(FOCUS_PAUSE_USED_TIMES, usedTimes);
     storage.set(FOCUS_PAUSE_TIMESTAMP, GameContext.getUtcNowTime());
     storage.set(FOCUS_IN_PAUSE, true);
+    keepHere();
+    FocusPauseController.share();
   }
 
   static end() {
@@ -53,5 +76,21 @@ export class FocusPauseController {
     vlt.storage.set(FOCUS_PAUSE_ALL_SECONDS, FocusPauseController.getFocusPausedDuration());
     vlt.storage.set(FOCUS_IN_PAUSE, false);
     vlt.storage.remove(FOCUS_PAUSE_TIMESTAMP);
+    keepHere();
+    FocusPauseController.share();
   }
+}
+
+/** The player has paused or gone on elsewhere: that device keeps the session now. */
+function takeOver(pauses: readonly IPause[]) {
+  const { storage } = vlt;
+  const ended = pauses.filter((pause): pause is Pause => pause.length === 2);
+  const [runningSince] = pauses.find(([, to]) => to === undefined) ?? [];
+  storage.set(FOCUS_PAUSE_OF, getStretch());
+  storage.set(FOCUS_PAUSES, ended);
+  storage.set(FOCUS_PAUSE_ALL_SECONDS, sum(ended.map(([from, to]) => to - from)) / 1000);
+  storage.set(FOCUS_PAUSE_USED_TIMES, pauses.length);
+  storage.set(FOCUS_IN_PAUSE, runningSince !== undefined);
+  if (runningSince !== undefined) storage.set(FOCUS_PAUSE_TIMESTAMP, runningSince);
+  keepNoMore();
 }

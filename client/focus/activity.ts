@@ -23,6 +23,7 @@ export const getStretch = (): string => {
   return activity ? `${activity.type} ${getCheckTime(activity)}` : '';
 };
 
-/** This device began the stretch: only here does leaving the app count, and only here is known of pauses. */
+/** This device began the stretch, or was the last to pause or go on: only here does leaving the app count. */
 export const isKeptHere = () => vlt.storage.get(StorageItemKey.FOCUS_KEPT_HERE) === getStretch();
 export const keepHere = () => vlt.storage.set(StorageItemKey.FOCUS_KEPT_HERE, getStretch());
+export const keepNoMore = () => vlt.storage.remove(StorageItemKey.FOCUS_KEPT_HERE);

@@ -1,5 +1,6 @@
 /** Looks after the running session once a second, whatever is on the screen. */
 import { GameContext } from '../core/GameContext';
+import { PageID } from '../core/PageID';
 import { isClockMoved } from '../core/ServerClock';
 import { Timer } from '../framework/Timer';
 import { vlt } from '../framework/vlt';
@@ -18,14 +19,26 @@ const BREATH = 5000;
 /** How long the device that keeps a session is given to end it. */
 const COURTESY = 60_000;
 
+/** How soon a device learns what was done on another. The town asks by itself. */
+const NEWS = 30_000;
+
 let quietUntil = 0;
 
 export function startWatching() {
-  const timer = new Timer('FocusWatch', SECOND);
-  timer.loop = true;
-  timer.onComplete = look;
-  vlt.timer.addTimer(timer);
+  repeat('FocusWatch', SECOND, look);
+  repeat('FocusNews', NEWS, lookElsewhere);
   globalThis.addEventListener?.('online', hurry); // nobody waits for the next attempt
+}
+
+function repeat(name: string, milliseconds: number, run: () => void) {
+  const timer = new Timer(name, milliseconds);
+  timer.loop = true;
+  timer.onComplete = run;
+  vlt.timer.addTimer(timer);
+}
+
+function lookElsewhere() {
+  if (vlt.ui.isPageOpen(PageID.FocusPage) && place.isInFront && !isDelivering()) FocusPauseController.ask();
 }
 
 function look() {

@@ -2,6 +2,7 @@ import Type from 'typebox';
 import { gems } from '../../rules/items';
 import { countLetters } from '../../rules/name';
 import { LANGUAGES, NotificationSettingType, USER_NAME_LENGTH } from '../../rules/profile';
+import { notePauses } from '../focus';
 import { grant } from '../grant';
 import { isNameRefused } from '../names';
 import { Flag, Id, type Path, post } from '../path';
@@ -12,9 +13,15 @@ const Notices = Object.fromEntries(
   Object.values(NotificationSettingType).map((notice) => [notice, Type.Optional(Flag)]),
 );
 
+/** Milliseconds: from, to. */
+const Pause = Type.Union([Type.Tuple([Type.Number()]), Type.Tuple([Type.Number(), Type.Number()])]);
+
 export const member: Record<string, Path> = {
-  /** The new day has begun already, as before any request. */
-  '/member/refresh': post({}, () => undefined),
+  /** The new day has begun already, as before any request. Of the running session's pauses other devices learn by it. */
+  '/member/refresh': post({ pauses: Type.Optional(Type.Array(Pause, { maxItems: 1000 })) }, (state, { pauses }) => {
+    if (pauses) notePauses(state, pauses);
+    return undefined;
+  }),
 
   '/member/update': post(
     {

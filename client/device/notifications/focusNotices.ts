@@ -69,7 +69,8 @@ function getWarning(): [title: string, subTitle: string, content: string] | unde
 /** Notifies of the end of the running phase, once it comes. */
 export function announceEnd(isWanted: boolean) {
   const type = FocusController.getFocusType();
-  if (FocusPauseController.getInPause() || type === FocusType.Stopwatch) return;
+  if (FocusPauseController.getInPause()) return clearEndNotice(); // on another device, perhaps
+  if (type === FocusType.Stopwatch) return;
   const activity = getRunningActivity();
   const isRest = type === FocusType.Pomodoro && isResting();
   const left = activity ? (getEnd(activity) - GameContext.getUtcNowTime()) / 1000 : 0;

@@ -14,7 +14,7 @@ import { DayTime } from '../../map/weather/daylight';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { TimeUtil } from '../../toolkit/TimeUtil';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
-import { isResting } from '../activity';
+import { getStretch, isResting } from '../activity';
 import { getStandstill, isHeldUp } from '../delivery';
 import { isHeldForFailed } from '../ending';
 import { FocusController } from '../FocusController';
@@ -60,6 +60,8 @@ export class FocusOnGoingView extends BaseView {
   private readonly settingView = new FocusOnGoingSettingView();
   private isOver = false;
   private isPaused = false;
+  /** What it shows, until it goes. */
+  private stretch?: string;
 
   constructor() {
     super({ name: 'onGoingView', left: 0, right: 0, top: 0, bottom: 0 });
@@ -84,8 +86,14 @@ export class FocusOnGoingView extends BaseView {
     event.on(EventName.MUSIC_BGM_CHANGED, this.onNoiseChosen, this);
   }
 
+  /** The server has only repeated what the player sees: his own pause, for example. */
+  get isCurrent() {
+    return this.stretch === getStretch() && this.isPaused === FocusPauseController.getInPause();
+  }
+
   showView() {
     stopTweens(this);
+    this.stretch = getStretch();
     this.opacity = 255;
     this.active = true;
     for (const bar of bars) vlt.ui.close(bar);
@@ -107,6 +115,7 @@ export class FocusOnGoingView extends BaseView {
 
   animHideView() {
     stopTweens(this);
+    this.stretch = undefined;
     this.opacity = 255;
     tween<Box>(this)
       .to(FADE, { opacity: 0 }, { easing: 'fade' })
@@ -138,6 +147,7 @@ export class FocusOnGoingView extends BaseView {
     playSound();
   }
   private onFocusFinish() {
+    this.stretch = undefined;
     this.stopTimeSchedule();
     AppContext.setFrameRate(GameFrameRate.MAX);
   }

@@ -93,6 +93,7 @@ export class FocusPage extends BasePage {
   }
 
   private showOnGoingView() {
+    if (this.focusOnGoingView.isCurrent) return;
     if (this.focusPrepareView.active) this.focusPrepareView.animHideView(() => this.focusOnGoingView.showView());
     else this.focusOnGoingView.showView();
     this.focusActionView.showOnGoingAction((dayTime) => this.focusOnGoingView.onDayTimeChanged(dayTime));
