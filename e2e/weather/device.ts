@@ -75,18 +75,26 @@ export class Device {
   private counted = 0;
   /** Requests that the server is at work on. */
   private asked = 0;
+  /** Others that live on while he has this one in his hands. */
+  beside: Device[] = [];
+  private reload?: Promise<void>;
+  isHidden = false;
+  name = 'phone';
 
   constructor(
     private readonly game: Play,
     private readonly code: Script,
     deviceId: string,
     private readonly random = seededRandom(deviceId),
+    store?: Map<string, string>,
   ) {
-    this.store = new Map([
-      ['currentDeviceId', deviceId],
-      ['PrivacyConfirm', 'true'],
-      ['SoloFocusDuration', '3600'],
-    ]);
+    this.store =
+      store ??
+      new Map([
+        ['currentDeviceId', deviceId],
+        ['PrivacyConfirm', 'true'],
+        ['SoloFocusDuration', '3600'],
+      ]);
   }
 
   get isOpen() {
@@ -101,11 +109,16 @@ export class Device {
   async open() {
     this.close();
     this.counted = 0;
+    this.isHidden = false;
     const app = createContext(this.windowOf(this.due));
     runInContext(ownTime, app);
     this.app = app as unknown as App;
     await this.code.runInContext(app);
   }
+  /** By the app's own wish. */
+  private readonly restart = () => {
+    this.reload = this.open();
+  };
   /** What is under way is never heard of again. */
   close() {
     this.app = undefined;
@@ -118,11 +131,20 @@ export class Device {
     for (const end = this.game.time + milliseconds; this.game.time < end; ) {
       const step = Math.min(frame, end - this.game.time);
       this.game.time += step;
-      this.counted += step;
-      await this.runTimers();
-      this.app?.strings?.tick(Math.min(step, LONGEST_STEP) / 1000);
-      await this.settle();
+      for (const one of [this, ...this.beside]) await one.live(step);
     }
+  }
+  private async live(step: number) {
+    this.counted += step;
+    await this.runTimers();
+    if (!this.isHidden) this.app?.strings?.tick(Math.min(step, LONGEST_STEP) / 1000);
+    await this.settle();
+  }
+  async show(isShown: boolean) {
+    if (this.isHidden === !isShown) return;
+    this.isHidden = !isShown;
+    this.app?.strings?.changeVisibility(!isShown);
+    await this.settle();
   }
   private async runTimers() {
     const { due } = this;
@@ -143,6 +165,7 @@ export class Device {
 
   /** What can go on without time does. */
   private async settle() {
+    await this.reload;
     do await new Promise((next) => setImmediate(next));
     while (this.asked > 0);
   }
@@ -196,7 +219,9 @@ export class Device {
     type Run = (...given: unknown[]) => void;
     const none = () => {};
     const cancel = (id: number) => due.delete(id);
-    const element = () => ({ style: {}, append: none, remove: none, addEventListener: none, setAttribute: none });
+    const element = () => ({
+      ...{ style: {}, append: none, remove: none, addEventListener: none, setAttribute: none, getContext: () => ({}) },
+    });
     const tellError = (...words: unknown[]) => this.errors.push(words.map(String).join(' '));
     const { store } = this;
     return {
@@ -222,7 +247,14 @@ export class Device {
       addEventListener: (name: string, hear: (event: object) => void) =>
         this.hearers.set(name, [...(this.hearers.get(name) ?? []), hear]),
       ...{ removeEventListener: none, open: none, close: none },
-      location: { hash: '', pathname: '/', origin: 'http://localhost', reload: () => void this.open(), replace: none },
+      location: {
+        hash: '',
+        pathname: '/',
+        origin: 'http://localhost',
+        reload: this.restart,
+        replace: none,
+      },
+      startAgain: this.restart,
       history: { pushState: none },
       navigator: { userAgent: '', language: 'en' },
       FontFace: class {

@@ -92,7 +92,7 @@ export class Owner {
 
   private constructor(
     readonly game: Play,
-    readonly device: Device,
+    public device: Device,
     readonly mate: Player,
     readonly id: string,
     readonly edition: Edition,
@@ -164,10 +164,19 @@ export class Owner {
   private async glance() {
     if (this.edition !== 'focus') return;
     const { account } = await this.getRecords();
+    const activity = account.member.currentActivity;
+    const start = activity?.checkTime ?? activity?.start;
     if (!this.isHeld && this.page === 'FocusPage') {
       this.isPaused = this.device.inside.eyes.find('Resume') !== undefined;
     }
-    this.focused.watch(this.game.time, account.member.currentActivity, this.leftLastAt, this.isPaused);
+    const keeper = [this.device, this.other].find((one) => one && this.isKept(one, start)) ?? this.device;
+    const isTab = this.device.store === this.other?.store;
+    const leftAt = this.other && !isTab ? (this.leftDeviceAt.get(keeper) ?? this.leftLastAt) : this.leftLastAt;
+    this.focused.watch(this.game.time, activity, leftAt, this.isPaused);
+  }
+
+  private isKept(device: Device, start = '') {
+    return device.store.get('FocusKeptHere')?.endsWith(` ${Date.parse(start)}`) ?? false;
   }
 
   async open() {
@@ -185,7 +194,33 @@ export class Owner {
     await this.device.sleep(milliseconds, isFrozen);
     this.comeBack();
   }
+  /** With the app on it, in his pocket, on the table, or in another tab. */
+  other?: Device;
+  twice = 0;
+  readonly leftDeviceAt = new Map<Device, number>();
+
+  /** `way`: what becomes of the one that he had. */
+  async takeOther(way: 'on the table' | 'in the pocket' | 'closed' | 'hidden') {
+    const { device, other } = this;
+    if (!other) throw new Error('he has one only');
+    this.note(`  takes the other, this one ${way} (${other.store === device.store ? 'tab' : 'device'} ${other.name})`);
+    other.beside = [];
+    if (way === 'closed') device.close();
+    else if (way !== 'on the table') await device.show(false);
+    this.leftDeviceAt.set(device, this.game.time);
+    this.device = other;
+    this.other = device;
+    if (way === 'on the table' || way === 'hidden') other.beside = [device];
+    device.beside = [];
+    if (!other.isOpen) await other.open();
+    await other.show(true);
+    this.noted = other.posts.length;
+    this.comeBack();
+  }
+
   private leave() {
+    this.leftDeviceAt.set(this.device, this.game.time);
+    if (this.device.beside.some((one) => one.isOpen && !one.isHidden)) return;
     this.leftAt ??= this.game.time;
     this.leftLastAt = this.leftAt;
   }
@@ -210,7 +245,7 @@ export class Owner {
   }
   /** Nothing can be touched, or there is nothing yet. */
   get isHeld() {
-    return !this.device.isOpen || this.device.inside.eyes.isHeld();
+    return !this.device.isOpen || (this.device.inside.eyes?.isHeld() ?? true);
   }
 
   /** Words, or the name of a button. False when it isn't there, or lies under something else. */
@@ -288,6 +323,7 @@ export class Owner {
       throw error;
     } finally {
       this.device.close();
+      this.other?.close();
       delete process.env.TZ;
       await this.game.stop();
     }

@@ -43,6 +43,13 @@ export const promises: Record<string, (owner: Owner) => Promise<string | undefin
       told('goal').length === goals || `${goals} goals, told: ${told('goal')}`,
       told('age').length === Number(campaign.age) - 1 || `age ${campaign.age}, told: ${told('age')}`,
     ];
+    if (owner.other) {
+      // two devices may both tell it; none may keep silent
+      const isTold = minutesOf('present') >= owner.presents && told('goal').length >= goals;
+      const isTwice = minutesOf('present') > owner.presents || told('goal').length > goals;
+      if (isTwice) owner.twice++;
+      return isTold ? undefined : faults.filter((fault) => fault !== true).join('\n');
+    }
     return faults.filter((fault) => fault !== true).join('\n');
   },
   'each focused minute stands in the records once': async (owner) => {
@@ -52,7 +59,7 @@ export const promises: Record<string, (owner: Owner) => Promise<string | undefin
     const [focused, recorded] = (hasTravelled ? both.map(inAll) : both) as [Days, Days];
     const days = new Set([...focused.keys(), ...recorded.keys()]);
     const errorOf = (day: string) => Math.abs((focused.get(day) ?? 0) - (recorded.get(day) ?? 0));
-    const wrong = [...days].filter((day) => errorOf(day) > CLOCK_ERROR * spans.length);
+    const wrong = [...days].filter((day) => errorOf(day) > (owner.other ? 3 : 1) * CLOCK_ERROR * spans.length);
     return wrong.map((day) => `${day}: ${recorded.get(day)} s in place of ${focused.get(day)}`).join('\n');
   },
   'the app asks no more than it should': async (owner) => {
