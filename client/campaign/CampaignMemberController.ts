@@ -139,7 +139,7 @@ export class CampaignMemberController {
    */
   static checkTimeJumpChange() {
     const earning = GameContext.getCampaign()?.oneself.timeJumpEarning;
-    if (!earning || isRead(earning.at) || CampaignMemberController.shown === earning.at) return;
+    if (!earning?.rewards.length || isRead(earning.at) || CampaignMemberController.shown === earning.at) return;
     const { at, duration, rewards } = structuredClone(earning);
     CampaignMemberController.shown = at;
     const news: Gains = {
