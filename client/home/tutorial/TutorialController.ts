@@ -18,7 +18,7 @@ import { CurrencyButton } from '../../toolkit/items/CurrencyButton';
 import { getCampaignEmptyCell } from './steps/cells';
 import { getHelp, getHomeWard, isNewcomer } from './steps/help';
 import { kindOf } from './steps/kinds';
-import { findUncovered, isLand, type StepKind, type StepRow, type Target } from './steps/StepKind';
+import { findNode, isLand, isUncovered, type StepKind, type StepRow, type Target } from './steps/StepKind';
 import { TutorialConst } from './TutorialDefines';
 import { TutorialQuestModel } from './TutorialQuestModel';
 import { noteWork } from './works';
@@ -260,9 +260,10 @@ export class TutorialController {
     const quest = TutorialController.questModel;
     if (!row || !kind || !quest || kind.isDue?.({ row, quest }) === false) return undefined;
     if (row.Type === TutorialType.ANY_CLICK) return { tutorialId: id, row, kind };
-    const targetNode = kind.find ? kind.find({ row, quest }) : findUncovered(row.TargetPath);
+    const targetNode = kind.find ? kind.find({ row, quest }) : findNode(row.TargetPath);
     const isGrey = targetNode instanceof CurrencyButton && (!targetNode.IsActive || targetNode.IsDisable);
-    return targetNode && !isGrey ? { tutorialId: id, row, kind, targetNode } : undefined;
+    const canTap = targetNode && !isGrey && (isLand(targetNode) || isUncovered(targetNode));
+    return canTap ? { tutorialId: id, row, kind, targetNode } : undefined;
   }
 
   private static readonly look = () => {

@@ -71,11 +71,11 @@ export function findNode(path = ''): Container | undefined {
   return from && isSeen(from) ? follow(from, names) : undefined;
 }
 
-/** A page that has yet to appear covers what lies below it already. */
-export function findUncovered(path = ''): Container | undefined {
-  const page = PageID[path.split('/')[0] as keyof typeof PageID];
-  const isOnTop = vlt.ui.getTopPage(COMMON_IGNORE_CHECK_PAGE)?.pageId === page;
-  return isOnTop || COMMON_IGNORE_CHECK_PAGE.has(page) ? findNode(path) : undefined;
+/** Nothing lies over its page. One that has yet to appear covers what lies below it already. */
+export function isUncovered({ label, parent }: Container): boolean {
+  if (parent && parent !== vlt.ui.PageRoot) return isUncovered(parent);
+  const page = PageID[label as keyof typeof PageID];
+  return vlt.ui.getTopPage(COMMON_IGNORE_CHECK_PAGE)?.pageId === page || COMMON_IGNORE_CHECK_PAGE.has(page);
 }
 
 const isSeen = ({ active, alpha }: Container) => active && alpha > 0.1;

@@ -14,7 +14,7 @@ import { TutorialConst } from '../TutorialDefines';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
 import { isLandWanted } from './cells';
 import { canRaiseHall, isVillagerWaiting } from './help';
-import { findNode, findUncovered, isInFront, isOpen, noneOpen, openPage, type StepKind, wordsOf } from './StepKind';
+import { findNode, isInFront, isOpen, noneOpen, openPage, type StepKind, wordsOf } from './StepKind';
 
 const getPanel = () =>
   openPage(PageID.CampaignConstructView, (page): page is CampaignConstructView => 'getFirstBuilding' in page);
@@ -91,7 +91,7 @@ export const buildingSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.BUILDING_DESTROY_CONFIRM_BUTTON]: { isDue: () => isOpen(PageID.BuildingOperationView) },
   [TutorialType.BUILDING_DETAIL_UPGRADE_BUTTON]: {
     isDue: () => getDetails()?.isPropertyView() ?? false,
-    find: ({ row }) => findUncovered(row.TargetPath) && getDetails()?.wayToLevel,
+    find: ({ row }) => findNode(row.TargetPath) && getDetails()?.wayToLevel,
     about: getLevel,
   },
   [TutorialType.BUILDING_DETAIL_CLOSE]: { about: getLevel },

@@ -9,7 +9,7 @@ import type { CampaignQuestPage } from '../../../lifecycle/quests/CampaignQuestP
 import { TutorialConst } from '../TutorialDefines';
 import { canSendScout, hasCard, isGoalUnpaid } from './help';
 import { packsFor, withRoom } from './room';
-import { findUncovered, isInFront, noneOpen, openPage, type StepKind, type StepScene } from './StepKind';
+import { findNode, isInFront, noneOpen, openPage, type StepKind, type StepScene } from './StepKind';
 
 const getPacks = () => openPage(PageID.CardPackPage, (page): page is CardPackPage => 'isCardPackSelect' in page);
 const isStarterChosen = () => getPacks()?.isCardPackSelect(TutorialConst.NEWBIE_CARD_PACK_ID) ?? false;
@@ -25,7 +25,7 @@ const draw = (isDue = (_: StepScene) => true) =>
     isDue: (scene) => canDraw() && isDue(scene),
     find(scene) {
       const [page, packs] = [getPacks(), packsFor(scene)];
-      if (packs.some((id) => page?.isCardPackSelect(id))) return findUncovered(scene.row.TargetPath);
+      if (packs.some((id) => page?.isCardPackSelect(id))) return findNode(scene.row.TargetPath);
       return packs[0] === undefined ? undefined : page?.getOptionView(packs[0]);
     },
   });

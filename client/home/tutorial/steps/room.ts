@@ -5,7 +5,7 @@ import { SERIES } from '../../../collections/packs/CardPackController';
 import { BottomMenuType } from '../../menu/BottomMenuController';
 import { findPacks } from './help';
 import { menuItem } from './menuItem';
-import { findUncovered, isMapInFront, type StepKind, type StepRow, type StepScene } from './StepKind';
+import { findNode, isMapInFront, isUncovered, type StepKind, type StepRow, type StepScene } from './StepKind';
 
 /** To the button that adds places, the last page first. */
 const WAY = ['BuildingCapacityView/enlargeBtn', 'BagPage/capacity', 'CardPackPage/close'];
@@ -19,7 +19,7 @@ const isRoomMissing = ({ row }: StepScene) =>
   BuildingController.isBuildingBagFull(cardsOf(row)) && packsFor({ row }).length > 0;
 function findRoom() {
   if (isMapInFront()) return menuItem(BottomMenuType.Bag);
-  return WAY.map(findUncovered).find((node) => node !== undefined);
+  return WAY.map(findNode).find((node) => node && isUncovered(node));
 }
 
 /** For a step that leads to cards. */
@@ -29,7 +29,7 @@ export const withRoom = (kind: StepKind): StepKind => ({
   isDue: (scene) => isRoomMissing(scene) || (kind.isDue?.(scene) ?? true),
   find(scene) {
     if (isRoomMissing(scene)) return findRoom();
-    return kind.find ? kind.find(scene) : findUncovered(scene.row.TargetPath);
+    return kind.find ? kind.find(scene) : findNode(scene.row.TargetPath);
   },
   getTextKey: (scene) => (isRoomMissing(scene) ? 'Building.tip.bagFull' : undefined),
 });

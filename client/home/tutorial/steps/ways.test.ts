@@ -14,6 +14,7 @@ import { Root } from '../../../engine/node';
 import type { BasePage } from '../../../framework/BasePage';
 import { vlt } from '../../../framework/vlt';
 import { enterTown } from '../../../testing/town';
+import { TutorialController } from '../TutorialController';
 import { TutorialQuestModel } from '../TutorialQuestModel';
 import { kindOf } from './kinds';
 
@@ -77,6 +78,24 @@ it.each<[purse: string, gems: number, cardPack: Record<string, ICardPack>, more:
   const pointedAt = find(STEPS.drawCard);
   const isFreePack = pointedAt !== undefined && pointedAt === page.getOptionView('10000');
   expect(isFreePack ? 'a pack' : pointedAt?.label).toBe(target);
+});
+
+it('points at nothing that an alert covers', async () => {
+  const tutorialQuest = { questId: '111', state: 1, statistics: [] };
+  const cardPack = { 10000: { drawCount: 0 }, 20001: FESTIVAL };
+  const gachaSetting = { autoDismantle: false };
+  await enterTown({ member: { tutorialQuest, cardPack, gachaSetting, buildingBagLimit: 50, currency: {} } });
+  provide({ MilestoneController });
+  vi.spyOn(GameContext, 'isCampaignPageInFront').mockReturnValue(false);
+  const page = stand(new CardPackPage());
+  const open = vi.spyOn(vlt.ui, 'open').mockReturnValue();
+  TutorialController.init();
+  TutorialController.refreshTutorialStep();
+  expect(open.mock.lastCall?.[1]).toMatchObject({ targetNode: page.getOptionView('10000') });
+  open.mockClear();
+  vi.spyOn(vlt.ui, 'getTopPage').mockReturnValue({ pageId: PageID.CommonAlert } as never);
+  TutorialController.refreshTutorialStep();
+  expect(open).not.toHaveBeenCalled();
 });
 
 it.each([
