@@ -44,7 +44,8 @@ export default {
   'Tutorial.desc.20':
     'Tippe auf <color=#bbf778><outline color=#2c514f width=2>[Ziehen]</outline></color> und sieh, was du bekommst!',
   'Tutorial.desc.21': 'Gezogen! Die Karte liegt jetzt in deinem Lager.',
-  'Tutorial.desc.22': 'Gehen wir zurück und <color=#bbf778><outline color=#2c514f width=2>bauen sie</outline></color>.',
+  'Tutorial.desc.22':
+    'Gehen wir zurück und <color=#bbf778><outline color=#2c514f width=2>bauen etwas</outline></color>.',
   // Development
   'Tutorial.desc.23':
     'Ist dieser Balken voll, bringt das Gebäude <color=#bbf778><outline color=#2c514f width=2>Entwicklung</outline></color>.',

@@ -43,7 +43,7 @@ export default {
   'Tutorial.desc.20':
     'Tap <color=#bbf778><outline color=#2c514f width=2>[Draw]</outline></color> and see what you get!',
   'Tutorial.desc.21': 'That was your draw! The card is in your storage now.',
-  'Tutorial.desc.22': 'Let us go back and <color=#bbf778><outline color=#2c514f width=2>build it</outline></color>.',
+  'Tutorial.desc.22': 'Let us go back and <color=#bbf778><outline color=#2c514f width=2>build</outline></color>.',
   // Development
   'Tutorial.desc.23':
     'When this bar is full, the building brings in <color=#bbf778><outline color=#2c514f width=2>development</outline></color>.',

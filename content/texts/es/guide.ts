@@ -45,7 +45,7 @@ export default {
   'Tutorial.desc.20':
     '¡Toca <color=#bbf778><outline color=#2c514f width=2>[Sacar]</outline></color> y mira qué te toca!',
   'Tutorial.desc.21': '¡Ya está! La carta te espera en el almacén.',
-  'Tutorial.desc.22': 'Volvamos para <color=#bbf778><outline color=#2c514f width=2>construirla</outline></color>.',
+  'Tutorial.desc.22': 'Volvamos para <color=#bbf778><outline color=#2c514f width=2>construir</outline></color>.',
   // Development
   'Tutorial.desc.23':
     'Cuando esta barra se llena, el edificio da <color=#bbf778><outline color=#2c514f width=2>desarrollo</outline></color>.',

@@ -45,7 +45,7 @@ export default {
   'Tutorial.desc.20':
     'Touche <color=#bbf778><outline color=#2c514f width=2>[Tirer]</outline></color> et découvre ce que tu gagnes !',
   'Tutorial.desc.21': 'Et voilà ! La carte est dans ton entrepôt.',
-  'Tutorial.desc.22': 'Retournons la <color=#bbf778><outline color=#2c514f width=2>construire</outline></color>.',
+  'Tutorial.desc.22': 'Retournons <color=#bbf778><outline color=#2c514f width=2>construire</outline></color>.',
   // Development
   'Tutorial.desc.23':
     'Quand cette barre est pleine, le bâtiment rapporte du <color=#bbf778><outline color=#2c514f width=2>développement</outline></color>.',

@@ -45,7 +45,7 @@ export default {
   'Tutorial.desc.20':
     'Tocca <color=#bbf778><outline color=#2c514f width=2>[Pesca]</outline></color> e guarda cosa ti capita!',
   'Tutorial.desc.21': 'Pescata! Adesso la carta è nel tuo magazzino.',
-  'Tutorial.desc.22': 'Torniamo indietro a <color=#bbf778><outline color=#2c514f width=2>costruirla</outline></color>.',
+  'Tutorial.desc.22': 'Torniamo indietro a <color=#bbf778><outline color=#2c514f width=2>costruire</outline></color>.',
   // Development
   'Tutorial.desc.23':
     'Quando questa barra è piena, l’edificio porta <color=#bbf778><outline color=#2c514f width=2>sviluppo</outline></color>.',

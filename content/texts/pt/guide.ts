@@ -45,7 +45,7 @@ export default {
   'Tutorial.desc.20':
     'Toque em <color=#bbf778><outline color=#2c514f width=2>[Sacar]</outline></color> e veja o que vem!',
   'Tutorial.desc.21': 'Sacou! A carta já está no seu armazém.',
-  'Tutorial.desc.22': 'Vamos voltar e <color=#bbf778><outline color=#2c514f width=2>construí-la</outline></color>.',
+  'Tutorial.desc.22': 'Vamos voltar e <color=#bbf778><outline color=#2c514f width=2>construir</outline></color>.',
   // Development
   'Tutorial.desc.23':
     'Quando esta barra enche, a construção traz <color=#bbf778><outline color=#2c514f width=2>desenvolvimento</outline></color>.',

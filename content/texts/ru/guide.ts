@@ -43,7 +43,8 @@ export default {
   'Tutorial.desc.20':
     'Нажми <color=#bbf778><outline color=#2c514f width=2>[Вытянуть]</outline></color> и посмотри, что выпадет!',
   'Tutorial.desc.21': 'Готово! Карта уже у тебя на складе.',
-  'Tutorial.desc.22': 'Давай вернёмся и <color=#bbf778><outline color=#2c514f width=2>построим это</outline></color>.',
+  'Tutorial.desc.22':
+    'Давай вернёмся и <color=#bbf778><outline color=#2c514f width=2>построим что-нибудь</outline></color>.',
   // Development
   'Tutorial.desc.23':
     'Когда эта полоска заполнится, здание принесёт <color=#bbf778><outline color=#2c514f width=2>развитие</outline></color>.',

@@ -43,7 +43,8 @@ export default {
   'Tutorial.desc.20':
     '<color=#bbf778><outline color=#2c514f width=2>[Çek]</outline></color> düğmesine dokun, bakalım ne çıkacak!',
   'Tutorial.desc.21': 'Çektin! Kart artık deponda.',
-  'Tutorial.desc.22': 'Haydi dönüp <color=#bbf778><outline color=#2c514f width=2>onu kuralım</outline></color>.',
+  'Tutorial.desc.22':
+    'Haydi dönüp <color=#bbf778><outline color=#2c514f width=2>yeni bir bina kuralım</outline></color>.',
   // Development
   'Tutorial.desc.23':
     'Bu çubuk dolunca bina <color=#bbf778><outline color=#2c514f width=2>gelişim</outline></color> getirir.',

@@ -42,7 +42,7 @@ export default {
     'Thẻ mới, công trình mới. Mở <color=#bbf778><outline color=#2c514f width=2>gói thẻ</outline></color> nào!',
   'Tutorial.desc.20': 'Nhấn <color=#bbf778><outline color=#2c514f width=2>[Rút]</outline></color> xem được gì nào!',
   'Tutorial.desc.21': 'Rút xong rồi! Thẻ giờ nằm trong kho của bạn.',
-  'Tutorial.desc.22': 'Ta về <color=#bbf778><outline color=#2c514f width=2>xây nó</outline></color> thôi.',
+  'Tutorial.desc.22': 'Ta về <color=#bbf778><outline color=#2c514f width=2>xây nhà</outline></color> thôi.',
   // Development
   'Tutorial.desc.23':
     'Thanh này đầy là công trình thu về <color=#bbf778><outline color=#2c514f width=2>phát triển</outline></color>.',

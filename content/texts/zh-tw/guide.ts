@@ -35,7 +35,7 @@ export default {
     '新卡牌，新建築。打開你的<color=#bbf778><outline color=#2c514f width=2>卡包</outline></color>吧！',
   'Tutorial.desc.20': '點選<color=#bbf778><outline color=#2c514f width=2>[抽取]</outline></color>，看看能抽到什麼！',
   'Tutorial.desc.21': '抽到啦！卡牌已經放進你的倉庫了。',
-  'Tutorial.desc.22': '我們回去<color=#bbf778><outline color=#2c514f width=2>把它建起來</outline></color>吧。',
+  'Tutorial.desc.22': '我們回去<color=#bbf778><outline color=#2c514f width=2>動工</outline></color>吧。',
   // Development
   'Tutorial.desc.23':
     '這條進度走滿時，建築就會帶來<color=#bbf778><outline color=#2c514f width=2>發展</outline></color>。',

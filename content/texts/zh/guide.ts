@@ -35,7 +35,7 @@ export default {
     '新卡牌，新建筑。打开你的<color=#bbf778><outline color=#2c514f width=2>卡包</outline></color>吧！',
   'Tutorial.desc.20': '点击<color=#bbf778><outline color=#2c514f width=2>[抽取]</outline></color>，看看能抽到什么！',
   'Tutorial.desc.21': '抽到啦！卡牌已经放进你的仓库了。',
-  'Tutorial.desc.22': '我们回去<color=#bbf778><outline color=#2c514f width=2>把它建起来</outline></color>吧。',
+  'Tutorial.desc.22': '我们回去<color=#bbf778><outline color=#2c514f width=2>动工</outline></color>吧。',
   // Development
   'Tutorial.desc.23':
     '这条进度走满时，建筑就会带来<color=#bbf778><outline color=#2c514f width=2>发展</outline></color>。',
