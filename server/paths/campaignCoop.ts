@@ -17,7 +17,7 @@ export const campaignCoop: Record<string, Path> = {
   '/campaignCoop/list': ask({ age: Id, stageId: Id, count: Count, page: Count }, (state, { stageId, count, page }) => {
     const size = Math.min(count, MOST);
     const isThere = (id: string) => describeTeams(state, [id]).length > 0;
-    const hasCompany = () => getOpenTeams(state, getNextTeamStage(state)).some(isThere);
+    const hasCompany = () => getOpenTeams(state, getNextTeamStage(state)).slice(0, MOST).some(isThere);
     if (isFeatureActive(state, MilestoneAttribute.CoopStage) && !hasCompany()) inviteNeighbour(state);
     const teams = getOpenTeams(state, stageId);
     const pageCount = Math.ceil(teams.length / size);
