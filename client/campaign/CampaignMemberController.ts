@@ -139,7 +139,8 @@ export class CampaignMemberController {
    */
   static checkTimeJumpChange() {
     const earning = GameContext.getCampaign()?.oneself.timeJumpEarning;
-    if (!earning?.rewards.length || isRead(earning.at) || CampaignMemberController.shown === earning.at) return;
+    if (!earning?.rewards.some(({ value }) => value >= 1)) return; // as yet there is nothing to be seen
+    if (isRead(earning.at) || CampaignMemberController.shown === earning.at) return;
     const { at, duration, rewards } = structuredClone(earning);
     CampaignMemberController.shown = at;
     const news: Gains = {

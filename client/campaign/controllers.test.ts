@@ -55,6 +55,16 @@ it.each(['game', 'focus'] as const)(
   },
 );
 
+it('a present that an earlier release has not counted, or that is too small to be seen, opens no empty popup', async () => {
+  const open = vi.spyOn(vlt.ui, 'openOrderly').mockImplementation(() => {});
+  for (const rewards of [[], [development(0.4)]]) {
+    await enterTown({ edition: 'focus', prepare: ofPlayer({ timeJumpEarning: { at: 1, duration: 60, rewards } }) });
+    CampaignMemberController.init();
+    CampaignMemberController.checkTimeJumpChange();
+  }
+  expect(open).not.toHaveBeenCalled();
+});
+
 describe('villager requests', () => {
   it('light their badge when they are new, and are announced for later', async () => {
     const refresh = new Date(1_090_000).toISOString();
