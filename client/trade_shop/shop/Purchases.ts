@@ -42,7 +42,7 @@ export interface Product extends Order {
   wait?: number;
 }
 
-/** Milliseconds until a receipt that got lost is sent again. */
+/** Milliseconds until receipts that got lost are sent again. */
 const LATER = 20_000;
 
 const NO_ORDERS: Orders = { asked: [], paid: [] };
@@ -63,6 +63,7 @@ export class Purchases {
   private static readonly followers = new Map<ApiPath, Follower>();
   private static readonly sending = new Set<string>();
   private static orders = NO_ORDERS;
+  private static nextTry?: ReturnType<typeof setTimeout>;
 
   /** What the feature does when the server has answered a receipt on this path. */
   static follow(path: ApiPath, follower: Follower) {
@@ -106,8 +107,9 @@ export class Purchases {
     const order = asked.find(({ productId }) => receipt.includes(`"${productId}"`)) ?? asked.at(-1);
     if (!order) return Logger.e('the store sold something that nobody had asked for');
     const { path, type } = order;
-    Purchases.keep({ paid: [...paid, { path, type, receipt }] });
-    Purchases.deliverAll();
+    const bought = { path, type, receipt };
+    Purchases.keep({ paid: [...paid, bought] });
+    void Purchases.deliver(bought, true);
   }
   private static onUnpaid() {
     Purchases.keep({ asked: Purchases.orders.asked.slice(0, -1) });
@@ -117,18 +119,19 @@ export class Purchases {
   private static deliverAll() {
     for (const order of Purchases.orders.paid) void Purchases.deliver(order);
   }
-  /** `isLate`: the player has been told that the line is down. */
-  private static async deliver(order: PaidOrder, isLate = false) {
-    const { path, type, receipt } = order;
-    const isOpen = Purchases.orders.paid.some((one) => one.receipt === receipt);
-    if (!isOpen || Purchases.sending.has(receipt)) return;
+  /** `isNew`: the player waits for it, and is told when the line is down. */
+  private static async deliver({ path, type, receipt }: PaidOrder, isNew = false) {
+    if (Purchases.sending.has(receipt)) return;
     Purchases.sending.add(receipt);
     const body = { receipt: parseReceipt(receipt), ...(type && { type }) };
-    const answer = await NetManager.request(path, body, undefined, !isLate);
+    const answer = await NetManager.request(path, body, undefined, isNew);
     Purchases.sending.delete(receipt);
     const isLost = (answer.errorCode ?? 0) < 0;
-    if (isLost) setTimeout(() => void Purchases.deliver(order, true), LATER);
-    if (isLost && isLate) return;
+    if (isLost) {
+      clearTimeout(Purchases.nextTry);
+      Purchases.nextTry = setTimeout(Purchases.deliverAll, LATER);
+    }
+    if (isLost && !isNew) return;
     if (isSettled(answer)) Purchases.keep({ paid: Purchases.orders.paid.filter((one) => one.receipt !== receipt) });
     Purchases.followers.get(path)?.(answer);
   }
