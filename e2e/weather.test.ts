@@ -1,6 +1,7 @@
 import type { Script } from 'node:vm';
 import { beforeAll, expect, it, vi } from 'vitest';
 import type { Edition } from '../content/tables/read';
+import { ALONE } from '../server/testing/play';
 import { beginSession, changeStrictness, deeds, getPresent, reachGoal } from './weather/deeds';
 import { compileApp } from './weather/device';
 import { clearUp, live } from './weather/life';
@@ -130,6 +131,24 @@ it('who focuses while his mate jumps through time is told of his share afterward
     await owner.pass(61 * MINUTE, 10 * SECOND);
   }));
 
+it('who has left the team while the app was closed is named at the next start', () =>
+  tell('game', async (owner) => {
+    const { mate } = owner;
+    await reachGoal(owner);
+    await owner.comeHome(9);
+    owner.close();
+    await mate.post('/campaign/claimAllQuestRewards');
+    expect(await mate.post('/campaign/create', { setting: ALONE })).toMatchObject({ isSuccess: true });
+    await owner.open();
+    let read = 0;
+    for (let passed = 0; passed < 20 * SECOND; passed += SECOND / 5) {
+      await owner.device.pass(SECOND / 5);
+      const words = owner.page && owner.page !== 'LoadingPage' ? owner.device.inside.eyes.read() : [];
+      if (words.includes(`No longer in your team: ${mate.member.userName}`)) read += SECOND / 5;
+    }
+    expect(read).toBeGreaterThan(1.5 * SECOND);
+  }));
+
 it.each(['Town', 'Focus'])('a session begun and ended elsewhere leaves a way on, also while he goes to "%s"', (way) =>
   tell('focus', async (owner) => {
     const tablet = await owner.game.join('owner');
@@ -226,6 +245,15 @@ it.each<[string, Step, start?: string]>([
         await getPresent(owner);
         await owner.device.pass(10 * SECOND);
       }
+    },
+  ],
+  [
+    'has a mate who jumps again while he reads of the first present',
+    async (owner) => {
+      await getPresent(owner);
+      while (owner.page !== 'TimeJumpResultView') await owner.device.pass(SECOND);
+      await getPresent(owner);
+      await owner.device.pass(10 * SECOND);
     },
   ],
   [

@@ -10,6 +10,7 @@ import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { MemberController } from '../../core/MemberController';
 import { PageID } from '../../core/PageID';
+import { PageEvent } from '../../core/PageManager';
 import { isPageRegistered } from '../../core/PageRegistry';
 import { StorageItemKey } from '../../core/StorageItemKey';
 import { column, row } from '../../engine/box';
@@ -129,6 +130,7 @@ export class MainUIPage extends BasePage {
     event.on(EventName.MAIN_UI_FADE_OUT, () => this.fade.out(), this);
     event.on(EventName.MAIN_UI_FADE_IN, () => this.fade.in(), this);
     event.on(EventName.TIME_FAST_FORWARD_EFFECT, this.playFlash, this);
+    event.on(PageEvent.PAGE_CLOSE, (_name, id) => id === PageID.LoadingPage && this.showAvatars(), this);
   }
 
   protected override onResize(width: number, height: number) {
@@ -251,6 +253,7 @@ interface Team {
 
 /** Tells who has come and who has gone, also while the app was closed. */
 function noteTeam({ _id: campaignId, member }: Pick<ICampaign, '_id' | 'member'>) {
+  if (vlt.ui.isPageOpen(PageID.LoadingPage)) return; // the names would be gone before anybody has read them
   const now = Object.fromEntries(Object.entries(member).map(([shortId, { name }]) => [shortId, name]));
   const known = vlt.storage.getJson<Team>(StorageItemKey.CAMPAIGN_TEAM);
   vlt.storage.set(StorageItemKey.CAMPAIGN_TEAM, { campaignId, names: now } satisfies Team);
