@@ -1,12 +1,11 @@
-import type { TableMaps } from '../../content/tables/read';
+import type { TableMaps, TableName } from '../../content/tables/read';
 import type { Rulebook } from '../../rules/tables';
 import { AppContext } from '../core/AppContext';
-import type { ConfigName } from '../core/ConfigName';
 import { GameContext } from '../core/GameContext';
 import { vlt } from '../framework/vlt';
 
 /** The design tables by name, as the rules read them. Each is looked up when it is asked for. */
-export const tables = new Proxy({}, { get: (_, name: ConfigName) => vlt.config.getAll(name) }) as TableMaps;
+export const tables = new Proxy({}, { get: (_, name: TableName) => vlt.config.getAll(name) }) as TableMaps;
 
 /** All that the rules ask for besides the campaign. There from the login on. */
 export function getRulebook(): Rulebook {

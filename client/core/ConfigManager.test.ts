@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { tables } from '../../content/tables/all';
 import { compile } from '../../content/tables/compile';
-import { readTables } from '../../content/tables/read';
+import { readTables, type TableName } from '../../content/tables/read';
 import { AppContext } from './AppContext';
 import { ConfigManager } from './ConfigManager';
 import { ConfigName } from './ConfigName';
@@ -40,7 +40,7 @@ it.each(['game', 'focus'] as const)('reads of what the content build writes the 
   const config = new ConfigManager();
   for (const table of tables) config.add(compile(table));
   for (const [name, rows] of Object.entries(readTables(edition))) {
-    expect(config.getAll(name as ConfigName), name).toEqual(rows);
+    expect(config.getAll(name as TableName), name).toEqual(rows);
   }
   vi.restoreAllMocks();
 });

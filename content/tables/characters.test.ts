@@ -3,6 +3,7 @@ import { AttributeType } from '../../rules/attribute';
 import { readTables } from './read';
 
 const tables = readTables();
+const ofFocus = readTables('focus');
 const houses = [...tables.House.values()];
 
 test('players meet every kind of effect that the rules know', () => {
@@ -10,7 +11,9 @@ test('players meet every kind of effect that the rules know', () => {
   const met = [
     ...houses.flatMap((row) => [row.PopulationDemand, ...row.BaseAttributeID, ...row.StarAttributeID]),
     ...[...TownHall.values()].flatMap((row) => row.BaseAttributeID),
-    ...[...Rune.values(), ...GreatPersonSetBuff.values()].flatMap((row) => [...row.AttributeID, ...row.AttributeID_F]),
+    ...[Rune, GreatPersonSetBuff, ofFocus.Rune, ofFocus.GreatPersonSetBuff].flatMap((table) =>
+      [...table.values()].flatMap((row) => row.AttributeID),
+    ),
     ...[HouseSet, TimeJump, Faction, CellBuff, LandBuff].flatMap((table) =>
       [...table.values()].flatMap((row) => row.AttributeID),
     ),
@@ -28,16 +31,17 @@ test('no edition is promised what only the other one knows', () => {
     game: [CLAIM_QUEUE_COUNT, DEVELOP_TIME_EXCHANGE_BONUS, DEVELOP_TIME_EXCHANGE_PERCENTAGE],
     focus: [CLAIM_PRICE_PERCENTAGE],
   };
-  const { HouseSet, TownHall, Faction, Rune, GreatPersonSetBuff } = tables;
-  const own = [...Rune.values(), ...GreatPersonSetBuff.values()];
+  const { HouseSet, TownHall, Faction } = tables;
+  const ownOf = ({ Rune, GreatPersonSetBuff }: typeof tables) =>
+    [...Rune.values(), ...GreatPersonSetBuff.values()].flatMap((row) => row.AttributeID);
   const shared = [
     ...houses.flatMap((row) => [...row.BaseAttributeID, ...row.StarAttributeID]),
     ...[...TownHall.values()].flatMap((row) => row.BaseAttributeID),
     ...[...HouseSet.values(), ...Faction.values()].flatMap((row) => row.AttributeID),
   ];
   const promised = {
-    game: [...shared, ...own.flatMap((row) => row.AttributeID)],
-    focus: [...shared, ...own.flatMap((row) => row.AttributeID_F)],
+    game: [...shared, ...ownOf(tables)],
+    focus: [...shared, ...ownOf(ofFocus)],
   };
   for (const [edition, ids] of Object.entries(promised)) {
     const useless = ids.filter((id) => idle[edition]?.includes(tables.Attribute.get(id)?.Type ?? ''));

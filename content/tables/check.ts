@@ -1,39 +1,14 @@
 /** Finds what is wrong in the tables and says where: table, row and field. */
 import { tables } from './all';
-import { readTables } from './read';
+import { allRows, readTables, type TableName } from './read';
 import { REFERENCES, TEXTS, UNSEEN } from './relations';
 
-interface Cell {
-  /** "House 100001 Name" */
-  place: string;
-  table: string;
-  row: string;
-  field: string;
-  values: readonly unknown[];
-  rest: object;
-}
-const cells: readonly Cell[] = tables.flatMap(({ name, id, rows }) =>
-  rows.flatMap((one) => {
-    const row = String(Reflect.get(one, id));
-    return Object.entries(one)
-      .filter(([, value]) => value !== undefined)
-      .map(([field, value]) => ({
-        place: `${name} ${row} ${field}`,
-        table: name,
-        row,
-        field,
-        values: [value].flat(),
-        rest: one,
-      }));
-  }),
+const rows = allRows();
+const cells = rows.flatMap((one) =>
+  Object.entries(one.row)
+    .filter(([field, value]) => value !== undefined && !field.endsWith('_F'))
+    .map(([field, value]) => ({ ...one, place: `${one.place} ${field}`, field, values: [value].flat() })),
 );
-const rowsOf: Readonly<Record<string, ReadonlyMap<string, object>>> = {
-  ...readTables(),
-  ...Object.fromEntries(tables.filter(({ name }) => name.endsWith('_F')).map((one) => [one.name, idsOf(one)])),
-};
-function idsOf({ id, rows }: { id: string; rows: readonly object[] }) {
-  return new Map(rows.map((row): [string, object] => [String(Reflect.get(row, id)), row]));
-}
 
 export function doubledRows(): string[] {
   return tables.flatMap(({ name, id, rows }) => {
@@ -46,16 +21,17 @@ export function doubledRows(): string[] {
 }
 
 export function deadReferences(): string[] {
-  return cells.flatMap(({ place, table, field, values }) => {
-    const target = REFERENCES[table]?.[field];
+  return cells.flatMap(({ place, maps, table, field, values }) => {
+    const targets: Partial<Record<string, TableName>> = REFERENCES[table] ?? {};
+    const target = targets[field];
     if (!target) return [];
     return values
-      .filter((id) => id !== '0' && id !== '' && !rowsOf[target]?.has(String(id)))
+      .filter((id) => id !== '0' && id !== '' && !maps[target].has(String(id)))
       .map((id) => `${place}: no ${target} ${id}`);
   });
 }
 
-const ITEM_TABLES: Readonly<Record<string, string>> = {
+const ITEM_TABLES: Readonly<Record<string, TableName>> = {
   '2': 'House',
   '3': 'Gacha',
   '4': 'Material',
@@ -71,12 +47,11 @@ const PLAIN_ITEMS: Readonly<Record<string, number>> = { '1': 7, '6': 4, '11': 1 
 
 /** Item amounts are kept in lists such as `RewardType`, `RewardID`, `RewardNum`, which belong together place by place. */
 export function wrongItems(): string[] {
-  return cells.flatMap(({ place, field, values, rest }) => {
-    const prefix = /^(.*(?:Reward|Cost|Item|Tribute|Payment))Type(_F)?$/.exec(field);
-    if (!prefix) return [];
-    const [, name = '', focus = ''] = prefix;
+  return cells.flatMap(({ place, field, values, row }) => {
+    const [, name] = /^(.*(?:Reward|Cost|Item|Tribute|Payment))Type$/.exec(field) ?? [];
+    if (name === undefined) return [];
     const list = (end: string): unknown[] | undefined => {
-      const value = Reflect.get(rest, name + end + focus);
+      const value = Reflect.get(row, name + end);
       return value === undefined ? undefined : [value].flat();
     };
     const ids = list('ID');
@@ -91,7 +66,7 @@ export function wrongItems(): string[] {
 function itemExists(type: string, id: string) {
   const table = ITEM_TABLES[type];
   if (!table) return Number(id) > 0 && Number(id) <= (PLAIN_ITEMS[type] ?? 0);
-  const row = rowsOf[table]?.get(id);
+  const row = readTables()[table].get(id);
   return row !== undefined && (table !== 'Item' || Reflect.get(row, 'Type') === type);
 }
 
@@ -101,31 +76,29 @@ const PARALLEL: Readonly<Record<string, readonly (readonly string[])[]>> = {
   Faction: [['TributeType', 'TributeID', 'TributeFavor']],
   House: [['StarAttributeID', 'StarAttributeNeedStar', 'StarAttributeNeedLevel']],
   HouseSet: [['EffectiveCondition', 'AttributeID']],
-  Stage: [['StageQuestGroupID', 'StageQuestID', 'StageQuestID_F']],
+  Stage: [['StageQuestGroupID', 'StageQuestID']],
   Wonder: [['UnlockItemID', 'UnlockItemNum']],
   WonderStage: [['MaterialID', 'MaterialExchangeRate', 'MaterialLimit']],
 };
 export function unevenLists(): string[] {
-  return tables.flatMap(({ name, id, rows }) =>
-    (PARALLEL[name] ?? []).flatMap((fields) =>
-      rows
-        .filter((row) => Reflect.get(row, fields[0] ?? '') !== undefined) // the second list may then mean something else
-        .filter((row) => new Set(fields.map((field) => [Reflect.get(row, field) ?? []].flat().length)).size > 1)
-        .map((row) => `${name} ${Reflect.get(row, id)}: ${fields.join(', ')} differ in length`),
-    ),
+  return rows.flatMap(({ place, table, row }) =>
+    (PARALLEL[table] ?? [])
+      .filter((fields) => Reflect.get(row, fields[0] ?? '') !== undefined) // the second list may then mean something else
+      .filter((fields) => new Set(fields.map((field) => [Reflect.get(row, field) ?? []].flat().length)).size > 1)
+      .map((fields) => `${place}: ${fields.join(', ')} differ in length`),
   );
 }
 
 /** Code walks these rows and stops at the first whose figure is not reached. */
-const RISING: Readonly<Record<string, string>> = {
-  Milestone: 'UnlockCondition',
-  PassReward: 'RewardCondition',
-  TownHall: 'UpgradeCondition',
-  HouseLevel: 'UpgradePrice',
-};
+const RISING = [
+  ['Milestone', 'UnlockCondition'],
+  ['PassReward', 'RewardCondition'],
+  ['TownHall', 'UpgradeCondition'],
+  ['HouseLevel', 'UpgradePrice'],
+] as const;
 export function fallingThresholds(): string[] {
-  return Object.entries(RISING).flatMap(([name, field]) => {
-    const rows = [...(rowsOf[name] ?? [])].filter(([id]) => !UNSEEN[name]?.(id));
+  return RISING.flatMap(([name, field]) => {
+    const rows = [...readTables()[name]].filter(([id]) => !UNSEEN[name]?.(id));
     return rows
       .slice(1)
       .filter(([, row], i) => !(Reflect.get(row, field) > Reflect.get(rows[i]?.[1] ?? {}, field)))
@@ -135,9 +108,10 @@ export function fallingThresholds(): string[] {
 
 /** Keys without a text. */
 export function missingTexts(texts: Readonly<Record<string, string>>): string[] {
-  return cells.flatMap(({ place, table, row, field, values }) => {
-    const start = TEXTS[table]?.[field];
-    if (!start || UNSEEN[table]?.(row)) return [];
+  return cells.flatMap(({ place, table, id, field, values }) => {
+    const starts: Partial<Record<string, string>> = TEXTS[table] ?? {};
+    const start = starts[field];
+    if (!start || UNSEEN[table]?.(id)) return [];
     return values
       .map((end) => start + end)
       .filter((key) => !(key in texts) && !NEVER_SHOWN.test(key))

@@ -1,16 +1,13 @@
 /** Every picture that the tables need, for the painters: `npx tsx content/tables/pictures.ts` prints folder and name. */
 import { fileURLToPath } from 'node:url';
-import { tables } from './all';
-import { type Row, readTables } from './read';
+import { allRows, type Row, readTables } from './read';
 import { PICTURES, UNSEEN } from './relations';
 
 export function neededPictures(): string[] {
   const { Attribute, Cell, CollectionProgress, Wonder } = readTables();
-  const fixed = tables.flatMap(({ name, id, rows }) =>
-    Object.entries(PICTURES[name] ?? {}).flatMap(([field, folder]) =>
-      rows
-        .filter((row) => !UNSEEN[name]?.(String(Reflect.get(row, id))))
-        .flatMap((row) => [Reflect.get(row, field) ?? []].flat().map((picture) => picture && folder + picture)),
+  const fixed = allRows().flatMap(({ table, id, row }) =>
+    Object.entries(UNSEEN[table]?.(id) ? {} : (PICTURES[table] ?? {})).flatMap(([field, folder]) =>
+      [Reflect.get(row, field) ?? []].flat().map((picture) => picture && folder + picture),
     ),
   );
   const attributes = [...Attribute.values()].map(({ Type, IconName }) =>

@@ -1,9 +1,10 @@
 /** What the fields of the tables point at: rows of other tables, texts and pictures. The check and the painters read it. */
+import type { Row, TableName } from './read';
 
-type Fields<Target> = Readonly<Record<string, Readonly<Record<string, Target>>>>;
+type Fields<Target> = { readonly [Name in TableName]?: { readonly [Field in keyof Row<Name>]?: Target } };
 
 /** Field to the table whose rows it names, alone or in a list. "0" names none. */
-export const REFERENCES: Fields<string> = {
+export const REFERENCES: Fields<TableName> = {
   Age: { AttributeID: 'Attribute' },
   Attribute: { ParameterB: 'Material' },
   Caravansary: { RearCaravansaryID: 'Caravansary', Age: 'Age', ScoutID: 'Scout' },
@@ -18,13 +19,13 @@ export const REFERENCES: Fields<string> = {
     AttributeID: 'Attribute',
     FactionShopCommodityID: 'FactionShopCommodity',
   },
-  Gacha: { ShowHouseID: 'House', BaseHouseID: 'House', SeniorHouseID: 'House' },
+  Gacha: { ShowHouseID: 'House' },
   GreatPerson: {
     UpgradeCostID: 'GreatPersonUpgradeCost',
     AttributeBundleID: 'GreatPersonAttributeBundle',
   },
   GreatPersonAttributeBundle: { BaseAttributeID: 'Attribute', AdditionalAttributeID: 'Attribute' },
-  GreatPersonSetBuff: { AttributeID: 'Attribute', AttributeID_F: 'Attribute' },
+  GreatPersonSetBuff: { AttributeID: 'Attribute' },
   HappinessBuff: { AttributeID: 'Attribute' },
   House: {
     Type: 'HouseType',
@@ -44,20 +45,17 @@ export const REFERENCES: Fields<string> = {
   PopulationBuff: { AttributeID: 'Attribute' },
   ProductivityBuff: { AttributeID: 'Attribute' },
   ResetStageReward: { RearResetStageRewardID: 'ResetStageReward' },
-  Rune: { MutexRuneID: 'Rune', AttributeID: 'Attribute', AttributeID_F: 'Attribute' },
+  Rune: { AttributeID: 'Attribute' },
   Scout: { SettlementID: 'Settlement' },
   Settlement: { FactionID: 'Faction' },
   Stage: {
     RearStageID: 'Stage',
     StageQuestGroupID: 'StageQuestGroup',
     StageQuestID: 'StageQuest',
-    StageQuestID_F: 'StageQuest',
   },
-  StageQuestGroup: { MainQuestID: 'StageQuest', MainQuestID_F: 'StageQuest', ExtraQuestID: 'StageQuest' },
   TimeJump: { AttributeID: 'Attribute' },
   TownHall: { BaseAttributeID: 'Attribute', PopulationDemand: 'Attribute' },
   TutorialQuest: { RearQuestIDA: 'TutorialQuest', RearQuestIDB: 'TutorialQuest', TutorialID: 'Tutorial' },
-  TutorialQuest_F: { RearQuestIDA: 'TutorialQuest_F', RearQuestIDB: 'TutorialQuest_F', TutorialID: 'Tutorial' },
   Wonder: { UnlockItemID: 'Item' },
   WonderStage: { RearStageID: 'WonderStage', WonderID: 'Wonder', MaterialID: 'Material', SpinMaterialID: 'Material' },
 };
@@ -86,14 +84,12 @@ export const TEXTS: Fields<string> = {
     Name: 'Milestone.name.',
     Desc: 'Milestone.desc.',
     AttributeType: 'Milestone.attributeType.',
-    AttributeType_F: 'Milestone.attributeType.',
   },
   NPCOutfit: { Name: 'NPCOutfit.name.', Desc: 'NPCOutfit.desc.' },
   PassQuest: { ObjectiveType: 'Pass.quest.title.' },
   PopulationBuff: { PopulationBuffID: 'CampaignHomePage.tip.populationBuff.title.' },
   ProductivityBuff: { ProductivityBuffID: 'CampaignHomePage.tip.productivityBuff.title.' },
   PurchaseConfig: { Name: 'PurchaseItem.name.', Desc: 'PurchaseItem.desc.' },
-  PurchaseConfig_F: { Name: 'PurchaseItem.name.', Desc: 'PurchaseItem.desc.' },
   Rune: { Name: 'CampaignRune.name.' },
   Scout: { Name: 'Scout.name.', Desc: 'Scout.desc.' },
   Settlement: { Name: 'Settlement.name.', Desc: 'Settlement.desc.', Type: 'Settlement.type.' },
@@ -102,9 +98,8 @@ export const TEXTS: Fields<string> = {
   StageQuest: { Name: 'Campaign.name.' },
   StageQuestGroup: { Name: 'CampaignQuestGroup.name.', Desc: 'CampaignQuestGroup.desc.' },
   StageSetting: { StageSettingID: 'CampaignSetting.option.', Type: 'CampaignSetting.type.' },
-  Tutorial: { Desc: 'Tutorial.desc.', Desc_F: 'Tutorial.desc.' },
+  Tutorial: { Desc: 'Tutorial.desc.' },
   TutorialQuest: { Desc: 'TutorialQuest.desc.' },
-  TutorialQuest_F: { Desc: 'TutorialQuest.desc.' },
   Wonder: { Name: 'Wonder.name.' },
 };
 
@@ -114,7 +109,6 @@ export const UNSEEN: Readonly<Record<string, (id: string) => boolean>> = {
   Milestone: (id) => Number(id) > 116,
   // Gem packs show their price only; the last two gifts are not sold.
   PurchaseConfig: (id) => !['2001', '3001', '4001'].includes(id),
-  PurchaseConfig_F: (id) => !['2001', '3001', '4001'].includes(id),
   Scout: (id) => Number(id) > 200,
   Stage: (id) => id === '10113',
 };
@@ -147,7 +141,6 @@ export const PICTURES: Fields<string> = {
   PopulationBuff: { IconName: 'atlas/home/' },
   ProductivityBuff: { IconName: 'atlas/home/' },
   PurchaseConfig: { IconName: 'atlas/shop/' },
-  PurchaseConfig_F: { IconName: 'atlas/shop/' },
   Rune: { IconName: 'atlas/home/' },
   Scout: { IconName: 'atlas/trade/' },
   Settlement: { IconName: 'texture/settlement/' },

@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
 import { ItemType } from '../../rules/items';
-import { tables } from './all';
-import { readTables } from './read';
+import { allRows, readTables } from './read';
 
 /** What players buy with money, or get for it. */
-const SOLD = /^(PurchaseConfig|PurchaseConfig_F)$/;
+const SOLD = 'PurchaseConfig';
 const PAID_TRACK = 'SeniorRewardType';
 /** No campaign leads there. */
 const RESERVE = new Set(readTables().Stage.get('10113')?.StageQuestID);
@@ -13,12 +12,11 @@ const column = (row: object, name: string) => [Reflect.get(row, name) ?? []].fla
 
 /** Everything that some row gives to those who only play, as "type id". */
 const given = new Set(
-  tables
-    .filter(({ name }) => !SOLD.test(name))
-    .flatMap(({ id, rows }): readonly object[] => rows.filter((row) => !RESERVE.has(String(Reflect.get(row, id)))))
-    .flatMap((row) =>
+  allRows()
+    .filter(({ table, id }) => table !== SOLD && !RESERVE.has(id))
+    .flatMap(({ row }) =>
       Object.keys(row)
-        .filter((field) => /RewardType(_F)?$/.test(field) && field !== PAID_TRACK)
+        .filter((field) => /RewardType$/.test(field) && field !== PAID_TRACK)
         .flatMap((field) => {
           const ids = column(row, field.replace('Type', 'ID'));
           return column(row, field).map((type, i) => `${type} ${ids[i]}`);
