@@ -3,7 +3,7 @@ import { version } from '../package.json';
 import { serveApp } from './files';
 import { createServer } from './server';
 import { FileStore } from './store';
-import { refused } from './testing/play';
+import { play, refused } from './testing/play';
 
 let time = Date.UTC(2027, 0, 4, 12);
 const server = createServer({
@@ -49,6 +49,16 @@ it('sends an app of an earlier release to fetch the new one, and no other', asyn
   for (const one of [version, `${first}.1000.0`, '', 'dev'])
     expect(await login({ version: one })).toMatchObject(welcome);
   expect((await server.inject('/EnvConfig.json')).json()).toMatchObject({ VERSION: version, IS_DEV: false });
+});
+
+it('still hears from an app of an earlier release how its focus session ended', async () => {
+  const game = play({ edition: 'focus' });
+  const player = await game.join();
+  await player.post('/focusStopwatch/start', { easyMode: true });
+  game.time += 600_000;
+  player.tells = { version: '0.9.12' };
+  expect(await player.post('/member/refresh')).toMatchObject(refused('hotUpdateRequired'));
+  expect(await player.post('/focusStopwatch/success', { duration: 600 })).toMatchObject(welcome);
 });
 
 it('lets a school in at once, and no flood of new accounts from one address', async () => {

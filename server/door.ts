@@ -22,6 +22,9 @@ export function contentPolicy(page = '') {
   ].join('; ');
 }
 
+/** What an app says of a focus session is heard, however old it is: one that ended in a tunnel would else be forgotten. */
+const SESSION = /^\/focus/;
+
 /** `addresses`: where players find the server, if a proxy names another one to it. */
 export function watchDoor(app: FastifyInstance, addresses: readonly string[] = []) {
   const hosts = addresses.map(hostOf);
@@ -33,7 +36,7 @@ export function watchDoor(app: FastifyInstance, addresses: readonly string[] = [
       'Referrer-Policy': 'same-origin',
     });
     if (isForeign(request, hosts)) fail('generalError');
-    if (isOlder(request.headers.version)) fail('hotUpdateRequired');
+    if (isOlder(request.headers.version) && !SESSION.test(request.url)) fail('hotUpdateRequired');
   });
 }
 
