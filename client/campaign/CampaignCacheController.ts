@@ -8,7 +8,7 @@ import type { EventKey } from '../framework/EventManager';
 import { vlt } from '../framework/vlt';
 import { TimeUtil } from '../toolkit/TimeUtil';
 import type { CampaignCellModel } from './CampaignCellModel';
-import { type CellTiming, catchUp, checkCacheCellModelUpdate, type MapCache, shown, viewOf } from './heldBackCells';
+import { catchUp, checkCacheCellModelUpdate, type MapCache, shown, viewOf } from './heldBackCells';
 import { getReclaimTextureNameList, preloadCampaignCellTextures } from './landPictures';
 
 /** Between two changes that are replayed. */
@@ -52,7 +52,7 @@ export class CampaignCacheController {
       return;
     }
     const own = Object.values(campaign.map).filter(isOwnLand);
-    const map = Object.fromEntries(own.map((cell) => [cell.id, timingOf(cell)]));
+    const map = Object.fromEntries(own.map((cell) => [cell.id, noteOf(cell)]));
     shown.mapCache = { campaignId: campaign._id, processTime: ownProcessTime(), map };
     store();
   }
@@ -180,19 +180,12 @@ function tellTutorial() {
   }
 }
 
-const timingOf = (cell: CampaignCellModel): CellTiming => ({
-  hasBuilding: cell.building !== null,
-  claimEndTime: cell.claimEndTime,
-  buildEndTime: cell.buildEndTime,
-  preBuildTimestamp: cell.preBuildTimestamp,
-  claimCheckTime: cell.claimCheckTime,
-  buildCheckTime: cell.buildCheckTime,
-});
+const noteOf = (cell: CampaignCellModel) => ({ hasBuilding: cell.building !== null, ...getCellTimes(cell) });
 
 /** From now on the map shows the cell as it is. */
 function show(live: CampaignCellModel) {
   catchUp(live);
-  if (shown.mapCache && isOwnLand(live)) shown.mapCache.map[live.id] = timingOf(live);
+  if (shown.mapCache && isOwnLand(live)) shown.mapCache.map[live.id] = noteOf(live);
 }
 
 const store = () => vlt.storage.set(StorageItemKey.CAMPAIGN_MAP_CACHE, shown.mapCache ?? NOTHING_SHOWN);

@@ -3,26 +3,22 @@
  * shows; live cells ask whether a change of theirs may be seen at once.
  */
 
+import type { ICellTimes } from '../../rules/campaign';
 import { getCellTimes } from '../../rules/cell';
 import { EventName } from '../core/EventName';
 import type { EventKey } from '../framework/EventManager';
 import type { CampaignCellModel } from './CampaignCellModel';
 
-export interface CellTiming {
+interface ShownCell extends ICellTimes {
   /** Something stood there or was being built. */
   hasBuilding?: boolean;
-  claimEndTime?: number;
-  buildEndTime?: number;
-  preBuildTimestamp?: number;
-  claimCheckTime?: number;
-  buildCheckTime?: number;
 }
 
 /** Own land as last shown, and the member's process time to which it belongs. */
 export interface MapCache {
   campaignId: string;
   processTime: number;
-  map: Record<string, CellTiming>;
+  map: Record<string, ShownCell>;
 }
 
 export const shown: {
