@@ -1,9 +1,10 @@
+import { resolve } from 'node:path';
 import type { Script } from 'node:vm';
 import { beforeAll, expect, it, vi } from 'vitest';
 import type { Edition } from '../content/tables/read';
-import { ALONE } from '../server/testing/play';
+import { ALONE, play } from '../server/testing/play';
 import { beginSession, changeStrictness, deeds, getPresent, reachGoal } from './weather/deeds';
-import { compileApp } from './weather/device';
+import { compileApp, Device } from './weather/device';
 import { clearUp, live } from './weather/life';
 import { HOUR, MINUTE, Owner, SECOND, type Step } from './weather/owner';
 
@@ -180,6 +181,23 @@ it('a session that is paused on another device waits here, too, and goes on with
     expect(owner.page).toBe('FocusPage');
     await owner.pass(11 * MINUTE, SECOND);
   }));
+
+it.each(['game', 'focus'] as const)(
+  'whoever only looks at the %s edition is taken for an onlooker',
+  async (edition) => {
+    const game = play({ edition, app: resolve('build') });
+    game.time = Date.parse('2027-01-04T23:50Z');
+    const device = new Device(game, app, 'stranger');
+    await device.open();
+    await device.pass(20 * MINUTE, SECOND);
+    const { shortId = '' } = device.inside.quillmoor.GameContext.getMember() ?? {};
+    const asked = new Set(device.posts.map(({ path }) => path));
+    device.close();
+    const account = await game.store.run((rows) => rows.get('accounts', shortId));
+    expect(account?.visit, `what the app sends by itself stands in LOOKS: ${[...asked]}`).toBeDefined();
+    await game.stop();
+  },
+);
 
 async function readPass(owner: Owner) {
   const { vlt, PageID } = owner.device.inside.quillmoor;
