@@ -1,4 +1,5 @@
 /** Focus edition: what happens to land by itself while its owner focuses. */
+import { AttributeType } from './attribute';
 import type { IAutoStrategy, IBuilding, ICampaignMapCell, ICampaignMember } from './campaign';
 import { BuildingType } from './card';
 import { isOperateCell } from './cell';
@@ -9,6 +10,7 @@ import { getCulture, isMilestoneAttributeActive, MilestoneAttribute } from './mi
 import { pick, seededRandom } from './random';
 import type { Player, Realm } from './realm';
 import { getMarks, startBuild, startClaim } from './site';
+import type { HouseRow, Rulebook } from './tables';
 
 const NEAR_CAMP = '2';
 const NO_BUILDING = '0';
@@ -57,23 +59,40 @@ function chooseLand({ campaign, book }: Realm, member: ICampaignMember, { autoSt
 }
 
 /**
- * The best free card: first those that the strategy asks for, until they are a third of the town, as people also need
- * work; then of whatever there is least.
+ * First those that the strategy asks for, until they are a third of the town, as people also need work; then of whatever
+ * there is least. Among those that bring in goods these decide, and not how good the card is: without wood and stone no
+ * posthouse grows.
  */
 function chooseCard({ campaign, book }: Realm, { building, autoStrategy }: Player): IBuilding | undefined {
   const [type, quality = '1'] = autoStrategy.build.data;
   if (type === NO_BUILDING) return undefined;
   const placed = new Set(Object.values(campaign.map).map((cell) => cell.building?.id));
-  const town = Object.values(building).filter((card) => placed.has(card.id));
-  const types = town.map((card) => book.tables.House.get(card.configId)?.Type);
-  const count = (one?: string) => types.filter((other) => other === one).length;
-  const isEnough = 3 * count(type) > town.length;
-  const value = (card: IBuilding) => {
+  const cards = Object.values(building).flatMap((card) => {
     const house = book.tables.House.get(card.configId);
-    const wanted = !isEnough && house?.Type === type && Number(house?.Quality) >= Number(quality);
-    return (wanted ? 1e8 : 0) - 1e5 * count(house?.Type) + Number(house?.Quality ?? 0) * 1e4 + card.level;
-  };
-  return Object.values(building)
-    .filter((card) => !placed.has(card.id) && book.tables.House.get(card.configId))
-    .sort((a, b) => value(b) - value(a))[0];
+    if (!house) return [];
+    const isWanted = house.Type === type && Number(house.Quality) >= Number(quality);
+    return { card, house, isWanted, goods: getGoods(house, book), isPlaced: placed.has(card.id) };
+  });
+  type Choice = (typeof cards)[number];
+  const town = cards.filter(({ isPlaced }) => isPlaced);
+  const count = (isCounted: (one: Choice) => boolean) => town.filter(isCounted).length;
+  const isEnough = 3 * count(({ isWanted }) => isWanted) > town.length;
+  const halls = [...book.tables.TownHall.values()];
+  const getDemand = (goods: string) => halls.filter(({ UpgradeCostID }) => UpgradeCostID?.includes(goods)).length;
+  /** The first difference decides. */
+  const valuesOf = ({ card, house, isWanted, goods }: Choice) => [
+    Number(isWanted && !isEnough),
+    -count((one) => one.house.Type === house.Type),
+    ...(goods ? [-count((one) => one.goods === goods), getDemand(goods)] : [0, 0]),
+    Number(house.Quality),
+    card.level,
+  ];
+  const free = cards.filter(({ isPlaced }) => !isPlaced).map((one) => ({ card: one.card, values: valuesOf(one) }));
+  return free.sort((a, b) => b.values.map((value, i) => value - (a.values[i] ?? 0)).find(Boolean) ?? 0)[0]?.card;
+}
+
+/** What a building gathers or makes. */
+function getGoods({ BaseAttributeID }: HouseRow, { tables }: Rulebook): string | undefined {
+  const rows = BaseAttributeID.map((id) => tables.Attribute.get(id));
+  return rows.find((row) => row?.Type === AttributeType.MATERIAL_RATE)?.ParameterA?.[0];
 }

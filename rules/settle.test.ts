@@ -170,6 +170,18 @@ describe('focus edition', () => {
     expect(new Set(types).size).toBeGreaterThan(3);
   });
 
+  test('they fetch stone, too, however much better the woodcutters are', () => {
+    const town = getTown(1, 1, 'focus');
+    const [woodcutters, stonePit] = [['100025', '100204', '100023'], '100161'];
+    const cards = [...woodcutters, stonePit].map((id) => [id, getCard(id, id)]);
+    Object.assign(town.players.p0 ?? {}, { building: Object.fromEntries(cards) });
+    advanceMember(town, 'p0', 10 * HOUR);
+    const built = town.deeds
+      .filter(({ kind }) => kind === 'started')
+      .map(({ cellId = '' }) => town.campaign.map[cellId]);
+    expect(built.map((cell) => cell?.building?.id).indexOf(stonePit)).toBe(1);
+  });
+
   test('one long session and many short ones come to the same', () => {
     const long = getTown(2, 12, 'focus');
     const short: Realm = { ...long, campaign: structuredClone(long.campaign), deeds: [] };

@@ -140,7 +140,7 @@ interface Rows {
     ParameterC?: Numbers;
   };
   TimeJump: { TimeJumpTimes: string; Price: Numbers; AttributeID?: Texts };
-  TownHall: { TownHallLevel: string; BaseAttributeID: Texts; PopulationDemand?: string };
+  TownHall: { TownHallLevel: string; BaseAttributeID: Texts; PopulationDemand?: string; UpgradeCostID?: Texts };
   Wonder: { WonderID: string; UnlockItemID: Texts; UnlockItemNum: Numbers };
   WonderStage: WonderStageRow;
   Zone: {

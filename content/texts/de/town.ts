@@ -135,7 +135,7 @@ export default {
   'BuildStrategy.desc.disable':
     'Deine Leute <color=#bbf778><outline color=#2c514f width=2>warten auf dich</outline></color>, bevor sie bauen.',
   'BuildStrategy.desc.1':
-    'Zuerst bauen sie Karten der Art {0}, ab der Qualität {1}, bis diese ein Drittel des Dorfes ausmachen.',
+    'Zuerst bauen sie Karten der Art {0}, ab der Qualität {1}, bis diese ein Drittel des Dorfes ausmachen, danach, was ihm fehlt.',
 
   'CampaignIndustrialView.title.material': 'Rohstoffe',
   'CampaignIndustrialView.title.product': 'Produkte',

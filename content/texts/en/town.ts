@@ -132,7 +132,7 @@ export default {
   'BuildStrategy.desc.disable':
     'Your people <color=#bbf778><outline color=#2c514f width=2>wait for you</outline></color> before they build.',
   'BuildStrategy.desc.1':
-    'They first build cards of the type {0}, from the quality {1} upwards, until these are a third of the town.',
+    'They first build cards of the type {0}, from the quality {1} upwards, until these are a third of the town, then whatever it lacks.',
 
   'CampaignIndustrialView.title.material': 'Raw Materials',
   'CampaignIndustrialView.title.product': 'Products',

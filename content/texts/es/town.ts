@@ -132,7 +132,7 @@ export default {
   'BuildStrategy.desc.disable':
     'Tu gente <color=#bbf778><outline color=#2c514f width=2>te espera</outline></color> antes de construir.',
   'BuildStrategy.desc.1':
-    'Primero construyen cartas del tipo {0}, a partir de la calidad {1}, hasta que sean un tercio de la aldea.',
+    'Primero construyen cartas del tipo {0}, a partir de la calidad {1}, hasta que sean un tercio de la aldea; luego, lo que le falte.',
 
   'CampaignIndustrialView.title.material': 'Materias primas',
   'CampaignIndustrialView.title.product': 'Productos',

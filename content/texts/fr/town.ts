@@ -135,7 +135,7 @@ export default {
   'BuildStrategy.desc.disable':
     'Les tiens <color=#bbf778><outline color=#2c514f width=2>t’attendent</outline></color> avant de construire.',
   'BuildStrategy.desc.1':
-    'Ils construisent d’abord les cartes de type {0}, à partir de la qualité {1}, jusqu’à un tiers du village.',
+    'Ils construisent d’abord les cartes de type {0}, à partir de la qualité {1}, jusqu’à un tiers du village, puis ce qui lui manque.',
 
   'CampaignIndustrialView.title.material': 'Matières premières',
   'CampaignIndustrialView.title.product': 'Produits',

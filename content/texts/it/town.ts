@@ -133,7 +133,7 @@ export default {
   'BuildStrategy.desc.disable':
     'La tua gente <color=#bbf778><outline color=#2c514f width=2>ti aspetta</outline></color> prima di costruire.',
   'BuildStrategy.desc.1':
-    'Prima costruiscono carte di tipo {0}, dalla qualità {1} in su, fino a un terzo del villaggio.',
+    'Prima costruiscono carte di tipo {0}, dalla qualità {1} in su, fino a un terzo del villaggio, poi quello che manca.',
 
   'CampaignIndustrialView.title.material': 'Materie prime',
   'CampaignIndustrialView.title.product': 'Prodotti',

@@ -129,7 +129,8 @@ export default {
 
   'BuildStrategy.desc.disable':
     'みんな、<color=#bbf778><outline color=#2c514f width=2>あなたの合図</outline></color>を待ってから建てます。',
-  'BuildStrategy.desc.1': '種類が「{0}」で、品質が{1}以上のカードから建てます。町の3分の1になるまでです。',
+  'BuildStrategy.desc.1':
+    '種類が「{0}」で、品質が{1}以上のカードから建てます。町の3分の1になったら、足りないものを建てます。',
 
   'CampaignIndustrialView.title.material': '原料',
   'CampaignIndustrialView.title.product': '製品',

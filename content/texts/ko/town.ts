@@ -129,7 +129,7 @@ export default {
 
   'BuildStrategy.desc.disable':
     '주민들이 건물을 짓기 전에 <color=#bbf778><outline color=#2c514f width=2>당신을 기다려요</outline></color>.',
-  'BuildStrategy.desc.1': '{0} 종류의 카드 가운데 {1} 이상을 먼저 지어요. 마을의 3분의 1이 될 때까지예요.',
+  'BuildStrategy.desc.1': '{0} 종류의 카드 가운데 {1} 이상을 먼저 짓고, 마을의 3분의 1이 되면 부족한 건물을 지어요.',
 
   'CampaignIndustrialView.title.material': '원재료',
   'CampaignIndustrialView.title.product': '제품',

@@ -133,7 +133,7 @@ export default {
   'BuildStrategy.desc.disable':
     'Sua gente <color=#bbf778><outline color=#2c514f width=2>espera por você</outline></color> antes de construir.',
   'BuildStrategy.desc.1':
-    'Primeiro constroem cartas do tipo {0}, da qualidade {1} para cima, até serem um terço da vila.',
+    'Primeiro constroem cartas do tipo {0}, da qualidade {1} para cima, até serem um terço da vila; depois, o que faltar.',
 
   'CampaignIndustrialView.title.material': 'Matérias-primas',
   'CampaignIndustrialView.title.product': 'Produtos',

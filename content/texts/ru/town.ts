@@ -130,7 +130,7 @@ export default {
   'BuildStrategy.desc.disable':
     'Твои люди <color=#bbf778><outline color=#2c514f width=2>ждут тебя</outline></color> и без тебя не строят.',
   'BuildStrategy.desc.1':
-    'Сначала они строят такие карты: тип {0}, качество {1} и выше, пока их не станет треть города.',
+    'Сначала они строят такие карты: тип {0}, качество {1} и выше, пока их не станет треть города, а потом то, чего не хватает.',
 
   'CampaignIndustrialView.title.material': 'Сырьё',
   'CampaignIndustrialView.title.product': 'Товары',

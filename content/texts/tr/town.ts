@@ -130,7 +130,8 @@ export default {
 
   'BuildStrategy.desc.disable':
     'Halkın inşa etmek için <color=#bbf778><outline color=#2c514f width=2>seni bekler</outline></color>.',
-  'BuildStrategy.desc.1': 'Önce şu kartları kurarlar, kasabanın üçte biri olana kadar. Tür: {0}, kalite: {1} ve üstü.',
+  'BuildStrategy.desc.1':
+    'Önce şu kartları kurarlar, kasabanın üçte biri olana kadar; sonra eksik olanı. Tür: {0}, kalite: {1} ve üstü.',
 
   'CampaignIndustrialView.title.material': 'Ham Maddeler',
   'CampaignIndustrialView.title.product': 'Ürünler',

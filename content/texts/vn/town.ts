@@ -131,7 +131,8 @@ export default {
 
   'BuildStrategy.desc.disable':
     'Mọi người <color=#bbf778><outline color=#2c514f width=2>đợi bạn</outline></color> rồi mới xây.',
-  'BuildStrategy.desc.1': 'Họ ưu tiên xây thẻ loại {0}, từ phẩm chất {1} trở lên, đến khi chiếm một phần ba thị trấn.',
+  'BuildStrategy.desc.1':
+    'Họ ưu tiên xây thẻ loại {0}, từ phẩm chất {1} trở lên, đến khi chiếm một phần ba thị trấn, rồi đến những gì còn thiếu.',
 
   'CampaignIndustrialView.title.material': 'Nguyên liệu thô',
   'CampaignIndustrialView.title.product': 'Sản phẩm',

@@ -128,7 +128,7 @@ export default {
 
   'BuildStrategy.desc.disable':
     '村民會<color=#bbf778><outline color=#2c514f width=2>等你發話</outline></color>再動工。',
-  'BuildStrategy.desc.1': '村民優先建造{0}類型、{1}及以上品質的卡牌，直到占城鎮的三分之一。',
+  'BuildStrategy.desc.1': '村民優先建造{0}類型、{1}及以上品質的卡牌，直到占城鎮的三分之一，之後缺什麼建什麼。',
 
   'CampaignIndustrialView.title.material': '原材料',
   'CampaignIndustrialView.title.product': '產品',

@@ -128,7 +128,7 @@ export default {
 
   'BuildStrategy.desc.disable':
     '村民会<color=#bbf778><outline color=#2c514f width=2>等你发话</outline></color>再动工。',
-  'BuildStrategy.desc.1': '村民优先建造{0}类型、{1}及以上品质的卡牌，直到占城镇的三分之一。',
+  'BuildStrategy.desc.1': '村民优先建造{0}类型、{1}及以上品质的卡牌，直到占城镇的三分之一，之后缺什么建什么。',
 
   'CampaignIndustrialView.title.material': '原材料',
   'CampaignIndustrialView.title.product': '产品',
