@@ -4,11 +4,12 @@ import type { IConsumable, IQuantity } from '../../rules/campaign';
 import { getCelebrityPrice } from '../../rules/celebrity';
 import { ItemType, parseItemModels, piece } from '../../rules/items';
 import type { Player } from '../../server/testing/play';
-import { readTables } from '../tables/read';
+import type { readTables } from '../tables/read';
 
 export interface Errand {
   readonly player: Player;
   readonly now: number;
+  readonly tables: ReturnType<typeof readTables>;
   /** The share of the purse that may go into journeys and stones for the wonder. */
   readonly spare: number;
   readonly savesForJourneys: boolean;
@@ -16,7 +17,6 @@ export interface Errand {
   ask(url: string, body?: object, isTrial?: boolean): Promise<boolean>;
 }
 
-const tables = readTables('game');
 /** Kept of each material for the villagers and the town hall. */
 const RESERVE = { raw: 60, product: 12 };
 const GEMS_KEPT = 60;
@@ -61,7 +61,7 @@ async function searchRuins({ player, ask }: Errand) {
 }
 
 async function trade(errand: Errand) {
-  const { player, now, ask } = errand;
+  const { player, now, tables, ask } = errand;
   if (!player.own.trade) return;
   await ask('/campaignTrade/get');
   const trade = player.own.trade;
@@ -94,7 +94,7 @@ async function deal(errand: Errand, settlementId: string) {
   }
 }
 /** What the villagers and the town hall ask for. */
-const wanted = ({ player: { own } }: Errand) => [
+const wanted = ({ player: { own }, tables }: Errand) => [
   ...(tables.TownHall.get(String(own.camp.level))?.UpgradeCostID ?? []),
   ...Object.values(own.npcQuest?.quest ?? {}).flatMap(({ materials, claimed }) =>
     claimed ? [] : materials.map(({ id }) => id),
@@ -103,7 +103,7 @@ const wanted = ({ player: { own } }: Errand) => [
 
 /** Gifts go to one civilization after the other; its shop has the best packs for the price. */
 async function visitFriends(errand: Errand) {
-  const { player, ask } = errand;
+  const { player, tables, ask } = errand;
   if (!player.member.tradeActive) return;
   const steps = tables.Faction.get('101')?.DiplomaticFavor ?? [];
   const levelOf = (id: string) => player.member.faction[id]?.favorLevel ?? 0;
@@ -124,7 +124,7 @@ async function visitFriends(errand: Errand) {
 }
 
 async function welcomeCelebrities(errand: Errand) {
-  const { player, ask } = errand;
+  const { player, tables, ask } = errand;
   const { own, member } = player;
   for (const celebrityId of tables.Collection.get('3')?.CollectionItemIDs ?? []) {
     const row = tables.GreatPerson.get(celebrityId);
@@ -159,7 +159,7 @@ async function raiseWonder(errand: Errand) {
 }
 
 async function fillBook(errand: Errand) {
-  const { player, ask } = errand;
+  const { player, tables, ask } = errand;
   for (const { WonderID: wonderId, UnlockItemID, UnlockItemNum } of tables.Wonder.values()) {
     if (player.member.book['1'][wonderId]) continue;
     const pieces = UnlockItemID.map((id, i) => piece(id, UnlockItemNum[i] ?? 0));
@@ -168,7 +168,7 @@ async function fillBook(errand: Errand) {
   }
 }
 
-async function openChests({ player, ask }: Errand) {
+async function openChests({ player, tables, ask }: Errand) {
   for (const id of Object.keys(player.member.cardChest)) {
     const selectIndex = tables.CardChest.get(id)?.CardLimit ? [0] : undefined;
     while (amount(player.member.cardChest[id]) > 0) {

@@ -55,7 +55,7 @@ export interface Habits {
 export class Resident implements Errand {
   private readonly start: number;
   private readonly edition: Edition;
-  private readonly tables;
+  readonly tables;
   private readonly book: Rulebook;
   private readonly taste: Taste;
   readonly refusals = new Map<string, number>();

@@ -80,6 +80,7 @@ async function checkAll() {
     const { visits, stays } = diary;
     console.log(`\n${name}: ${stays.map((stay) => stay.days.toFixed(1)).join(', ')} days in a land`);
     const later = visits.slice(1);
+    const posthouse = diary.firsts.get('a greater posthouse');
     const week = (n: number) => visits.filter(({ at }) => Math.floor(at / DAY / 7) === n).map(({ news }) => news);
     const usual = (list: number[]) => list.toSorted((a, b) => a - b)[Math.floor(list.length / 2)] ?? 0;
     const [first = 0, ...others] = stays.map((stay) => stay.days);
@@ -92,6 +93,7 @@ async function checkAll() {
       others.every((length) => length <= 7),
       Math.max(...others).toFixed(1),
     );
+    check('a greater posthouse within two weeks', posthouse !== undefined && posthouse <= 14 * DAY, time(posthouse));
     check(
       'the fourth week as lively as the second',
       usual(week(3)) >= 0.7 * usual(week(1)),

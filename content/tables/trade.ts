@@ -7,7 +7,7 @@ import { table } from './table';
 const HOUR = 3600;
 const MINUTE = 60;
 /** Whoever focuses gathers hardly any materials. */
-const FOCUS_SHARE = 0.25;
+const FOCUS_SHARE = 0.1;
 const timber = (value: number) => [material('1002', value), material('1003', value)];
 
 /** Three sizes. `upgrade` is the price of the next one, `brings` the texts that praise it. */
