@@ -1,4 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
+import { CurrencyType } from '../rules/items';
 import { TutorialQuestState } from '../rules/member';
 import { TutorialQuestCondition as Counts, getCount } from '../rules/tutorial';
 import { report } from './deeds';
@@ -120,16 +121,21 @@ it('asks for no building where there is no room for one', async () => {
   expect(player.member.tutorialQuest.state).toBe(TutorialQuestState.ACHIEVED);
 });
 
-it('asks for no card where the largest bag holds no more', async () => {
+it.each([
+  ['the largest bag', 20, 1000, TutorialQuestState.ACHIEVED],
+  ['a bag that he cannot pay to enlarge', 0, 19, TutorialQuestState.ACHIEVED],
+  ['a bag that he can enlarge', 0, 20, TutorialQuestState.PROCESSING],
+])('whoever has filled %s, whether he is still asked for a card', async (_, level, gems, expected) => {
   const player = await newcomer('focus');
   await player.change(({ member, tables }) => {
     const draw = [...tables.TutorialQuest.values()].find(({ ObjectiveType }) => ObjectiveType === Counts.DRAW_TIMES);
     const questId = draw?.TutorialQuestID ?? '';
     member.tutorialQuest = { questId, state: TutorialQuestState.PROCESSING, statistics: [] };
-    member.buildingBagLevel = tables.BagSlot.size;
+    member.buildingBagLevel = level;
     member.buildingBagLimit = Object.keys(member.building).length;
+    member.currency[CurrencyType.Gem] = { gained: gems, lost: 0 };
   });
-  expect(player.member.tutorialQuest.state).toBe(TutorialQuestState.ACHIEVED);
+  expect(player.member.tutorialQuest.state).toBe(expected);
 });
 
 it.each([

@@ -2,13 +2,13 @@
 
 import { current } from 'immer';
 import { CellCategory, getCellCategory, isFreePlot } from '../rules/cell';
-import { ItemType, parseItemModels } from '../rules/items';
+import { CurrencyType, ItemType, parseItemModels } from '../rules/items';
 import { type ITutorialQuest, TutorialQuestState } from '../rules/member';
 import { hasClearsFor } from '../rules/openings';
 import { readPlainly } from '../rules/plain';
 import { BUILDINGS_BEGUN, TutorialQuestCondition as Counts, getBuildingCounts, getCount } from '../rules/tutorial';
 import { setCount } from './deeds';
-import { grant } from './grant';
+import { grant, owned } from './grant';
 import { fail } from './refusal';
 import type { State } from './state';
 
@@ -42,13 +42,19 @@ export function checkTutorial(state: State) {
 }
 
 /** So many cards are drawn at once for quests that ask for it. */
-const DRAWN: Partial<Record<Counts, number>> = { [Counts.DRAW_TIMES]: 1, [Counts.SERIES_DRAW_TIMES]: 10 };
+const DRAWN: Partial<Record<Counts, number>> = {
+  [Counts.DRAW_TIMES]: 1,
+  [Counts.STARTER_PACK_DRAWS]: 1,
+  [Counts.SERIES_DRAW_TIMES]: 10,
+};
 
-/** The largest bag is full, and a newcomer cannot take cards apart. */
-function isBagFull({ member, tables }: State, cards: number) {
-  const isLargest = !tables.BagSlot.has(String(member.buildingBagLevel + 1));
-  const isFull = Object.keys(member.building).length + cards > member.buildingBagLimit;
-  return isLargest && isFull && !hasClearsFor('dismantling', member.campaignClearTimes);
+/** There is no larger one, or no gems for it, and a newcomer cannot take cards apart. */
+function isBagFull(state: State, cards: number) {
+  const { member, tables } = state;
+  if (Object.keys(member.building).length + cards <= member.buildingBagLimit) return false;
+  const price = tables.BagSlot.get(String(member.buildingBagLevel + 1))?.Price ?? Number.POSITIVE_INFINITY;
+  const canGrow = owned(state, ItemType.Currency, CurrencyType.Gem) >= price;
+  return !canGrow && !hasClearsFor('dismantling', member.campaignClearTimes);
 }
 
 /**
