@@ -126,6 +126,22 @@ describe('when the clock was ahead for a while and is right again', () => {
     expect(new Date(struck.anna.member.pass.startTime).getTime()).toBeLessThanOrEqual(struck.game.time);
   });
 
+  it('no time of then is left, whatever it is called', async () => {
+    const { game, anna } = await mishap(400 * DAY);
+    const then = game.time + 400 * DAY;
+    const isOfThen = (time: number) => [1, 1000, DAY].some((unit) => Math.abs(time * unit - then) < 100 * DAY);
+    const findIn = (record: object): string[] =>
+      Object.entries(record).flatMap(([name, value]) => {
+        if (value && typeof value === 'object') return findIn(value).map((below) => `${name}.${below}`);
+        return isOfThen(typeof value === 'string' ? Date.parse(value) : value) ? name : [];
+      });
+    const left = await game.store.run((rows) => {
+      const { member: _, ...account } = rows.get('accounts', anna.member.shortId) ?? {}; // what was bought may lie ahead
+      return findIn({ account, campaign: rows.get('campaigns', anna.campaign._id) });
+    });
+    expect(left).toEqual([]);
+  });
+
   it('a clock that wakes up long ago leaves the stamps alone: all that time would be paid', async () => {
     const game = play();
     const anna = await townOf(await game.veteran());

@@ -9,7 +9,7 @@ import type { State } from './state';
 
 const MINUTE = 60_000;
 /** Names of stamps; those in milliseconds and those in seconds differ by their size. */
-const STAMP = /(At|Time|Timestamp|Forecast|^start|^refresh)$/;
+const STAMP = /(At|Time|Timestamp|Forecast|^at|^start|^refresh)$/;
 const LOCAL_DAY = /^day$|Day$/;
 const SECONDS_BELOW = 1e11;
 const DATE = /^\d{4}-\d\d-\d\dT/;
