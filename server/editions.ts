@@ -1,5 +1,7 @@
 /** The game servers of both editions, each with a store of its own, and where they are found. */
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import type { Edition } from '../content/tables/read';
 import { copyBeforeUpgrade } from './daily-copies';
 import { Database } from './database';
@@ -17,6 +19,10 @@ export const places = [
   { edition: 'focus', host, port: firstPort + 1 },
 ] as const;
 
+/** What the app loads lies beside a built server, or is built for one that runs from its sources. */
+const above = fileURLToPath(new URL('..', import.meta.url));
+const built = existsSync(join(above, 'assets')) ? above : join(above, 'build');
+
 /** Milliseconds for what is under way when a server ends. */
 const PATIENCE = 5000;
 
@@ -32,7 +38,7 @@ export async function openEditions(home: string, more: Partial<Settings> = {}) {
   return opened.map(({ place, store }) => {
     const { edition } = place;
     const app = createServer({ edition, store, ...settings });
-    serveApp(app, edition, join(home, 'build'), settings);
+    serveApp(app, edition, built, settings);
     const close = async () => {
       setTimeout(() => app.server.closeAllConnections(), PATIENCE).unref();
       await app.close();

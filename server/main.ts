@@ -9,7 +9,7 @@ import { endBy } from './misfortune';
 import { readSettings } from './settings';
 
 /** The project's folder, whether this file runs as it is or bundled in the build folder. */
-const home = ['..', '../..']
+const home = ['..', '../../..']
   .map((up) => fileURLToPath(new URL(up, import.meta.url)))
   .find((folder) => existsSync(join(folder, 'package.json')));
 if (!home) throw new Error('The server belongs into its project.');
