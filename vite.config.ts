@@ -64,7 +64,7 @@ export default defineConfig({
   appType: 'mpa', // what is not there is not there
   plugins: [builtAssets, noSignposts, packedScripts],
   build: {
-    outDir: '../build/next/app', // `vite.server.config.ts` puts it in its place
+    outDir: '../build/next/app', // until `vite.server.config.ts` has added the rest
     assetsDir: 'code', // `/assets/` is the content's
     emptyOutDir: true,
     target: 'es2022',

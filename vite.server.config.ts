@@ -1,14 +1,19 @@
-import { cpSync, existsSync, renameSync, rmSync } from 'node:fs';
+import { cpSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { defineConfig, type Plugin } from 'vite';
 
-/** The last step of a build. Until then a running server goes on with the release before, and can be started again. */
+/** Builds that stay: a running server gives out the one that it was started from. */
+const KEPT = 3;
+
+/** The last step: the next start finds all of this release, or of the one before. */
 const release: Plugin = {
   name: 'release',
   writeBundle() {
+    const name = `release-${Date.now()}`;
     cpSync('build/assets', 'build/next/assets', { recursive: true });
-    if (existsSync('build/release')) renameSync('build/release', 'build/last');
-    renameSync('build/next', 'build/release');
-    rmSync('build/last', { recursive: true, force: true });
+    renameSync('build/next', `build/${name}`);
+    writeFileSync('build/start.js', `import './${name}/server/main.js';\n`);
+    const all = readdirSync('build').filter((one) => one.startsWith('release-'));
+    for (const old of all.sort().slice(0, -KEPT)) rmSync(`build/${old}`, { recursive: true });
   },
 };
 
