@@ -41,17 +41,15 @@ it('believes nobody but its proxies about who asks', async () => {
   expect(await login(headers, '192.0.2.9')).toMatchObject(refused('generalError'));
 });
 
-it('sends an app of an earlier release to fetch the new one, and no other', async () => {
-  const [first = ''] = version.split('.');
-  for (const older of ['0.9.12', `${Number(first) - 1}.99.99`]) {
-    expect(await login({ version: older })).toMatchObject({ ...refused('hotUpdateRequired'), restart: true });
+it('sends an app of another release to fetch its own, also when it went back to an earlier one', async () => {
+  for (const other of ['0.9.12', `1000.${version}`]) {
+    expect(await login({ version: other })).toMatchObject({ ...refused('hotUpdateRequired'), restart: true });
   }
-  for (const one of [version, `${first}.1000.0`, '', 'dev'])
-    expect(await login({ version: one })).toMatchObject(welcome);
+  for (const one of [version, '', 'dev']) expect(await login({ version: one })).toMatchObject(welcome);
   expect((await server.inject('/EnvConfig.json')).json()).toMatchObject({ VERSION: version, IS_DEV: false });
 });
 
-it('still hears from an app of an earlier release how its focus session ended', async () => {
+it('still hears from an app of another release how its focus session ended', async () => {
   const game = play({ edition: 'focus' });
   const player = await game.join();
   await player.post('/focusStopwatch/start', { easyMode: true });

@@ -22,7 +22,7 @@ export function contentPolicy(page = '') {
   ].join('; ');
 }
 
-/** What an app says of a focus session is heard, however old it is: one that ended in a tunnel would else be forgotten. */
+/** What an app says of a focus session is heard, whatever its release: one that ended in a tunnel would else be forgotten. */
 const SESSION = /^\/focus/;
 
 /** `addresses`: where players find the server, if a proxy names another one to it. */
@@ -36,7 +36,7 @@ export function watchDoor(app: FastifyInstance, addresses: readonly string[] = [
       'Referrer-Policy': 'same-origin',
     });
     if (isForeign(request, hosts)) fail('generalError');
-    if (isOlder(request.headers.version) && !SESSION.test(request.url)) fail('hotUpdateRequired');
+    if (isOther(request.headers.version) && !SESSION.test(request.url)) fail('hotUpdateRequired');
   });
 }
 
@@ -48,11 +48,5 @@ function isForeign({ headers, host }: FastifyRequest, hosts: readonly string[]) 
   return origin && origin !== host && !hosts.includes(origin);
 }
 
-/** Made once: it costs far more than to compare, and each request does. */
-const releases = new Intl.Collator('en', { numeric: true });
-
-/** An app that was loaded before the last release can't know what this one tells it. */
-function isOlder(client: unknown) {
-  if (typeof client !== 'string' || !/^\d+(\.\d+)*$/.test(client)) return false;
-  return releases.compare(client, version) < 0;
-}
+/** An app that was loaded from another release knows neither all that this one tells it nor what things cost here. */
+const isOther = (client: unknown) => typeof client === 'string' && /^\d+(\.\d+)*$/.test(client) && client !== version;
