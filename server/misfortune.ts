@@ -1,9 +1,6 @@
 /** What goes wrong around the server is told in one sentence that says what to do. */
 export class Misfortune extends Error {}
 
-const FULL =
-  'The disk stores nothing more: make room, or see whether it is broken, then start again. Whatever was answered is stored.';
-
 type Trouble = Error & { code?: string | number; port?: number; address?: string; path?: string };
 
 function explain({ code, port, address, path }: Trouble) {
@@ -20,7 +17,7 @@ function explain({ code, port, address, path }: Trouble) {
         ? `Port ${port} needs more rights: choose one from 1024 on with QUILLMOOR_PORT.`
         : `${path} cannot be written: give this user the right to, or name another folder in QUILLMOOR_DATA.`;
     case 'ENOSPC':
-      return FULL;
+      return 'The disk is full: make room, then start again. Whatever was answered is stored.';
   }
 }
 
@@ -35,6 +32,3 @@ export function endBy(error: unknown): never {
   console.error(tell(error) ?? error);
   process.exit(1);
 }
-
-/** Memory is ahead of a disk that refuses: the server has to start again from the disk. */
-export const endByDisk = () => endBy(new Misfortune(FULL));

@@ -1,6 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { open } from 'lmdb';
 import { afterAll, describe, expect, it, vi } from 'vitest';
 import type { Fields } from './differences';
 import { readRows } from './releases/rows';
@@ -65,6 +66,64 @@ it('lets go of rows that nobody uses, and finds them again', async () => {
   expect(found).toEqual(used);
   await store.close();
 });
+
+it.skipIf(process.env.QUILLMOOR_DATABASE)('stores on while somebody reads, as for a copy', async () => {
+  const path = join(folder, 'read');
+  const text = 'x'.repeat(1200);
+  const db = open({ path, encoding: 'json' });
+  const fill = (step: number) => {
+    for (let n = 0; n < 9000; n += step) db.put(`x${n}`.padEnd(7), text);
+  };
+  for (let n = 0; n < 30; n++) await db.put('y', n);
+  await db.batch(() => {
+    db.put('z', text.repeat(50));
+    fill(1);
+  });
+  // This leaves many free pages, few of them side by side: the library has to look for more, further back, again and again.
+  await db.batch(() => {
+    db.remove('z');
+    fill(6);
+  });
+  await db.put('y', 0);
+  await db.close();
+
+  const told = vi.spyOn(console, 'error');
+  const store = new FileStore('game', path);
+  const reader = open({ path, encoding: 'json' });
+  const transaction = reader.useReadTransaction();
+  reader.getKeysCount({ transaction });
+  for (let n = 0; n < 20; n++) {
+    const links = { [`token-${n}`]: text.repeat(n % 5 ? 1 : 6) };
+    await store.run((rows) => rows.save(emptyWorld(), { ...emptyWorld(), links }));
+  }
+  transaction.done();
+  await store.close();
+  expect(told).not.toHaveBeenCalled();
+  told.mockRestore();
+});
+
+it.skipIf(process.env.QUILLMOOR_DATABASE)(
+  'tries once more when the disk refuses, then ends without an answer',
+  async () => {
+    const path = join(folder, 'refused');
+    const store = new FileStore('game', path);
+    const write = vi.spyOn(Reflect.get(store, 'db'), 'batch');
+    const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const exit = vi.spyOn(process, 'exit').mockImplementation(() => {
+      throw new Error('The server has ended.');
+    });
+    const save = (name: string) =>
+      store.run((rows) => rows.save(emptyWorld(), { ...emptyWorld(), links: { [name]: 'anna1' } }));
+    write.mockRejectedValueOnce(new Error('full'));
+    await save('token-1');
+    expect(await readRows(path)).toEqual(new Map([['links/token-1', 'anna1']]));
+    write.mockRejectedValue(new Error('full'));
+    await expect(save('token-2')).rejects.toThrow('The server has ended.');
+    expect(told).toHaveBeenCalledWith(expect.stringContaining('make room'));
+    expect(exit).toHaveBeenCalledOnce();
+    vi.restoreAllMocks();
+  },
+);
 
 describe('a row of an earlier release', () => {
   const memberOf = (row: Fields) => row.member as Record<string, unknown>;

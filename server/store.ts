@@ -4,7 +4,7 @@ import { tellDamage } from './daily-copies';
 import { type Differ, differences, type Fields, fieldsOf, isFields } from './differences';
 import { bringUpToDate } from './fresh';
 import { frozen } from './frozen';
-import { endBy, endByDisk } from './misfortune';
+import { endBy, Misfortune } from './misfortune';
 import { Recent } from './recent';
 import { type Rows, TABLES, type Table, type World } from './state';
 import { refuseNewer, UPGRADES } from './upgrades';
@@ -67,9 +67,17 @@ export const VERSION = '.version';
 const FILE = {
   encoding: 'json',
   overlappingSync: false,
-  /** Its types lack it. With free pages in memory, lmdb refuses some writes while a copy is made. */
+  eventTurnBatching: false,
+  /**
+   * Its types lack it. lmdb would keep its list of free pages in memory and store only what has changed of it: while
+   * somebody reads, as for a copy, it loses track of where the rest stands, and that write fails or ends the process.
+   */
   maxFreeSpaceToRetain: 0,
 } as const;
+
+/** Memory is ahead of the disk then: the server has to start again from there. */
+const UNSTORED =
+  'The disk stores nothing more, for the reason above: make room, or see whether it is broken, then start again. Whatever was answered is stored.';
 
 /** Keeps everything in a folder that belongs to this process alone. A change is seen at once, and lasts soon after. */
 export class FileStore implements Store, View {
@@ -79,7 +87,10 @@ export class FileStore implements Store, View {
   private readonly unwritten = new Map<string, Rows[Table] | undefined>();
   /** Rows that have been brought up to date in memory only. */
   private readonly outdated = new WeakSet<object>();
-  private written: Promise<unknown> = Promise.resolve();
+  /** Entries of the file as the next transaction will leave them. */
+  private entries = new Map<string, unknown>();
+  private next?: Promise<void>;
+  private written: Promise<void> = Promise.resolve();
   /** At the start: nothing is stored yet that the release before this one can't read. */
   readonly isOfEarlierRelease: boolean;
 
@@ -137,14 +148,29 @@ export class FileStore implements Store, View {
       if (row) this.rows.set(key, row);
       else this.rows.delete(key);
     }
-    if (!this.db) return;
-    this.written.then(() => {
-      for (const { key, row } of changes) if (this.unwritten.get(key) === row) this.unwritten.delete(key);
-    }, endByDisk);
+    if (this.db && changes.length) this.written = this.next ??= this.writeAll(this.db, this.written);
+  }
+
+  /** One transaction after the other: each takes all that was saved during the one before, and may fail once. */
+  private async writeAll(db: Database, before: Promise<void>) {
+    await before;
+    const { entries } = this;
+    const rows = [...this.unwritten];
+    this.entries = new Map();
+    this.next = undefined;
+    const write = () =>
+      db.batch(() => {
+        for (const [key, value] of entries) value === undefined ? db.remove(key) : db.put(key, value);
+      });
+    await write().catch(({ commitError }) => {
+      commitError?.catch(() => {}); // lmdb has printed it
+      return write().catch(() => endBy(new Misfortune(UNSTORED)));
+    });
+    for (const [key, row] of rows) if (this.unwritten.get(key) === row) this.unwritten.delete(key);
   }
 
   private write(key: string, value: unknown) {
-    if (this.db) this.written = value === undefined ? this.db.remove(key) : this.db.put(key, value);
+    if (this.db) this.entries.set(key, value);
   }
 
   private writeVersion(key: string) {
@@ -191,6 +217,7 @@ export class FileStore implements Store, View {
   }
 
   async close() {
+    await this.written;
     await this.db?.close();
   }
 }
