@@ -103,6 +103,15 @@ test('a node is captured in its own size, with what it shows and without what is
   expect(await colourOf(bytes, 50, 70)).toEqual([100, 120, 0, 0, 0, 0]);
 });
 
+test('a short word begins at the edge of a wide box, however coarse the screen', async () => {
+  const page = column({ width: 700, height: 40 }, label('I', { colour: '#ff0000' }));
+  stage.root.addChild(page);
+  settleLayouts();
+  const bytes = await drawn(page);
+  const colours = await Promise.all(Array.from({ length: 10 }, (_, x) => colourOf(bytes, x, 20)));
+  expect(colours.some(([, , red = 0]) => red > 200)).toBe(true);
+});
+
 test('a panel with too little room for its middle leaves it out, as it would show as a line', () => {
   const panel = stage.root.addChild(new Panel('test/panel'));
   const endsAt = (size: number) => {

@@ -5,13 +5,15 @@ import { label } from './label';
 import { widthOf } from './measure';
 import { Root } from './node';
 
+const leftOf = (text: ReturnType<typeof label>) => text.getLocalBounds().minX - text.pivot.x;
+
 it.each(['Blue', 'Off', 'fifty-five fine flutes'])(
   'writes "%s" from the left edge of a box that has room for more',
   (words) => {
     const text = label(words);
     new Root().addChild(column({ width: 600 }, text));
     settleLayouts();
-    expect(Math.abs(text.getLocalBounds().minX + 300)).toBeLessThan(4); // a letter takes 16
+    expect(Math.abs(leftOf(text) + 300)).toBeLessThan(4); // a letter takes 16
   },
 );
 
@@ -62,5 +64,5 @@ it('shows its words though it had none while the page was laid out', () => {
   settleLayouts();
   text.string = 'Running [2/3]';
   settleLayouts();
-  expect(Math.abs(text.getLocalBounds().minX + 300)).toBeLessThan(4);
+  expect(Math.abs(leftOf(text) + 300)).toBeLessThan(4);
 });

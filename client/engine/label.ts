@@ -180,14 +180,9 @@ export class Label extends Text {
     const style = styleFor({ size, fill, edge: this.edgeColour, edgeWidth, align });
     if (style !== this.style) this.style = style;
     this.text = written(lines.join('\n'));
-    if (!this.words) return; // nothing has a width to stand by
-    const hasRoom = align !== 'center' && Number.isFinite(width) && this.flex?.width;
-    if (!hasRoom || width <= Math.max(1, widest(fit)) + this.rim(size)) {
-      this.anchor.x = 0.5;
-      return;
-    }
-    const part = width / Math.ceil(this.bounds.width) / 2; // of its picture: letters may reach over their own width
-    this.anchor.x = align === 'left' ? part : 1 - part;
+    const isAside = align !== 'center' && Number.isFinite(width) && this.flex?.width;
+    const spare = isAside && this.words ? Math.max(0, width - this.bounds.width) / 2 : 0;
+    this.pivot.x = align === 'left' ? spare : -spare; // an anchor would multiply what the picture is rounded up by
   }
 }
 
