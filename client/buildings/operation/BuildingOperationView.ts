@@ -32,8 +32,8 @@ const WELCOME: ReadonlySet<PageID> = new Set([
   PageID.WaitingAlert,
   PageID.TinyTipsPage,
 ]);
-/** What the home screen covers; to the sides, from the middle of the sign. */
-const EDGE = { top: 330, foot: 320, side: 340 };
+/** What the home screen covers; its gifts are wider than its ways. */
+const EDGE = { top: 330, foot: 320, left: 176, right: 126 };
 /** Of a new player's home screen. */
 const HEAD = 210;
 const ROOM = 700;
@@ -163,9 +163,11 @@ export class BuildingOperationView extends BasePage {
     const half = { x: screen.width / 2, y: screen.height / 2 };
     const most = half.y - EDGE.top - notch.top - (this.above.posY - ROOM / 2) - (this.sign?.boxHeight ?? 0) - 30;
     const least = foot - half.y - this.btns.posY + 48;
-    const side = half.x - EDGE.side;
+    const wide = Math.max(this.btns.boxWidth, this.sign?.boxWidth ?? 0) / 2;
+    const left = EDGE.left + wide - half.x;
+    const right = Math.max(left, half.x - EDGE.right - wide);
     const shift = {
-      x: Math.max(-side, Math.min(side, posX)) - posX,
+      x: Math.max(left, Math.min(right, posX)) - posX,
       y: Math.min(most + EDGE.top - HEAD, Math.max(least, Math.min(most, posY))) - posY,
     };
     if (!shift.x && !shift.y) return;
