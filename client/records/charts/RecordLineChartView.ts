@@ -22,6 +22,8 @@ const SMALL = 22;
 const MANY = 7;
 /** "時間": beside its number it is wider than a year's columns. */
 const WIDE_UNIT = /\p{Lo}{2}$/u;
+/** "12月", "Th12": a year's columns have room for the number alone. */
+const NUMBERED = /^\D*(\d+)\D*$/;
 
 const looks = {
   plain: { line: 10, bead: 11, hole: 6, lineColour: '#F1DDBD', beadColour: colours.wood },
@@ -64,7 +66,7 @@ class RecordLineChartItemView extends Node {
     const { subText, dataValue } = this.point;
     touchArea(this, width, HIGH + FOOT);
     const isFolded = subText.includes('-'); // the two dates of a week stand one below the other
-    this.day.string = isFolded ? subText.replace('-', '-\n') : subText;
+    this.day.string = isFolded ? subText.replace('-', '-\n') : subText.replace(NUMBERED, '$1');
     this.day.restyle({ size: isFolded || isSmall ? SMALL : 'note', lines: isFolded ? 2 : 1 });
     this.day.flex?.set({ width });
     this.day.posY = BOTTOM - FOOT / 2;
