@@ -16,7 +16,7 @@ export class GainersView extends Valley {
 
   constructor() {
     super({
-      ...{ mood: 'evening', from: 668, height: 330, flexShrink: 1, minHeight: 220 },
+      ...{ mood: 'evening', from: 668, zoom: 0.76, height: 330, flexShrink: 1, minHeight: 220 },
       ...{ flexDirection: 'row', gap: 28, justifyContent: 'center', alignItems: 'center' },
     });
   }
