@@ -68,7 +68,7 @@ export class WonderDonateView extends AlertPage {
     const free = limit ? limit - value : Number.POSITIVE_INFINITY;
     this.most = Math.max(1, Math.min(affordable, free, wonder.pointCondition - wonder.point));
     this.limit.active = limit > 0;
-    this.limit.string = GameUtil.stringFormat(i18n.t('WonderDonateView.tip.limit'), value, limit);
+    this.limit.string = GameUtil.stringFormat(i18n.t('WonderDonateView.tip.limit'), free, limit);
     this.slider.active = this.most > 1;
     this.choose(Math.min(this.count, this.most));
     this.slider.progress = this.most > 1 ? (this.count - 1) / (this.most - 1) : 0;

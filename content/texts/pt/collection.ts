@@ -123,7 +123,7 @@ export default {
 
   'WonderDonateView.title': 'Doação',
   'WonderDonateView.desc': 'Cada doação deixa a maravilha mais perto de ficar pronta.',
-  'WonderDonateView.tip.limit': 'Doações deste material: {0} / {1}',
+  'WonderDonateView.tip.limit': 'Doações possíveis: {0} / {1}',
 
   'WonderStageReward.preview.title': 'Recompensas possíveis',
   'WonderStageReward.preview.desc':

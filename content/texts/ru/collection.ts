@@ -123,7 +123,7 @@ export default {
 
   'WonderDonateView.title': 'Вклад',
   'WonderDonateView.desc': 'С каждым вкладом чудо всё ближе к завершению.',
-  'WonderDonateView.tip.limit': 'Вкладов этим материалом: {0} / {1}',
+  'WonderDonateView.tip.limit': 'Возможных вкладов: {0} / {1}',
 
   'WonderStageReward.preview.title': 'Возможные награды',
   'WonderStageReward.preview.desc':

@@ -123,7 +123,7 @@ export default {
 
   'WonderDonateView.title': 'Bağış',
   'WonderDonateView.desc': 'Her bağış harikayı bitmeye biraz daha yaklaştırır.',
-  'WonderDonateView.tip.limit': 'Bu malzemeden bağış: {0} / {1}',
+  'WonderDonateView.tip.limit': 'Yapılabilecek bağış: {0} / {1}',
 
   'WonderStageReward.preview.title': 'Olası Ödüller',
   'WonderStageReward.preview.desc':

@@ -123,7 +123,7 @@ export default {
 
   'WonderDonateView.title': 'Quyên góp',
   'WonderDonateView.desc': 'Góp nguyên liệu để kỳ quan sớm thành hình.',
-  'WonderDonateView.tip.limit': 'Số lần đã quyên góp nguyên liệu: {0} / {1}',
+  'WonderDonateView.tip.limit': 'Số lần còn có thể quyên góp: {0} / {1}',
 
   'WonderStageReward.preview.title': 'Thưởng có thể nhận',
   'WonderStageReward.preview.desc':

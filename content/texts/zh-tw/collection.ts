@@ -123,7 +123,7 @@ export default {
 
   'WonderDonateView.title': '捐獻',
   'WonderDonateView.desc': '捐獻資源，推動奇觀的建造進度。',
-  'WonderDonateView.tip.limit': '材料捐獻次數：{0} / {1}',
+  'WonderDonateView.tip.limit': '材料可捐獻次數：{0} / {1}',
 
   'WonderStageReward.preview.title': '可能的獎勵',
   'WonderStageReward.preview.desc':

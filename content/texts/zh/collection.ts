@@ -123,7 +123,7 @@ export default {
 
   'WonderDonateView.title': '捐献',
   'WonderDonateView.desc': '捐献资源，推动奇观的建造进度。',
-  'WonderDonateView.tip.limit': '材料捐献次数：{0} / {1}',
+  'WonderDonateView.tip.limit': '材料可捐献次数：{0} / {1}',
 
   'WonderStageReward.preview.title': '可能的奖励',
   'WonderStageReward.preview.desc':
