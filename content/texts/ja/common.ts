@@ -32,7 +32,7 @@ export default {
   'Unit.day.abbr': '日',
   'Unit.sec.lower.abbr': '秒',
   'Unit.min.lower.abbr': '分',
-  'Unit.hour.lower.abbr': '時',
+  'Unit.hour.lower.abbr': '時間',
   'Unit.time': '回',
   'Unit.times': '回',
   'Unit.campaign.day': '日',

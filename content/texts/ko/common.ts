@@ -32,7 +32,7 @@ export default {
   'Unit.day.abbr': '일',
   'Unit.sec.lower.abbr': '초',
   'Unit.min.lower.abbr': '분',
-  'Unit.hour.lower.abbr': '시',
+  'Unit.hour.lower.abbr': '시간',
   'Unit.time': '회',
   'Unit.times': '회',
   'Unit.campaign.day': '일',
