@@ -2,6 +2,9 @@ import { resolve } from 'node:path';
 import type { Script } from 'node:vm';
 import { beforeAll, expect, it, vi } from 'vitest';
 import type { Edition } from '../content/tables/read';
+import { development } from '../rules/items';
+import { owe } from '../server/absence';
+import { NEWS } from '../server/state';
 import { ALONE, play } from '../server/testing/play';
 import { beginSession, changeStrictness, deeds, getPresent, reachGoal } from './weather/deeds';
 import { compileApp, Device } from './weather/device';
@@ -122,6 +125,16 @@ it.each<[string, leave: Step]>([
     expect(owner.news).toContainEqual({ of: 'age', what: 'Bronze Age' });
   }),
 );
+
+it.each(NEWS)('what %s tells is shown, and owed no longer once it was read', async (news) => {
+  const owner = await Owner.settle(app, { edition: 'game' });
+  await owner.tell(async () => {
+    await owner.mate.change((state) => owe(state.of(owner.id), news, 600, [development(50)]));
+    await owner.comeHome(10);
+    const { campaign } = await owner.getRecords();
+    expect(campaign.member[owner.id]).not.toHaveProperty(news);
+  });
+});
 
 it('who focuses while his mate jumps through time is told of his share afterwards', () =>
   tell('focus', async (owner) => {
