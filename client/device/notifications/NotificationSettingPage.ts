@@ -32,24 +32,24 @@ const {
   TIME_JUMPED,
   WONDER_STAGE_CHANGE,
   SCOUT_EXPLORE_COMPLETE,
+  TRADE_TIMES_FULL,
 } = NotificationSettingType;
 
 /** Only the server can tell of what team mates do, and it reaches phones alone. */
 const isReachable = () => AppContext.IS_NATIVE_PLATFORM && !AppContext.isChinaServer;
 
-/** In the order of the page; each is offered once there is something to tell of. */
-const kinds: readonly [type: NotificationSettingType, isVisible: () => boolean][] = [
-  [FOCUS_FINISH, () => AppContext.IS_FOCUS_EDITION],
-  [QUEST_CLEAR, () => !AppContext.IS_FOCUS_EDITION && !NotificationController.needCheckFirstPermissionRequest],
-  [NPC_TASK_REFRESH, GameContext.isFunctionUnlock_NpcQuest],
-  [EVENT_OBTAIN, GameContext.isFunctionUnlock_Event],
-  [TIME_JUMPED, () => isReachable() && GameContext.isFunctionUnlock_TimeJump()],
-  [
-    WONDER_STAGE_CHANGE,
-    () => isReachable() && features.MilestoneController.isAttributeActive(MilestoneAttribute.CoopStage),
-  ],
-  [SCOUT_EXPLORE_COMPLETE, () => GameContext.getMember()?.tradeActive ?? false],
-];
+/** Each is offered once there is something to tell of. */
+const isOffered: Readonly<Record<NotificationSettingType, () => boolean>> = {
+  [FOCUS_FINISH]: () => AppContext.IS_FOCUS_EDITION,
+  [QUEST_CLEAR]: () => !AppContext.IS_FOCUS_EDITION && !NotificationController.needCheckFirstPermissionRequest,
+  [NPC_TASK_REFRESH]: GameContext.isFunctionUnlock_NpcQuest,
+  [EVENT_OBTAIN]: GameContext.isFunctionUnlock_Event,
+  [TIME_JUMPED]: () => isReachable() && GameContext.isFunctionUnlock_TimeJump(),
+  [WONDER_STAGE_CHANGE]: () =>
+    isReachable() && features.MilestoneController.isAttributeActive(MilestoneAttribute.CoopStage),
+  [SCOUT_EXPLORE_COMPLETE]: () => GameContext.getMember()?.tradeActive ?? false,
+  [TRADE_TIMES_FULL]: () => false, // nobody tells of it
+};
 
 /** Reminders that are planned already are planned again, now that they are wanted or not. */
 const reschedule: Partial<Record<string, () => void>> = {
@@ -127,9 +127,10 @@ export class NotificationSettingPage extends AlertPage {
       this.changedNotify[type] = isOn;
       if (isOn) NotificationController.requestNotificationPermission();
     };
-    const shown = NotificationController.isNotificationAvailable() ? kinds.filter(([, isVisible]) => isVisible()) : [];
+    const isAvailable = NotificationController.isNotificationAvailable();
+    const shown = Object.values(NotificationSettingType).filter((type) => isAvailable && isOffered[type]());
     this.notificationList.init(
-      shown.map(([type]) => ({ type, isSwitchOn: NotificationController.getSwitchStatusByType(type), onChange })),
+      shown.map((type) => ({ type, isSwitchOn: NotificationController.getSwitchStatusByType(type), onChange })),
     );
     this.choices.active = shown.length > 0;
     this.nothing.active = shown.length === 0;

@@ -47,7 +47,7 @@ class DisplaySettingItemView extends ListViewItemView<DisplaySettingItem> {
   }
 
   protected override showItem({ type, option }: DisplaySettingItem) {
-    const isSwitch = type === Weather || type === Light;
+    const isSwitch = type !== Resources && type !== Npc;
     this.title.string = i18n.t(TITLES[type]);
     this.toggle.active = isSwitch;
     this.toggle.checked = option > 0;
@@ -94,7 +94,8 @@ export class DisplaySettingPage extends AlertPage {
     this.changedSetting.clear();
     const setting = SettingController.getDisplaySetting();
     const onChange = (type: DisplaySettingType, option: number) => this.changedSetting.set(type, option);
-    this.itemList.init([Weather, Light, Resources, Npc].map((type) => ({ type, option: setting[type], onChange })));
+    const types = Object.values(DisplaySettingType);
+    this.itemList.init(types.map((type) => ({ type, option: setting[type], onChange })));
   }
 
   private save() {
