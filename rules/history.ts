@@ -1,6 +1,7 @@
 /** What stays of focus sessions: records of days, months and a lifetime. Lengths in seconds; an absent figure is 0. */
 
-export type FocusKind = 'focusSolo' | 'focusPomodoro' | 'focusStopwatch';
+export const FOCUS_KINDS = ['focusSolo', 'focusPomodoro', 'focusStopwatch'] as const;
+export type FocusKind = (typeof FOCUS_KINDS)[number];
 
 /** Sessions and their time by kind; those without strict mode are counted apart. */
 export type IHistory = Partial<Record<`${FocusKind}${'' | 'Easy'}Success${'Times' | 'Duration'}`, number>>;
@@ -36,7 +37,6 @@ export interface IHistoryLifetime extends IHistory {
   focusStreakDaysMax: number;
 }
 
-export const FOCUS_KINDS: readonly FocusKind[] = ['focusSolo', 'focusPomodoro', 'focusStopwatch'];
 export const HISTORY_FIGURES = FOCUS_KINDS.flatMap(
   (kind) =>
     [`${kind}SuccessTimes`, `${kind}SuccessDuration`, `${kind}EasySuccessTimes`, `${kind}EasySuccessDuration`] as const,

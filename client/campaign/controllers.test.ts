@@ -151,6 +151,16 @@ describe('an attribute', () => {
     const times = [2.5, 60, 90, 120, 119.7].map(AttributeController.formatInterval);
     expect(times).toEqual(['2.5s', '60s', '1m30s', '2m', '2m']);
   });
+  it.each(['game', 'focus'] as const)('of any kind is told in whole in the %s edition', async (edition) => {
+    const files = import.meta.glob<Record<string, string>>('../../content/texts/en/*.ts', {
+      eager: true,
+      import: 'default',
+    });
+    await enterTown({ edition, texts: Object.assign({}, ...Object.values(files)) });
+    const rows = [...vlt.config.getAll(ConfigName.Attribute).values()];
+    const told = rows.map((one) => `${one.AttributeID}: ${AttributeController.getAttributeDesc(one)}`);
+    expect(told.filter((text) => /[{}]|undefined|NaN/.test(text))).toEqual([]);
+  });
   it('tells it by the minute in the focus edition', async () => {
     await enterTown({ texts, edition: 'focus' });
     expect(describeRow()).toMatch(/^\+45 every 1<img .*>min$/);
