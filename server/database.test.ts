@@ -1,7 +1,11 @@
 import type { ChildProcess } from 'node:child_process';
+import { join } from 'node:path';
 import { afterAll, expect, it, vi } from 'vitest';
 import { getQuantityValue } from '../rules/amount';
+import { Database } from './database';
 import { grant } from './grant';
+import { SOCKET } from './testing/database';
+import { openLine } from './testing/line';
 import { openStore, type Player, play, refused, TEAM } from './testing/play';
 import { startServer } from './testing/process';
 
@@ -36,6 +40,22 @@ it.runIf(process.env.QUILLMOOR_DATABASE)('servers go by the clock of the databas
   vi.useRealTimers();
   expect(Math.abs(store.now() - Date.now())).toBeLessThan(1000);
   await store.close();
+});
+
+it.runIf(process.env.QUILLMOOR_DATABASE)('a line that dies without a word keeps nobody waiting for ever', async () => {
+  const [, folder = ''] = process.env.QUILLMOOR_DATABASE?.split('host=') ?? [];
+  const line = await openLine({ path: join(folder, SOCKET) }, { delay: 0 });
+  const store = new Database('game', `postgres://tests@127.0.0.1:${line.port}/postgres`, 'silence');
+  const read = () => store.run((rows) => rows.get('links', 'nobody'));
+  await store.run(() => {});
+  line.fallSilent();
+  const { setTimeout: wait } = globalThis;
+  const hurry = vi.spyOn(globalThis, 'setTimeout').mockImplementation((run, time = 0) => wait(run, time / 20));
+  await expect(read()).rejects.toThrow('does not answer');
+  expect(await read()).toBeUndefined();
+  hurry.mockRestore();
+  await store.close();
+  await line.close();
 });
 
 it.runIf(process.env.QUILLMOOR_DATABASE)('a request that never has all that it asks for is given up', async () => {

@@ -35,6 +35,9 @@ const LONGEST = 20_000;
 /** After that, too, the database would have said so: the line has died without a word, or there never was one. */
 const SILENCE = LONGEST + 5000;
 
+/** Seconds. Whatever was answered is stored by then; a database that stands still can't be waited for. */
+const FAREWELL = 5;
+
 /** In milliseconds. Without a pause of chance, turns that want the same row can fall into step, and one loses every time. */
 const LONGEST_PAUSE = 10;
 
@@ -241,7 +244,7 @@ export class Database implements Store {
 
   async close() {
     clearInterval(this.watch);
-    await this.sql.end();
+    await this.sql.end({ timeout: FAREWELL });
   }
 }
 

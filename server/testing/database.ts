@@ -19,7 +19,7 @@ const user = process.getuid?.() === 0 ? { uid: NOBODY, gid: NOBODY } : {};
 export const isInstalled = programs !== undefined;
 /** Milliseconds to the database and back: it seldom stands on the server's own machine. */
 const ROUND_TRIP = 4;
-const SOCKET = '.s.PGSQL.5432';
+export const SOCKET = '.s.PGSQL.5432';
 const line = join(folder, 'line');
 export const address = `postgres://tests@/postgres?host=${line}`;
 

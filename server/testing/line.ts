@@ -55,6 +55,10 @@ export async function openLine(
     get megabytes() {
       return bytes / 1024 / 1024;
     },
+    /** Whoever is on it hears nothing more, not even that it is over. Whoever comes anew gets through. */
+    fallSilent() {
+      for (const socket of sockets) socket.pause();
+    },
     async close() {
       for (const socket of sockets) socket.destroy();
       await new Promise((done) => line.close(done));
