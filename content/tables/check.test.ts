@@ -1,7 +1,15 @@
 import { expect, test } from 'vitest';
 import { ConfigName } from '../../client/core/ConfigName';
 import { tables } from './all';
-import { deadReferences, doubledRows, fallingThresholds, missingTexts, unevenLists, wrongItems } from './check';
+import {
+  deadReferences,
+  doubledRows,
+  fallingThresholds,
+  missingTexts,
+  unevenLists,
+  unknownReferences,
+  wrongItems,
+} from './check';
 import { HOUSES } from './houses';
 import { readTables } from './read';
 
@@ -10,6 +18,7 @@ const texts: Record<string, string> = Object.assign({}, ...Object.values(files))
 
 test('every id stands once', () => expect(doubledRows()).toEqual([]));
 test('every row that a field names exists', () => expect(deadReferences()).toEqual([]));
+test('every field that names rows says whose', () => expect(unknownReferences()).toEqual([]));
 test('every item that is paid or given exists', () => expect(wrongItems()).toEqual([]));
 test('lists that belong together are equally long', () => expect(unevenLists()).toEqual([]));
 test('thresholds rise with the ids', () => expect(fallingThresholds()).toEqual([]));

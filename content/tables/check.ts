@@ -31,6 +31,17 @@ export function deadReferences(): string[] {
   });
 }
 
+/** Currencies have no table, pictures and the name of a family neither. */
+const NO_ROWS = /(Currency|Image|Base)ID$/;
+/** Fields of which nothing tells whose rows they name. Items say it by their type. */
+export function unknownReferences(): string[] {
+  const unknown = cells.filter(({ table, id, row, field, values }) => {
+    const isKnown = field in (REFERENCES[table] ?? {}) || field.replace(/ID$/, 'Type') in row || values[0] === id;
+    return field.endsWith('ID') && !isKnown && !NO_ROWS.test(field);
+  });
+  return [...new Set(unknown.map(({ table, field }) => `${table} ${field} is missing in REFERENCES`))];
+}
+
 const ITEM_TABLES: Readonly<Record<string, TableName>> = {
   '2': 'House',
   '3': 'Gacha',

@@ -5,7 +5,7 @@ type Fields<Target> = { readonly [Name in TableName]?: { readonly [Field in keyo
 
 /** Field to the table whose rows it names, alone or in a list. "0" names none. */
 export const REFERENCES: Fields<TableName> = {
-  Age: { AttributeID: 'Attribute' },
+  Age: { RearAgeID: 'Age', AttributeID: 'Attribute' },
   Attribute: { ParameterB: 'Material' },
   Caravansary: { RearCaravansaryID: 'Caravansary', Age: 'Age', ScoutID: 'Scout' },
   CardChest: { HouseID: 'House' },
@@ -55,7 +55,12 @@ export const REFERENCES: Fields<TableName> = {
   },
   TimeJump: { AttributeID: 'Attribute' },
   TownHall: { BaseAttributeID: 'Attribute', PopulationDemand: 'Attribute' },
-  TutorialQuest: { RearQuestIDA: 'TutorialQuest', RearQuestIDB: 'TutorialQuest', TutorialID: 'Tutorial' },
+  TutorialQuest: {
+    RearQuestIDA: 'TutorialQuest',
+    RearQuestIDB: 'TutorialQuest',
+    TutorialID: 'Tutorial',
+    StopTutorialID: 'Tutorial',
+  },
   Wonder: { UnlockItemID: 'Item' },
   WonderStage: { RearStageID: 'WonderStage', WonderID: 'Wonder', MaterialID: 'Material', SpinMaterialID: 'Material' },
 };
