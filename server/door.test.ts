@@ -49,14 +49,15 @@ it('sends an app of another release to fetch its own, also when it went back to 
   expect((await server.inject('/EnvConfig.json')).json()).toMatchObject({ VERSION: version, IS_DEV: false });
 });
 
-it('still hears from an app of another release how its focus session ended', async () => {
+it('still hears from an app of another release how its focus session goes on and ends', async () => {
   const game = play({ edition: 'focus' });
   const player = await game.join();
   await player.post('/focusStopwatch/start', { easyMode: true });
   game.time += 600_000;
   player.tells = { version: '0.9.12' };
-  expect(await player.post('/member/refresh')).toMatchObject(refused('hotUpdateRequired'));
+  expect(await player.post('/member/refresh')).toMatchObject(welcome);
   expect(await player.post('/focusStopwatch/success', { duration: 600 })).toMatchObject(welcome);
+  expect(await player.post('/campaign/refresh')).toMatchObject(refused('hotUpdateRequired'));
 });
 
 it('lets a school in at once, and no flood of new accounts from one address', async () => {

@@ -22,8 +22,11 @@ export function contentPolicy(page = '') {
   ].join('; ');
 }
 
-/** What an app says of a focus session is heard, whatever its release: one that ended in a tunnel would else be forgotten. */
-const SESSION = /^\/focus/;
+/**
+ * What an app says and asks of a focus session is heard, whatever its release: one that ended in a tunnel would else be
+ * forgotten, and nobody is called away from one that runs.
+ */
+const SESSION = /^\/(focus|member\/refresh)/;
 
 /** `addresses`: where players find the server, if a proxy names another one to it. */
 export function watchDoor(app: FastifyInstance, addresses: readonly string[] = []) {
