@@ -18,7 +18,7 @@ export default {
   'Error.4006': 'Hier ging etwas nicht mit rechten Dingen zu. Bitte melde dich beim Support',
   'Error.4007': 'Du bist nicht angemeldet. Bitte schließ das Spiel und melde dich neu an',
   // The app adds the contact that the host has named.
-  'Error.4014': 'Deine Anmeldung ist ungültig. Bitte melde dich beim Support:',
+  'Error.4014': 'Deine Anmeldung ist ungültig. Bitte melde dich beim Support',
   'Error.4015': 'Du hast dich auf einem anderen Gerät angemeldet. Tippe auf OK, um deinen Stand vom Server zu laden',
   'Error.4017': 'Fehler 4017 ist aufgetreten. Bitte melde dich beim Support',
   'Error.4018': 'Fehler 4018 ist aufgetreten. Bitte melde dich beim Support',

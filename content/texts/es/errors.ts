@@ -18,7 +18,7 @@ export default {
   'Error.4006': 'Hemos detectado algo irregular. Escribe a nuestro soporte, por favor',
   'Error.4007': 'No has iniciado sesión. Cierra el juego y vuelve a entrar',
   // The app adds the contact that the host has named.
-  'Error.4014': 'Tu sesión ya no es válida. Escribe a nuestro soporte:',
+  'Error.4014': 'Tu sesión ya no es válida. Escribe a nuestro soporte',
   'Error.4015': 'Has entrado desde otro dispositivo. Toca OK para recuperar tu partida del servidor',
   'Error.4017': 'Error 4017. Escribe a nuestro soporte, por favor',
   'Error.4018': 'Error 4018. Escribe a nuestro soporte, por favor',

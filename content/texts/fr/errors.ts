@@ -18,7 +18,7 @@ export default {
   'Error.4006': 'Quelque chose d’irrégulier s’est produit. Merci de contacter notre assistance',
   'Error.4007': 'La connexion à ton compte est perdue. Ferme le jeu et connecte-toi de nouveau',
   // The app adds the contact that the host has named.
-  'Error.4014': 'Ta connexion n’est plus valable. Merci de contacter notre assistance :',
+  'Error.4014': 'Ta connexion n’est plus valable. Merci de contacter notre assistance',
   'Error.4015': 'Ton compte est ouvert sur un autre appareil. Touche OK pour récupérer ta partie depuis le serveur',
   'Error.4017': 'Erreur 4017. Merci de contacter notre assistance',
   'Error.4018': 'Erreur 4018. Merci de contacter notre assistance',

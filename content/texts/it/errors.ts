@@ -18,7 +18,7 @@ export default {
   'Error.4006': 'Qualcosa qui non è regolare. Scrivi alla nostra assistenza',
   'Error.4007': 'L’accesso è scaduto. Chiudi il gioco ed entra di nuovo',
   // The app adds the contact that the host has named.
-  'Error.4014': 'Il tuo accesso non è più valido. Scrivi alla nostra assistenza:',
+  'Error.4014': 'Il tuo accesso non è più valido. Scrivi alla nostra assistenza',
   'Error.4015': 'Hai fatto l’accesso da un altro dispositivo. Tocca OK per riprendere la partita dal server',
   'Error.4017': 'Errore 4017. Scrivi alla nostra assistenza',
   'Error.4018': 'Errore 4018. Scrivi alla nostra assistenza',

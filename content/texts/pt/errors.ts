@@ -18,7 +18,7 @@ export default {
   'Error.4006': 'Algo aqui foge às regras. Fale com o nosso suporte',
   'Error.4007': 'Você não está conectado. Saia do jogo e entre de novo',
   // The app adds the contact that the host has named.
-  'Error.4014': 'Seu acesso não vale mais. Fale com o suporte:',
+  'Error.4014': 'Seu acesso não vale mais. Fale com o suporte',
   'Error.4015': 'Você entrou em outro aparelho. Toque em OK para buscar seu progresso no servidor',
   'Error.4017': 'Ocorreu o erro 4017. Fale com o nosso suporte',
   'Error.4018': 'Ocorreu o erro 4018. Fale com o nosso suporte',

@@ -18,7 +18,7 @@ export default {
   'Error.4006': 'Burada kurallara uymayan bir şey var. Lütfen desteğe yaz',
   'Error.4007': 'Giriş yapmamışsın. Oyundan çıkıp yeniden gir',
   // The app adds the contact that the host has named.
-  'Error.4014': 'Girişin artık geçerli değil. Lütfen desteğe yaz:',
+  'Error.4014': 'Girişin artık geçerli değil. Lütfen desteğe yaz',
   'Error.4015': 'Başka bir cihazdan giriş yaptın. İlerlemeni sunucudan almak için Tamam’a dokun',
   'Error.4017': 'Hata 4017 oluştu. Lütfen desteğe yaz',
   'Error.4018': 'Hata 4018 oluştu. Lütfen desteğe yaz',
