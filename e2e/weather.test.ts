@@ -241,6 +241,20 @@ it.each<[string, Step, 'TimeJumpResultView' | 'ClaimRewardViewLite']>([
   }),
 );
 
+it('who has bought a larger bag while answers got lost is told so, and sees the price of the next one', () =>
+  tell('game', async (owner) => {
+    const { eyes, quillmoor } = owner.device.inside;
+    quillmoor.vlt.ui.open(quillmoor.PageID.BuildingCapacityView);
+    await owner.pass(SECOND);
+    const places = quillmoor.GameContext.getMember()?.buildingBagLimit ?? 0;
+    loseAnswers(owner);
+    await owner.tap('BuildingCapacityView/enlargeBtn');
+    await owner.pass(20 * SECOND);
+    expect(eyes.read()).toContain('The connection is back, and your last step has worked after all.');
+    await owner.tap('OK');
+    expect(eyes.read()).toEqual(expect.arrayContaining([String(places + 5), String(places + 10)]));
+  }));
+
 it('a session that began while answers got lost shows itself once the line is back', () =>
   tell('focus', async (owner) => {
     await owner.tap('Focus');

@@ -22,6 +22,7 @@ export function grant(state: State, rewards: readonly IConsumable[]) {
     else if (type === ItemType.PASS_POINT) state.member.pass.point += value;
     else gain(stock(state, type, id), value);
   }
+  state.granted.push(...amounts);
   if (amounts.some(({ type }) => type === ItemType.CampaignRes)) inCampaign(state, () => {}); // a goal may be reached
   return amounts;
 }

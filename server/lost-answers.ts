@@ -2,10 +2,10 @@
  * What was done lately, under the names that the clients gave to their requests. Over a mobile network answers get lost:
  * whoever then asks once more is told what came of it, and pays once.
  */
-import type { IncomingHttpHeaders } from 'node:http';
 import { current } from 'immer';
+import { merge } from './grant';
 import type { Reply } from './path';
-import type { Account } from './state';
+import type { Account, State } from './state';
 
 export interface Answered {
   name: string;
@@ -19,8 +19,11 @@ const NAME = /^[\w-]{1,40}$/;
 export const findAnswer = (account: Account | undefined, name: unknown) =>
   account?.answered?.find((one) => one.name === name)?.reply;
 
-export function keepAnswer(account: Account, { request: name }: IncomingHttpHeaders, reply: Reply) {
+/** With all that was given, also where the page of the client knows it without being told. */
+export function keepAnswer({ account, headers, granted }: State, reply: Reply) {
+  const { request: name } = headers;
   if (typeof name !== 'string' || !NAME.test(name)) return;
+  const rewards = granted.length > 0 && { rewards: merge(granted) };
   const others = account.answered ? current(account.answered) : [];
-  account.answered = [{ name, reply }, ...others].slice(0, KEPT);
+  account.answered = [{ name, reply: { ...rewards, ...reply } }, ...others].slice(0, KEPT);
 }

@@ -21,10 +21,10 @@ export interface Reply {
 }
 
 /** What an answer may bring. When it gets lost, it is told again under the request's name ("lost-answers.ts"). */
-export interface Gains extends Pick<Reply, 'rewards' | 'resend'> {
+export type Gains = Pick<Reply, 'rewards' | 'resend'> & {
   extraRewards?: IConsumable[];
   exploreResult?: object;
-}
+};
 
 /** Checks a body and gives what is then done with the caller's state. */
 export type Path = ((body: unknown) => (state: State) => Reply | undefined) & { isDeed?: true };
@@ -35,7 +35,7 @@ export type Path = ((body: unknown) => (state: State) => Reply | undefined) & { 
 export const post = <Body extends TProperties>(
   body: Body,
   run: (state: State, body: Static<TObject<Body>>) => Gains | undefined,
-): Path => Object.assign(ask(body, run as never), { isDeed: true });
+): Path => Object.assign(ask(body, run), { isDeed: true as const });
 
 /** A question: it changes nothing that is worth anything, and may be asked again. */
 export function ask<Body extends TProperties>(

@@ -165,6 +165,16 @@ it('does what is asked for once more under the same name only once, also after a
   rmSync(folder, { recursive: true });
 });
 
+it('tells on demand all that a deed has given, also where its own answer has no word of it', async () => {
+  const anna = await play().veteran();
+  await anna.change(({ member }) => Object.assign(member.pass, { point: 10 }));
+  const getGems = () => anna.member.currency[1]?.gained ?? 0;
+  const before = getGems();
+  expect((await anna.post('/pass/claimAllRewards', {}, 'claim-1')).data).not.toHaveProperty('rewards');
+  const { data } = await anna.post('/campaign/refresh', { lost: 'claim-1' });
+  expect(data?.rewards).toEqual([gems(getGems() - before)]);
+});
+
 it('pays for a like once', async () => {
   const anna = await play().join();
   expect(await anna.post('/member/claimOneTimeReward', { rewardAction: 'like' })).toMatchObject({ isSuccess: true });

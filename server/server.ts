@@ -133,9 +133,10 @@ export function createServer({
       settle(state);
       forgetWhatWasRead(state);
       noteAbsence(state);
+      state.granted = [];
       const done = findAnswer(stored, headers.request);
       const reply = done ? { ...done, resend: true } : (run(state) ?? {});
-      if (!done && path.isDeed) keepAnswer(state.account, headers, reply);
+      if (!done && path.isDeed) keepAnswer(state, reply);
       conclude(state);
       noteVisit(state, url);
       listTeams(state, before);

@@ -117,6 +117,8 @@ export interface Game {
 export class State {
   /** All as this client was last told of it; nothing for one who is to be told everything anyway. */
   told?: Sent;
+  /** What the request gives to the caller, beside all that time has brought. */
+  granted: IConsumable[] = [];
   /** Each step through a draft costs: these are taken once. */
   private readonly accounts;
   private readonly campaigns;

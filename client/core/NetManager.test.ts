@@ -47,6 +47,7 @@ beforeAll(async () => {
     [`Error.${REFUSALS.generalError}`]: `Error ${REFUSALS.generalError}`,
     [`Error.${REFUSALS.notEnoughCurrency}`]: 'Too little',
     'Network.generic_error': 'No connection',
+    'Network.doneAfterAll': 'It worked',
     'ErrorPopup.campaignException': 'Campaign lost',
   });
   const env = {
@@ -228,6 +229,17 @@ describe('an error', () => {
     expect(posts[0]?.headers.request).not.toBe(name);
   });
 
+  it('that lasts has the page itself show what came of it, if it wants to hear', async () => {
+    const heard = vi.fn();
+    answer = () => undefined;
+    await NetManager.request(ApiMethods.CampaignTradeCompleteExplore, { scoutId: '101' }, heard);
+    const done = { isSuccess: true, data: { isDone: true, exploreResult: { settlementId: '10101' }, rewards: ['x'] } };
+    answer = () => done;
+    await NetManager.request(ApiMethods.PassGet, {}, undefined, false);
+    expect(heard.mock.calls).toEqual([[expect.objectContaining({ errorCode: -1 })], [done]]);
+    expect(stage.names).not.toContain('ClaimRewardViewLite');
+  });
+
   it('that is a refusal of what the player wished shows him how things are', async () => {
     const now = { isSuccess: true, data: { member: {} } };
     answer = ({ url }) =>
@@ -253,7 +265,7 @@ describe('an error', () => {
     expect([one, other]).not.toContain(await draw('1'));
   });
 
-  it('lets a wish be a new one once the player has seen how things are there', async () => {
+  it('lets a wish be a new one once the player has been told that it was done', async () => {
     const start = async () => {
       posts.length = 0;
       await NetManager.request(ApiMethods.FocusSoloStart, { duration: 300 });
@@ -261,10 +273,27 @@ describe('an error', () => {
     };
     answer = () => undefined;
     const lost = await start();
-    answer = () => ({ isSuccess: true });
-    await NetManager.request(ApiMethods.PassGet);
-    await NetManager.request(ApiMethods.FocusSoloSuccess, {}, undefined, 'running');
+    answer = ({ body }) => ({ isSuccess: true, data: { isDone: Reflect.get(Object(body), 'lost') === lost } });
+    await NetManager.request(ApiMethods.PassGet, {}, undefined, false);
+    expect(alert()).toMatchObject({ desc: 'It worked' });
     expect(await start()).not.toBe(lost);
+  });
+
+  it('leaves it to the page to tell what came of a wish that is tried again while the server is asked', async () => {
+    const draw = () => NetManager.request(ApiMethods.CardPackDrawOnce, { id: 'hurried' });
+    answer = () => undefined;
+    await draw();
+    const name = posts[0]?.headers.request;
+    const done = { isSuccess: true, data: { isDone: true, rewards: [{ type: '2', id: '100003', value: 1 }] } };
+    let again: Promise<IResponse> | undefined;
+    answer = ({ body }) => {
+      if (Reflect.get(Object(body), 'lost') === name) again ??= draw();
+      return done;
+    };
+    await NetManager.request(ApiMethods.PassGet);
+    expect(await again).toEqual(done);
+    expect(posts.at(-1)).toMatchObject({ url: ApiMethods.CardPackDrawOnce, headers: { request: name } });
+    expect(stage.names).not.toContain('ClaimRewardViewLite');
   });
 
   it.each([

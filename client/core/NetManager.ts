@@ -1,5 +1,4 @@
 import type { IResponse } from '../../rules/answer';
-import type { IConsumable } from '../../rules/campaign';
 import { REFUSALS } from '../../rules/refusals';
 import { AwaitTo } from '../framework/AwaitTo';
 import { i18n } from '../framework/LanguageData';
@@ -17,7 +16,7 @@ import { GamePlatform } from './Device';
 import { ErrorCode } from './ErrorCode';
 import { BundleIdentifiers } from './GameIdentifier';
 import { HttpRequest } from './HttpRequest';
-import { PageID } from './PageID';
+import { type Late, tellLate } from './lateAnswer';
 import { forgetRead, getPresence, getRead } from './presence';
 import { atArrival, readClocks, updateServerUtcTime } from './ServerClock';
 import { StorageItemKey } from './StorageItemKey';
@@ -45,10 +44,12 @@ interface Message {
   name?: string;
 }
 
-/** What the server says of a request whose answer got lost. */
-interface Late {
-  isDone?: boolean;
-  rewards?: readonly IConsumable[];
+/** Nobody has answered it: it may have been done or not. */
+interface Lost {
+  request: QueuedRequest;
+  name: string;
+  /** The server has yet to say whether it was done. */
+  isOpen: boolean;
 }
 
 /** Milliseconds before each further question after a lost answer. Only then is the player told that the line is down. */
@@ -79,14 +80,13 @@ export class NetManager {
   private static mark = '';
   /** Where the player is, as far as is known here. Servers that share their work keep a team together by it. */
   private static campaign = '';
-  /** Of the requests whose answers got lost, by what was asked for. They may have been done or not. */
-  private static readonly lost = new Map<string, string>();
-  /** The player was told that the line is down, and nothing has come since. */
-  private static isDown = false;
+  /** By what was asked for. */
+  private static readonly lost = new Map<string, Lost>();
 
   /**
    * Never fails: test `isSuccess`. By then the answer has been applied, so the models are up to date.
-   * `Result` names what this path answers besides the common fields.
+   * `Result` names what this path answers besides the common fields. `callback` hears the answer even if it comes when
+   * the caller has long been told that there was none; without one, a common popup tells what a late answer has brought.
    */
   static request<Result extends object = object>(
     url: ApiPath,
@@ -130,7 +130,6 @@ export class NetManager {
     const askedAt = readClocks();
     const answer: IResponse<Result> = await HttpRequest.send('POST', NetManager.getHost() + url, headers, body);
     answer.timeUTC = atArrival(answer.timeUTC, askedAt.device);
-    NetManager.isDown &&= isLost(answer);
     const wasTimeWrong = !isLost(answer) && updateServerUtcTime(answer.timeUTC, askedAt);
     if (!answer.isSuccess) return answer;
     forgetRead(read);
@@ -216,9 +215,10 @@ export class NetManager {
     if (error) Logger.e(`${url} was not sent`, error);
     if (answer) {
       guarded(url, () => NetManager.dealRequestError(answer, showAlert === true));
-      if (handleResult && !isLost(answer)) guarded(url, () => UserContext.current?.updateWithResponse(answer));
+      if (handleResult && !isLost(answer)) takeIn(url, answer);
       // The player was shown something that is no longer so: he shall not be shown it again.
-      if (handleResult && showAlert === true && isRefused(answer)) await NetManager.askAfter();
+      if (handleResult && showAlert === true && isRefused(answer)) takeIn(url, await NetManager.ask());
+      if (!isLost(answer)) await NetManager.settleLost();
       guarded(url, () => callback?.(answer));
     }
     if (isBlocking) guarded(url, () => WaitingAlert.close());
@@ -230,55 +230,74 @@ export class NetManager {
    * when he tries again, it is known by it: he pays once, and is told what he got.
    */
   private static async exchange(request: QueuedRequest): Promise<IResponse> {
-    const { url, body, showAlert, handleResult } = request;
+    const { url, body, showAlert } = request;
     const deed = deedOf(request);
-    const old = NetManager.lost.get(deed);
-    const name = old ?? (showAlert ? newName() : undefined);
-    let answer = await NetManager.postMessage({ url, body, name });
-    if (isLost(answer) && showAlert === true && handleResult) answer = (await NetManager.askAfter(name)) ?? answer;
-    if (name && isLost(answer)) NetManager.lost.set(deed, name);
-    else if (old) NetManager.lost.delete(deed);
-    else if (name) NetManager.forgetWishes(url);
+    const name = NetManager.lost.get(deed)?.name ?? (showAlert ? newName() : undefined);
+    const answer = await NetManager.postMessage({ url, body, name });
+    if (name && isLost(answer)) return (await NetManager.inquire(deed, request, name)) ?? answer;
+    NetManager.lost.delete(deed);
     return answer;
   }
 
-  /** Since then he has seen how things are there: what he wishes from here on is a new wish. */
-  private static forgetWishes(url: ApiPath) {
-    const [, room] = url.split('/');
-    for (const deed of NetManager.lost.keys()) if (deed.startsWith(`/${room}/`)) NetManager.lost.delete(deed);
-  }
-
-  /** The answer that got lost, if the request was done all the same. If not, the player at least sees how things are. */
-  private static async askAfter(lost?: string): Promise<IResponse | undefined> {
-    const end = performance.now() + PATIENCE;
-    const ask = () => NetManager.postMessage<Late>({ url: ApiMethods.CampaignRefresh, body: { lost } });
-    let answer = await ask();
-    for (const pause of NetManager.isDown ? [] : PAUSES) {
-      if (!isLost(answer) || NetManager.isClosed || performance.now() > end) break;
-      await TimeUtil.delay(pause);
-      answer = await ask();
+  /** Gives the answer that got lost, if the request was done all the same. If not, the player sees how things are. */
+  private static async inquire(deed: string, request: QueuedRequest, name: string): Promise<IResponse | undefined> {
+    const { url, showAlert, handleResult } = request;
+    const wasDown = NetManager.isDown;
+    const answer = handleResult ? await NetManager.askAfter(name, showAlert === true && !wasDown) : undefined;
+    if (answer?.data?.isDone) {
+      NetManager.lost.delete(deed);
+      return answer;
     }
-    if (answer.data?.isDone) return answer;
-    if (isLost(answer)) void NetManager.askOn();
-    else guarded(ApiMethods.CampaignRefresh, () => UserContext.current?.updateWithResponse(answer));
+    const isOpen = answer !== undefined && isLost(answer);
+    NetManager.lost.set(deed, { request, name, isOpen });
+    if (isOpen && !wasDown) void NetManager.askOn();
+    if (answer && !isOpen) takeIn(url, answer);
     return undefined;
   }
 
-  /** Some pages ask for nothing: there, too, what was done all the same is seen when the line is back. */
-  private static async askOn(): Promise<void> {
-    if (NetManager.isDown) return;
-    NetManager.isDown = true;
+  /** How things are, and what came of a lost request. */
+  private static ask(lost?: string) {
+    return NetManager.postMessage<Late>({ url: ApiMethods.CampaignRefresh, body: { lost } });
+  }
+
+  private static async askAfter(name: string, isPatient: boolean) {
+    const end = performance.now() + PATIENCE;
+    let answer = await NetManager.ask(name);
+    for (const pause of isPatient ? PAUSES : []) {
+      if (!isLost(answer) || NetManager.isClosed || performance.now() > end) break;
+      await TimeUtil.delay(pause);
+      answer = await NetManager.ask(name);
+    }
+    return answer;
+  }
+
+  /** The player was told so, and nothing has come since. */
+  private static get isDown() {
+    return [...NetManager.lost.values()].some(({ isOpen }) => isOpen);
+  }
+
+  /** Some pages ask for nothing: there, too, it is noticed when the line is back. */
+  private static async askOn() {
     while (NetManager.isDown) {
       await TimeUtil.delay(ASK_AGAIN);
-      await NetManager.request(ApiMethods.MemberRefresh, {}, undefined, false);
+      if (NetManager.isDown) await NetManager.request(ApiMethods.MemberRefresh, {}, undefined, false);
     }
+  }
+
+  /** The line is back: before anything else is done, the player learns what came of his wishes. */
+  private static async settleLost() {
     for (const [deed, lost] of NetManager.lost) {
-      const answer = await NetManager.request<Late>(ApiMethods.CampaignRefresh, { lost }, undefined, false);
-      if (isLost(answer)) return NetManager.askOn();
-      const rewards = answer.data?.rewards;
-      const isTriedAgain = NetManager.requestList.some((one) => deedOf(one) === deed); // then the page shows it
-      if (!rewards || isTriedAgain || !NetManager.lost.delete(deed)) continue;
-      vlt.ui.openOrderly(PageID.ClaimRewardViewLite, { rewards });
+      if (!lost.isOpen) continue;
+      const { url, callback, showAlert } = lost.request;
+      const answer = await NetManager.ask(lost.name);
+      if (isLost(answer)) return;
+      takeIn(url, answer);
+      lost.isOpen = false;
+      const isTriedAgain = NetManager.requestList.some((one) => deedOf(one) === deed); // then his page tells
+      if (!answer.data?.isDone || isTriedAgain) continue;
+      NetManager.lost.delete(deed);
+      const isAwaited = callback || showAlert === true; // else its sender asks on by himself
+      if (isAwaited) guarded(url, () => tellLate(answer, callback));
     }
   }
 }
@@ -294,6 +313,8 @@ const isRefused = ({ errorCode = 0, restart }: IResponse) => errorCode > 0 && !r
 function newName() {
   return `${Date.now()}-${Math.random().toString(36).slice(2)}`;
 }
+
+const takeIn = (url: ApiPath, answer: IResponse) => guarded(url, () => UserContext.current?.updateWithResponse(answer));
 
 /** The queue goes on whatever an answer causes. */
 function guarded(url: ApiPath, run: () => void) {

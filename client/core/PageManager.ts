@@ -147,6 +147,13 @@ export class PageManager<Root = unknown> {
     return id && this.pages.get(id);
   }
 
+  /** What the highest of the other pages shows may be out of date. */
+  drawAgain(ignored: ReadonlySet<PageID>) {
+    const page = this.getTopPage(ignored);
+    const param = page && this.params.get(page.pageId);
+    if (param) guarded(param.id, () => page.onEnter(param.args));
+  }
+
   /** False when one of them cannot be loaded. */
   async preloadPages(ids: readonly PageID[], instantiate: boolean): Promise<boolean> {
     for (const id of ids) {

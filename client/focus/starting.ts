@@ -13,9 +13,10 @@ export function handleStart(kind: FocusType, plan: object) {
 
 async function start(kind: FocusType, plan: object) {
   if (getRunningActivity()) return;
-  const answer = await NetManager.request(`/${kind}/start`, { ...plan, ...getStartBody() });
-  if (!answer.isSuccess) return;
-  keepHere();
-  features.TrackingManager.focusStart();
-  features.TrackingManager.focusStartHardMode();
+  await NetManager.request(`/${kind}/start`, { ...plan, ...getStartBody() }, ({ isSuccess }) => {
+    if (!isSuccess) return;
+    keepHere();
+    features.TrackingManager.focusStart();
+    features.TrackingManager.focusStartHardMode();
+  });
 }

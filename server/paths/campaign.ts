@@ -58,7 +58,7 @@ export const campaign: Record<string, Path> = {
   '/campaign/timeJump': post({}, (state) => ({ rewards: timeJump(state) })),
 
   /** Tells at once what has been read, as all requests do. */
-  '/campaign/confirmTimeJumpRewards': post({}, () => {}),
+  '/campaign/confirmTimeJumpRewards': ask({}, () => {}),
 
   /** Takes the rewards of all goals that are reached, each of them once. */
   '/campaign/claimAllQuestRewards': post({}, (state) => {

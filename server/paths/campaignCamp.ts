@@ -7,7 +7,7 @@ import { refreshMember } from '../../rules/strength';
 import { report } from '../deeds';
 import { grant, owned, spend, spendGems } from '../grant';
 import { inCampaign } from '../in-campaign';
-import { Id, Index, type Path, post } from '../path';
+import { ask, Id, Index, type Path, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 import { drawRequests } from '../villagers';
@@ -27,7 +27,7 @@ export const campaignCamp: Record<string, Path> = {
     if (own.npcQuest) own.npcQuest.quest = drawRequests(state, own.npcQuest.quest); // for the place that was promised
   }),
 
-  '/campaignCamp/getNpcQuest': post({}, (state) => {
+  '/campaignCamp/getNpcQuest': ask({}, (state) => {
     const { own, now, tables } = state;
     const requests = own.npcQuest ?? fail('noVillagerQuests');
     if (!requests.refresh || Date.parse(requests.refresh) > now) return;

@@ -15,7 +15,7 @@ import { MilestoneAttribute } from '../../rules/milestone';
 import { report } from '../deeds';
 import { canDismantle, dismantle } from '../dismantle';
 import { isFeatureActive } from '../features';
-import { addCard, spend, spendGems } from '../grant';
+import { addCard, grant, spend, spendGems } from '../grant';
 import { Flag, Id, Index, type Path, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
@@ -50,7 +50,7 @@ export const cardPack: Record<string, Path> = {
       const cards = isChoice ? selectIndex.map((index) => row.HouseID[index] ?? fail('invalidPicks')) : row.HouseID;
       needRoom(state, cards.length);
       stock.lost += 1;
-      for (const card of cards) addCard(state, card);
+      grant(state, cards.map(card));
     },
   ),
 

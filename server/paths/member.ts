@@ -5,7 +5,7 @@ import { LANGUAGES, NotificationSettingType, USER_NAME_LENGTH } from '../../rule
 import { notePauses } from '../focus';
 import { grant } from '../grant';
 import { isNameRefused } from '../names';
-import { Flag, Id, type Path, post } from '../path';
+import { ask, Flag, Id, type Path, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
@@ -18,7 +18,7 @@ const Pause = Type.Union([Type.Tuple([Type.Number()]), Type.Tuple([Type.Number()
 
 export const member: Record<string, Path> = {
   /** The new day has begun already, as before any request. Of the running session's pauses other devices learn by it. */
-  '/member/refresh': post({ pauses: Type.Optional(Type.Array(Pause, { maxItems: 1000 })) }, (state, { pauses }) => {
+  '/member/refresh': ask({ pauses: Type.Optional(Type.Array(Pause, { maxItems: 1000 })) }, (state, { pauses }) => {
     if (pauses) notePauses(state, pauses);
     return undefined;
   }),

@@ -4,15 +4,15 @@ import { isPassProduct } from '../../rules/products';
 import { passQuests, payPassQuests } from '../day';
 import { grant, merge, spendGems } from '../grant';
 import { countPurchase, Receipt, redeem, requireStore } from '../orders';
-import { Count, type Path, post } from '../path';
+import { ask, Count, type Path, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
 export const pass: Record<string, Path> = {
   /** A new day and a new season begin before any request. */
-  '/pass/get': post({}, () => undefined),
+  '/pass/get': ask({}, () => undefined),
 
-  '/pass/preValidate': post({}, (state) => {
+  '/pass/preValidate': ask({}, (state) => {
     requireStore(state);
     if (runningPass(state).activated) fail('passAlreadyUnlocked');
     return undefined;

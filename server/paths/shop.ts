@@ -4,7 +4,7 @@ import { parseItemModels } from '../../rules/items';
 import { isGiftOpen, PurchaseProductType } from '../../rules/products';
 import { grant } from '../grant';
 import { countPurchase, Receipt, redeem, requireStore } from '../orders';
-import { Id, type Path, post } from '../path';
+import { ask, Id, type Path, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
@@ -13,7 +13,7 @@ const Sold = Type.Union([Type.Literal(DIAMOND_ITEM), Type.Literal(ONCE_GIFT), Ty
 type Product = Row<'PurchaseConfig'>;
 
 export const shop: Record<string, Path> = {
-  '/shop/buyWithCashPreValidate': post({ itemId: Id, type: Sold }, (state, { itemId, type }) => {
+  '/shop/buyWithCashPreValidate': ask({ itemId: Id, type: Sold }, (state, { itemId, type }) => {
     requireStore(state);
     const row = state.tables.PurchaseConfig.get(itemId) ?? fail('noSuchProduct');
     if (row.Type !== type) fail('productNotOffered');

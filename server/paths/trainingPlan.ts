@@ -1,14 +1,14 @@
 import { getPlanPassEnd, isPlanPassActive } from '../../rules/plan';
 import { isPassProduct } from '../../rules/products';
 import { countPurchase, Receipt, redeem, requireStore } from '../orders';
-import { type Path, post } from '../path';
+import { ask, type Path, post } from '../path';
 import { getDueDays, payPlanDays } from '../plan';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
 export const trainingPlan: Record<string, Path> = {
   /** A new day and a new week begin before any request. */
-  '/trainingPlan/get': post({}, (state) => {
+  '/trainingPlan/get': ask({}, (state) => {
     planOf(state);
     return undefined;
   }),
@@ -22,7 +22,7 @@ export const trainingPlan: Record<string, Path> = {
     return payPlanDays(state, plan, due);
   }),
 
-  '/trainingPlan/preValidate': post({}, (state) => {
+  '/trainingPlan/preValidate': ask({}, (state) => {
     requireStore(state);
     if (isPlanPassActive(planOf(state), state.config.trainingPlan, state.now)) fail('planPassActive');
     return undefined;

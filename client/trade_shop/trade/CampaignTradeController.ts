@@ -8,6 +8,7 @@ import { ConfigName } from '../../core/ConfigName';
 import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { NetManager } from '../../core/NetManager';
+import { PageID } from '../../core/PageID';
 import { TimerCategory, TimerController } from '../../core/TimerController';
 import { ArrayUtil } from '../../framework/ArrayUtil';
 import { i18n } from '../../framework/LanguageData';
@@ -49,12 +50,25 @@ export class CampaignTradeController {
   static refresh = () => post(ApiMethods.CampaignTradeGet);
   static upgradeCaravansary = () => post(ApiMethods.CampaignTradeUpgradeCaravansary);
   static startExplore = (scoutId: string, dir: ExploreDirection) =>
-    post(ApiMethods.CampaignTradeExplore, { scoutId, dir });
+    NetManager.request(ApiMethods.CampaignTradeExplore, { scoutId, dir }, ({ isSuccess }) => {
+      if (!isSuccess) return;
+      GameContext.showTips(i18n.t('ScoutExploreView.tip.startExplore'));
+      CampaignTradeController.addExploreScout(scoutId, dir);
+      CampaignTradeController.refreshExploreTimer();
+    });
   /** Ends a journey at once, for gems. */
   static finishExplore = (scoutId: string) => post(ApiMethods.CampaignTradeFinishExplore, { scoutId });
   /** Hears what a scout has to tell who is back. */
   static completeExplore = (scoutId: string) =>
-    NetManager.request<{ exploreResult: ITradeExploreResult }>(ApiMethods.CampaignTradeCompleteExplore, { scoutId });
+    NetManager.request<{ exploreResult: ITradeExploreResult }>(
+      ApiMethods.CampaignTradeCompleteExplore,
+      { scoutId },
+      ({ isSuccess, data }) => {
+        if (!isSuccess) return;
+        vlt.ui.open(PageID.ScoutResultView, data?.exploreResult);
+        CampaignTradeController.removeExploreScout(scoutId);
+      },
+    );
   static buyItem = (settlementId: string, slotIndex: number) =>
     post(ApiMethods.CampaignTradeBuy, { settlementId, slotIndex });
   static sellItem = (settlementId: string, slotIndex: number) =>

@@ -109,12 +109,7 @@ export class ScoutExploreView extends AlertPage {
   private async explore() {
     const { scoutId, dir } = this;
     if (!this.btn.IsActive) return GameContext.showTips(i18n.t('CampaignRes.tip.notEnough.development'));
-    const { isSuccess } = await CampaignTradeController.startExplore(scoutId, dir);
-    if (isSuccess) {
-      GameContext.showTips(i18n.t('ScoutExploreView.tip.startExplore'));
-      CampaignTradeController.addExploreScout(scoutId, dir);
-      CampaignTradeController.refreshExploreTimer();
-    }
+    await CampaignTradeController.startExplore(scoutId, dir);
     vlt.event.emit(EventName.CAMPAIGN_TRADE_SCOUT_REFRESH, scoutId);
     this.closePage();
   }

@@ -158,11 +158,7 @@ export class TradePage extends FullPage {
     if (!unlocked) return GameContext.showTips(i18n.t('TradePage.tip.scoutLocked'));
     if (exploring) return vlt.ui.open(PageID.ScoutSkipExploreView, scoutId);
     if (!canClaim) return vlt.ui.open(PageID.ScoutExploreView, scoutId);
-    const { isSuccess, data } = await CampaignTradeController.completeExplore(scoutId);
-    if (isSuccess) {
-      vlt.ui.open(PageID.ScoutResultView, data?.exploreResult);
-      CampaignTradeController.removeExploreScout(scoutId);
-    }
+    await CampaignTradeController.completeExplore(scoutId);
     this.showAll();
   }
   private onCityClick(id: string) {

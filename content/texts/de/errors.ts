@@ -5,6 +5,7 @@ export default {
   'ErrorPopup.campaignException': 'Mit dieser Kampagne stimmt etwas nicht. Das Spiel muss neu starten.',
 
   'Network.generic_error': 'Die Verbindung klemmt gerade. Bitte versuch es später noch einmal.',
+  'Network.doneAfterAll': 'Die Verbindung steht wieder, und dein letzter Schritt hat doch geklappt.',
   'Network.internetRequired': 'Dafür brauchst du eine Internetverbindung',
 
   'AccountPage.loginFail.tips': 'Anmeldung fehlgeschlagen. Prüf bitte deine Verbindung und versuch es noch einmal',

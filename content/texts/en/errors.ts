@@ -5,6 +5,7 @@ export default {
   'ErrorPopup.campaignException': 'Something went wrong with this campaign. The game needs to restart.',
 
   'Network.generic_error': 'There is something wrong with the connection. Please try again later.',
+  'Network.doneAfterAll': 'The connection is back, and your last step has worked after all.',
   'Network.internetRequired': 'Require internet to continue',
 
   'AccountPage.loginFail.tips': 'Login failed, please check your connection and try again',

@@ -5,6 +5,7 @@ export default {
   'ErrorPopup.campaignException': 'Algo va mal en esta campaña. El juego tiene que reiniciarse.',
 
   'Network.generic_error': 'La conexión no quiere colaborar. Inténtalo un poco más tarde.',
+  'Network.doneAfterAll': 'La conexión ha vuelto, y tu última acción sí funcionó.',
   'Network.internetRequired': 'Necesitas conexión a internet para continuar',
 
   'AccountPage.loginFail.tips': 'No se pudo iniciar sesión. Revisa tu conexión e inténtalo otra vez',

@@ -5,6 +5,7 @@ export default {
   'ErrorPopup.campaignException': 'Cette campagne a un souci. Le jeu doit redémarrer.',
 
   'Network.generic_error': 'La connexion fait des siennes. Réessaie un peu plus tard.',
+  'Network.doneAfterAll': 'La connexion est revenue, et ta dernière action a bien marché.',
   'Network.internetRequired': 'Il faut une connexion à Internet pour continuer',
 
   'AccountPage.loginFail.tips': 'Connexion impossible. Vérifie ton réseau et réessaie',

@@ -5,6 +5,7 @@ export default {
   'ErrorPopup.campaignException': 'Qualcosa non va in questa campagna. Il gioco deve ripartire.',
 
   'Network.generic_error': 'La connessione fa i capricci. Riprova tra un po’.',
+  'Network.doneAfterAll': 'La connessione è tornata e la tua ultima azione è andata a buon fine.',
   'Network.internetRequired': 'Per continuare serve una connessione a internet',
 
   'AccountPage.loginFail.tips': 'Accesso non riuscito. Controlla la connessione e riprova',

@@ -5,6 +5,7 @@ export default {
   'ErrorPopup.campaignException': 'この遠征で問題が起きました。ゲームを再起動します。',
 
   'Network.generic_error': '接続に問題があるようです。少し待ってからお試しください。',
+  'Network.doneAfterAll': '接続が戻りました。先ほどの操作は無事に完了しています。',
   'Network.internetRequired': '続けるにはインターネット接続が必要です',
 
   'AccountPage.loginFail.tips': 'ログインできませんでした。接続を確かめて、もう一度お試しください',

@@ -5,6 +5,7 @@ export default {
   'ErrorPopup.campaignException': '이 여정에 문제가 생겼어요. 게임을 다시 시작해야 해요.',
 
   'Network.generic_error': '연결에 문제가 있어요. 잠시 후 다시 시도해 주세요.',
+  'Network.doneAfterAll': '다시 연결됐어요. 조금 전에 하신 일은 잘 처리됐어요.',
   'Network.internetRequired': '인터넷에 연결해야 계속할 수 있어요',
 
   'AccountPage.loginFail.tips': '로그인하지 못했어요. 연결을 확인하고 다시 시도해 주세요',

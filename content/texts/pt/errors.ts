@@ -5,6 +5,7 @@ export default {
   'ErrorPopup.campaignException': 'Algo deu errado nesta campanha. O jogo precisa reiniciar.',
 
   'Network.generic_error': 'A conexão tropeçou. Tente de novo daqui a pouco.',
+  'Network.doneAfterAll': 'A conexão voltou, e sua última ação deu certo.',
   'Network.internetRequired': 'Para isto, é preciso estar na internet',
 
   'AccountPage.loginFail.tips': 'Não deu para entrar. Confira a conexão e tente de novo',

@@ -5,6 +5,7 @@ export default {
   'ErrorPopup.campaignException': 'С этим походом что-то не так. Игру нужно перезапустить.',
 
   'Network.generic_error': 'Связь споткнулась. Попробуй чуть позже.',
+  'Network.doneAfterAll': 'Связь вернулась, и твоё последнее действие всё-таки удалось.',
   'Network.internetRequired': 'Для этого нужен интернет',
 
   'AccountPage.loginFail.tips': 'Войти не вышло. Проверь связь и попробуй ещё раз',

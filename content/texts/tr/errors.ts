@@ -5,6 +5,7 @@ export default {
   'ErrorPopup.campaignException': 'Bu seferde bir şeyler ters gitti. Oyunun yeniden başlaması gerekiyor.',
 
   'Network.generic_error': 'Bağlantı tökezledi. Biraz sonra tekrar dene.',
+  'Network.doneAfterAll': 'Bağlantı geri geldi; son işlemin de başarıyla tamamlandı.',
   'Network.internetRequired': 'Bunun için internet gerekli',
 
   'AccountPage.loginFail.tips': 'Giriş yapılamadı. Bağlantına bakıp tekrar dene',

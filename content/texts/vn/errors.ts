@@ -5,6 +5,7 @@ export default {
   'ErrorPopup.campaignException': 'Hành trình này gặp trục trặc. Trò chơi cần khởi động lại.',
 
   'Network.generic_error': 'Kết nối có vấn đề. Lát nữa bạn thử lại nhé.',
+  'Network.doneAfterAll': 'Kết nối đã trở lại, và thao tác vừa rồi của bạn đã thành công.',
   'Network.internetRequired': 'Cần có mạng để tiếp tục',
 
   'AccountPage.loginFail.tips': 'Chưa đăng nhập được, bạn kiểm tra mạng rồi thử lại nhé',

@@ -5,6 +5,7 @@ export default {
   'ErrorPopup.campaignException': '這次征程出了點問題，需要重新啟動遊戲。',
 
   'Network.generic_error': '網路連線出了點問題，請稍後再試。',
+  'Network.doneAfterAll': '網路已恢復，你剛才的操作其實成功了。',
   'Network.internetRequired': '需要連上網路才能繼續',
 
   'AccountPage.loginFail.tips': '登入失敗，請檢查網路後重試',

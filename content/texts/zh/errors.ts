@@ -5,6 +5,7 @@ export default {
   'ErrorPopup.campaignException': '这次征程出了点问题，需要重启游戏。',
 
   'Network.generic_error': '网络连接出了点问题，请稍后再试。',
+  'Network.doneAfterAll': '网络已恢复，你刚才的操作其实成功了。',
   'Network.internetRequired': '需要联网才能继续',
 
   'AccountPage.loginFail.tips': '登录失败，请检查网络后重试',

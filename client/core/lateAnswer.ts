@@ -1,0 +1,33 @@
+/** The line was down, the player was told to try again later, and then it turns out that what he wished was done. */
+import type { IResponse } from '../../rules/answer';
+import type { IConsumable } from '../../rules/campaign';
+import { i18n } from '../framework/LanguageData';
+import { vlt } from '../framework/vlt';
+import { showNotice } from './Alerts';
+import { UN_CLOSEABLE_PAGE } from './PageConfigData';
+import { PageID } from './PageID';
+
+/** What the server says of a request whose answer got lost. */
+export interface Late {
+  isDone?: boolean;
+  /** All that it has given. */
+  rewards?: readonly IConsumable[];
+}
+
+/** The scenes follow what happens by themselves, and an alert's words stay. */
+const NEVER_DRAWN_AGAIN = new Set([
+  ...UN_CLOSEABLE_PAGE,
+  PageID.CampaignPage,
+  PageID.FocusPage,
+  PageID.StickerTipPage,
+  PageID.CommonAlert,
+]);
+
+/** He need not try again, and would pay twice. `tell`: the page has its own way to say so. */
+export function tellLate(answer: IResponse<Late>, tell?: (answer: IResponse) => void) {
+  const { rewards = [] } = answer.data ?? {};
+  vlt.ui.drawAgain(NEVER_DRAWN_AGAIN);
+  if (tell) tell(answer);
+  else if (rewards.length > 0) vlt.ui.openOrderly(PageID.ClaimRewardViewLite, { rewards });
+  else showNotice(i18n.t('Network.doneAfterAll'));
+}
