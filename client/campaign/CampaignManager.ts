@@ -9,7 +9,7 @@ import { features } from '../core/Features';
 import { GameContext } from '../core/GameContext';
 import { NetManager } from '../core/NetManager';
 import { PageID } from '../core/PageID';
-import { getPresence, isRead } from '../core/presence';
+import { getPresence, hasReadMore } from '../core/presence';
 import { isClockMoved } from '../core/ServerClock';
 import { TimerCategory } from '../core/TimerController';
 import { AwaitTo } from '../framework/AwaitTo';
@@ -230,7 +230,7 @@ export class CampaignManager {
   /** The server tells of it until it knows that the player has read it. */
   static displayOfflineEarning() {
     const { at } = GameContext.getCampaign()?.oneself.offlineEarning ?? {};
-    if (AppContext.IS_FOCUS_EDITION || at === undefined || isRead(at)) return;
+    if (AppContext.IS_FOCUS_EDITION || at === undefined || hasReadMore()) return;
     if (vlt.ui.getPage(PageID.OfflineEarningView)?.shown !== at) vlt.ui.open(PageID.OfflineEarningView);
   }
 

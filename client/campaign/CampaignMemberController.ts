@@ -18,7 +18,7 @@ import { EventName } from '../core/EventName';
 import { GameContext } from '../core/GameContext';
 import { PageID } from '../core/PageID';
 import type { PageArgs } from '../core/PageRegistry';
-import { isRead, noteRead } from '../core/presence';
+import { hasReadMore, noteRead } from '../core/presence';
 import { vlt } from '../framework/vlt';
 import type { BuildingModel } from './BuildingModel';
 import { CampaignCacheController } from './CampaignCacheController';
@@ -140,7 +140,7 @@ export class CampaignMemberController {
   static checkTimeJumpChange() {
     const earning = GameContext.getCampaign()?.oneself.timeJumpEarning;
     if (!earning?.rewards.some(({ value }) => value >= 1)) return; // as yet there is nothing to be seen
-    if (isRead(earning.at) || CampaignMemberController.shown === earning.at) return;
+    if (hasReadMore() || CampaignMemberController.shown === earning.at) return;
     const { at, duration, rewards } = structuredClone(earning);
     CampaignMemberController.shown = at;
     const news: Gains = {

@@ -13,6 +13,7 @@ export const StorageItemKey = {
   ...LandItemKey,
   TOKEN: 'token',
   CURRENT_DEVICE_ID: 'currentDeviceId',
+  DEVICE_NAME: 'DeviceName',
   CURRENT_VERSION: 'currentVersion',
   CURRENT_BUILD: 'currentBuild',
   HOT_UPDATE_SEARCH_PATHS: 'HotUpdateSearchPaths',
@@ -94,6 +95,7 @@ export const StorageItemKey = {
 export const STORAGE_PERSIST_LIST = [
   StorageItemKey.HOT_UPDATE_SEARCH_PATHS,
   StorageItemKey.CURRENT_DEVICE_ID,
+  StorageItemKey.DEVICE_NAME,
   StorageItemKey.CURRENT_VERSION,
   StorageItemKey.CURRENT_BUILD,
   StorageItemKey.PURCHASES, // money was paid for them

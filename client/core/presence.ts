@@ -16,9 +16,19 @@ export function getPresence(): number {
   return now - since;
 }
 
+/** Tells the player's devices apart. Whoever knows it can do nothing with it. */
+export function getDeviceName(): string {
+  const { storage } = vlt;
+  if (!storage.has(StorageItemKey.DEVICE_NAME)) {
+    storage.set(StorageItemKey.DEVICE_NAME, Math.random().toString(36).slice(2, 10));
+  }
+  return storage.get(StorageItemKey.DEVICE_NAME, '');
+}
+
 /** What the server tells until it knows that it was read, by the time at which it was noted. */
 export const getRead = () => vlt.storage.getJson<number[]>(StorageItemKey.NEWS_READ, []);
-export const isRead = (at: number) => getRead().includes(at);
+/** More than the server knew when it last answered: what it told then may hold once more what he has read since. */
+export const hasReadMore = () => getRead().length > 0;
 export const noteRead = (at: number) => vlt.storage.set(StorageItemKey.NEWS_READ, [...getRead(), at]);
 export function forgetRead(known: readonly number[]) {
   const left = getRead().filter((at) => !known.includes(at));

@@ -5,7 +5,7 @@ import { CampaignManager } from '../../campaign/CampaignManager';
 import { GameContext } from '../../core/GameContext';
 import { HttpRequest } from '../../core/HttpRequest';
 import { PageID } from '../../core/PageID';
-import { isRead } from '../../core/presence';
+import { getRead, noteRead } from '../../core/presence';
 import { pretend } from '../../core/quietFeatures';
 import { vlt } from '../../framework/vlt';
 import { TestScreen } from '../../testing/screen';
@@ -55,10 +55,26 @@ it('offers a video for an absence again when what it had earned did not get thro
   const send = vi.spyOn(HttpRequest, 'send').mockResolvedValue({ isSuccess: false, errorCode: -1 });
   await screen.tap(page, 'root/board/btns/doubleBtn');
   expect(close).toHaveBeenCalledOnce();
-  expect(isRead(7)).toBe(false);
+  expect(getRead()).toEqual([]);
   send.mockRestore();
   page.onEnter();
   await screen.tap(page, 'root/board/btns/doubleBtn');
   expect(screen.openedWith(PageID.ClaimRewardViewLite)).toEqual({ rewards: [development(50)] });
-  expect(isRead(7)).toBe(true);
+  expect(getRead()).toEqual([7]);
+}, 30_000);
+
+it('does not tell of an absence once more that was read while the answer was on its way', async () => {
+  screen = await TestScreen.start();
+  await screen.client.change(({ own }) => {
+    own.offlineEarning = { at: 9, duration: 600, rewards: [development(50)] };
+  });
+  const open = vi.spyOn(vlt.ui, 'open').mockImplementation(() => {});
+  const isTold = () => open.mock.calls.some(([page]) => page === PageID.OfflineEarningView);
+  const answered = CampaignManager.refresh();
+  noteRead(7);
+  await answered;
+  expect(isTold()).toBe(false);
+  await CampaignManager.refresh();
+  expect(isTold()).toBe(true);
+  open.mockRestore();
 }, 30_000);
