@@ -213,6 +213,8 @@ export interface IActivity {
   /** Planned seconds of the session or phase, 0 for a stopwatch. */
   duration: number;
   easyMode: boolean;
+  /** The device that began the stretch, or was the last to pause or go on: only there does leaving the app count. */
+  keeper?: string;
   /** Since then, in milliseconds; one that has no end goes on. */
   pauses?: IPause[];
   /** Once it has succeeded: seconds of all its phases, and what they bring. */

@@ -28,6 +28,16 @@ export const getFocused = (activity: Stretch, at: number, paused: number) =>
 export const getInstant = (activity: Stretch, focused: number, paused: number) =>
   getCheckTime(activity) + (focused - (activity.checkDuration ?? 0) + paused) * 1000;
 
+/** What a rest turns into when the player goes on. */
+export const nextRound = (rest: IActivity, beganAt: number): IActivity => ({
+  ...rest,
+  status: 'PROGRESS',
+  pomodoroStatus: 'focus',
+  pomodoroCurrent: (rest.pomodoroCurrent ?? 0) + 1,
+  duration: rest.pomodoroSettings?.focusDuration ?? 0,
+  start: new Date(beganAt).toISOString(),
+});
+
 /** Of two devices that tell of pauses, the one that knows of more beginnings and ends is right. */
 export const knowsMore = (pauses: readonly IPause[] = [], others: readonly IPause[] = []) =>
   pauses.flat().length > others.flat().length;

@@ -20,6 +20,7 @@ import {
   isRunning,
   knowsMore,
   MIN_RECORD_DURATION,
+  nextRound,
 } from '../rules/session';
 import { advanceMember } from '../rules/settle';
 import { report } from './deeds';
@@ -80,6 +81,9 @@ export function refuse({ member }: State, reason: Reason): never {
   });
 }
 
+/** The caller's device, by the name that it has given itself. */
+const getKeeper = ({ headers }: State) => String(headers.device ?? '').slice(0, 16);
+
 type Plan = Pick<IActivity, 'duration' | 'pomodoroStatus' | 'pomodoroCurrent' | 'pomodoroSettings'>;
 
 export function start(state: State, type: ActivityType, { useWhitelist, easyMode = false }: Choices, plan: Plan) {
@@ -88,7 +92,7 @@ export function start(state: State, type: ActivityType, { useWhitelist, easyMode
   if (member.currentActivity)
     refuse(state, member.currentActivity.type === type ? 'focusAlreadyStarted' : 'otherFocusInProgress');
   if (useWhitelist && member.focusWhitelistUsed >= DAILY_WHITELIST_USES) fail('whitelistUsedUp');
-  member.currentActivity = { type, status: 'PROGRESS', start: iso(now), easyMode, ...plan };
+  member.currentActivity = { type, status: 'PROGRESS', start: iso(now), easyMode, keeper: getKeeper(state), ...plan };
   account.focus = { timeOffset: account.timeOffset, days: [], focused: 0, strict: 0 };
 }
 
@@ -116,10 +120,13 @@ export function succeed(state: State, type: ActivityType, ending: Ending) {
 }
 
 /** A pause begins or ends: whoever has the session open on another device learns it, and doesn't end it meanwhile. */
-export function notePauses({ member: { currentActivity } }: State, pauses: IPause[]) {
+export function notePauses(state: State, pauses: IPause[]) {
+  const { currentActivity } = state.member;
   if (!currentActivity || !isRunning(currentActivity) || currentActivity.pomodoroStatus === 'rest') return;
   const isOld = pauses.some(([from]) => from < getCheckTime(currentActivity)); // of the round before
-  if (!isOld && knowsMore(pauses, currentActivity.pauses)) currentActivity.pauses = pauses;
+  if (isOld || !knowsMore(pauses, currentActivity.pauses)) return;
+  currentActivity.pauses = pauses;
+  currentActivity.keeper = getKeeper(state);
 }
 
 /** The pauses that the device which ends the session has not heard of count, too. */
@@ -160,9 +167,11 @@ function noteDays(
 }
 
 /** It begins when the player hears of it, however long ago the phase ended. */
-function rest({ member, account, now }: State, { checkTime, checkDuration, ...activity }: IActivity) {
+function rest(state: State, { checkTime, checkDuration, ...activity }: IActivity) {
+  const { member, account, now } = state;
   const duration = activity.pomodoroSettings?.restDuration ?? 0;
-  member.currentActivity = { ...activity, status: 'PROGRESS', pomodoroStatus: 'rest', start: iso(now), duration };
+  const phase = { status: 'PROGRESS', pomodoroStatus: 'rest', start: iso(now), duration } as const;
+  member.currentActivity = { ...activity, ...phase, keeper: getKeeper(state) };
   delete account.focus?.frozen;
 }
 
@@ -233,6 +242,7 @@ export function revive(state: State, type: ActivityType, { lastCheckedTime, dura
   activity.checkDuration = known + focused;
   activity.checkTime = iso(state.now);
   activity.status = 'PROGRESS_REVIVE';
+  activity.keeper = getKeeper(state);
   delete activity.pauses;
   notes.revived = true;
   notes.timeOffset = state.account.timeOffset;
@@ -247,14 +257,7 @@ export function startNext(state: State, tappedAt = state.now) {
   const over = activity.duration + config.focusPomodoro.restExpireDuration + CLOCK_SLACK;
   const beganAt = Math.min(now, Math.max(tappedAt, getCheckTime(activity))); // the request may have waited for a network
   if (!activity.easyMode && getFocused(activity, beganAt, 0) > over) refuse(state, 'restExpired');
-  member.currentActivity = {
-    ...activity,
-    status: 'PROGRESS',
-    pomodoroStatus: 'focus',
-    pomodoroCurrent: (activity.pomodoroCurrent ?? 0) + 1,
-    duration: activity.pomodoroSettings?.focusDuration ?? 0,
-    start: iso(beganAt),
-  };
+  member.currentActivity = { ...nextRound(activity, beganAt), keeper: getKeeper(state) };
   notes.timeOffset = account.timeOffset;
 }
 

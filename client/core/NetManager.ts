@@ -17,7 +17,7 @@ import { ErrorCode } from './ErrorCode';
 import { BundleIdentifiers } from './GameIdentifier';
 import { HttpRequest } from './HttpRequest';
 import { type Late, tellLate } from './lateAnswer';
-import { forgetRead, getPresence, getRead } from './presence';
+import { forgetRead, getDeviceName, getPresence, getRead } from './presence';
 import { atArrival, readClocks, updateServerUtcTime } from './ServerClock';
 import { StorageItemKey } from './StorageItemKey';
 import { hosts, TEST_BUNDLE_IDENTIFIER } from './settings';
@@ -160,6 +160,7 @@ export class NetManager {
       mark: NetManager.mark,
       campaign: NetManager.campaign,
       here: String(getPresence()),
+      device: getDeviceName(),
     };
   }
 

@@ -6,7 +6,7 @@ import { GameContext } from '../core/GameContext';
 import { NetManager } from '../core/NetManager';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
-import { getRunningActivity, getStretch, keepHere, keepNoMore } from './activity';
+import { getRunningActivity, getStretch } from './activity';
 
 const { FOCUS_IN_PAUSE, FOCUS_PAUSE_TIMESTAMP, FOCUS_PAUSE_ALL_SECONDS, FOCUS_PAUSE_USED_TIMES } = StorageItemKey;
 const { FOCUS_PAUSES, FOCUS_PAUSE_OF } = StorageItemKey;
@@ -47,12 +47,12 @@ export class FocusPauseController {
   static share() {
     const [known, told] = [getKnown(), getRunningActivity()?.pauses];
     if (told && knowsMore(told, known)) takeOver(told);
-    else if (knowsMore(known, told)) FocusPauseController.ask();
+    else if (knowsMore(known, told)) void FocusPauseController.ask();
   }
   /** How the session stands, telling of what the server may not know. */
   static ask() {
     const pauses = getKnown();
-    void NetManager.request(ApiMethods.MemberRefresh, pauses.length > 0 ? { pauses } : {}, undefined, false);
+    return NetManager.request(ApiMethods.MemberRefresh, pauses.length > 0 ? { pauses } : {}, undefined, false);
   }
 
   static begin() {
@@ -67,7 +67,6 @@ export class FocusPauseController {
     storage.set(FOCUS_PAUSE_USED_TIMES, usedTimes);
     storage.set(FOCUS_PAUSE_TIMESTAMP, GameContext.getUtcNowTime());
     storage.set(FOCUS_IN_PAUSE, true);
-    keepHere();
     FocusPauseController.share();
   }
 
@@ -76,12 +75,11 @@ export class FocusPauseController {
     vlt.storage.set(FOCUS_PAUSE_ALL_SECONDS, FocusPauseController.getFocusPausedDuration());
     vlt.storage.set(FOCUS_IN_PAUSE, false);
     vlt.storage.remove(FOCUS_PAUSE_TIMESTAMP);
-    keepHere();
     FocusPauseController.share();
   }
 }
 
-/** The player has paused or gone on elsewhere: that device keeps the session now. */
+/** The player has paused or gone on elsewhere. */
 function takeOver(pauses: readonly IPause[]) {
   const { storage } = vlt;
   const ended = pauses.filter((pause): pause is Pause => pause.length === 2);
@@ -92,5 +90,4 @@ function takeOver(pauses: readonly IPause[]) {
   storage.set(FOCUS_PAUSE_USED_TIMES, pauses.length);
   storage.set(FOCUS_IN_PAUSE, runningSince !== undefined);
   if (runningSince !== undefined) storage.set(FOCUS_PAUSE_TIMESTAMP, runningSince);
-  keepNoMore();
 }

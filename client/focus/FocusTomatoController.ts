@@ -4,7 +4,7 @@ import { GameContext } from '../core/GameContext';
 import { GameIdentifier } from '../core/GameIdentifier';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
-import { isResting } from './activity';
+import { getCurrentActivity, isResting } from './activity';
 import { deliver } from './delivery';
 import { FocusType, TomatoActivityState, TomatoSliderType } from './FocusDefines';
 import { getLimits } from './limits';
@@ -83,9 +83,8 @@ export class FocusTomatoController {
   }
 
   static getTomatoState(activity?: IActivity | null): TomatoActivityState {
-    const member = GameContext.getMember();
-    if (!member) return TomatoActivityState.error;
-    const one = activity === undefined ? member.currentActivity : activity;
+    if (!GameContext.getMember()) return TomatoActivityState.error;
+    const one = activity === undefined ? getCurrentActivity() : activity;
     if (!one) return TomatoActivityState.noActivity;
     if (!one.pomodoroStatus) return TomatoActivityState.notTomatoActivity;
     return TomatoActivityState[one.pomodoroStatus];
@@ -103,6 +102,7 @@ export class FocusTomatoController {
     });
   }
   static async focusPomodoroStartNext() {
-    await deliver(ApiMethods.FocusPomodoroStartNext, { tappedAt: GameContext.getUtcNowTime() });
+    const tappedAt = GameContext.getUtcNowTime();
+    await deliver(ApiMethods.FocusPomodoroStartNext, { tappedAt }, tappedAt);
   }
 }

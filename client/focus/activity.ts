@@ -1,11 +1,46 @@
-/** The member's one session, as the server last told it. */
+/** The member's one session. */
 import type { IActivity } from '../../rules/member';
-import { getCheckTime, isRunning } from '../../rules/session';
+import { getCheckTime, isRunning, nextRound } from '../../rules/session';
+import { ApiMethods, type ApiPath } from '../core/ApiMethods';
+import { EventName } from '../core/EventName';
 import { GameContext } from '../core/GameContext';
+import { getDeviceName } from '../core/presence';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
 
-export const getCurrentActivity = (): IActivity | null => GameContext.getMember()?.currentActivity ?? null;
+/** Something that changes the session and that the server has yet to answer. */
+export interface Letter {
+  path: ApiPath;
+  body: object;
+  /** How the session stood. Once it stands otherwise, the letter has no meaning any more. */
+  about: string;
+  /** When it was written. */
+  at: number;
+}
+
+/** In their order: the beginning of a round, perhaps, and its end. */
+let letters: readonly Letter[] = [];
+export const getLetters = () => letters;
+
+/** The player sees a round begin with its letter. If the server refuses it, there has never been one. */
+export function setLetters(changed: readonly Letter[]) {
+  const shown = getState();
+  letters = changed;
+  if (letters.length > 0) vlt.storage.set(StorageItemKey.FOCUS_UNDELIVERED, letters);
+  else vlt.storage.remove(StorageItemKey.FOCUS_UNDELIVERED);
+  if (getState() !== shown) vlt.event.emit(EventName.ResDataRefreshCurrentActivity, { data: getCurrentActivity() });
+}
+
+const getTold = () => GameContext.getMember()?.currentActivity ?? null;
+
+/** As the server last told it, and in the round that the player has begun since. */
+export function getCurrentActivity(): IActivity | null {
+  const told = getTold();
+  const begin = letters.find(
+    ({ path, about }) => path === ApiMethods.FocusPomodoroStartNext && about === stateOf(told),
+  );
+  return told && begin ? { ...nextRound(told, begin.at), keeper: getDeviceName() } : told;
+}
 
 export function getRunningActivity(): IActivity | undefined {
   const activity = getCurrentActivity();
@@ -14,16 +49,20 @@ export function getRunningActivity(): IActivity | undefined {
 
 export const isResting = () => getCurrentActivity()?.pomodoroStatus === 'rest';
 
+const stretchOf = (activity: IActivity | null) => (activity ? `${activity.type} ${getCheckTime(activity)}` : '');
+const stateOf = (activity: IActivity | null) => `${stretchOf(activity)} ${activity?.status}`;
+
 /**
  * Names the stretch of time that runs without a break: a phase, or what follows a revival. What the device notes of
  * a session (pauses, absences, a failure) belongs to its stretch and is void in the next.
  */
-export const getStretch = (): string => {
-  const activity = getCurrentActivity();
-  return activity ? `${activity.type} ${getCheckTime(activity)}` : '';
-};
+export const getStretch = () => stretchOf(getCurrentActivity());
+export const getState = () => stateOf(getCurrentActivity());
+export const isDue = (letter: Letter) =>
+  letters.includes(letter) && [stateOf(getTold()), getState()].includes(letter.about);
 
-/** This device began the stretch, or was the last to pause or go on: only here does leaving the app count. */
-export const isKeptHere = () => vlt.storage.get(StorageItemKey.FOCUS_KEPT_HERE) === getStretch();
-export const keepHere = () => vlt.storage.set(StorageItemKey.FOCUS_KEPT_HERE, getStretch());
-export const keepNoMore = () => vlt.storage.remove(StorageItemKey.FOCUS_KEPT_HERE);
+/** Only here does leaving the app count. What an earlier release has begun was noted by the device. */
+export const isKeptHere = () => {
+  const keeper = getCurrentActivity()?.keeper;
+  return keeper ? keeper === getDeviceName() : vlt.storage.get(StorageItemKey.FOCUS_KEPT_HERE) === getStretch();
+};

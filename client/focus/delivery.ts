@@ -10,45 +10,52 @@ import { StorageItemKey } from '../core/StorageItemKey';
 import { i18n } from '../framework/LanguageData';
 import { Timer } from '../framework/Timer';
 import { vlt } from '../framework/vlt';
-import { getCurrentActivity, getRunningActivity, getStretch, keepHere } from './activity';
-
-interface Letter {
-  path: ApiPath;
-  body: object;
-  /** How the session stood. Once it stands otherwise, the letter has no meaning any more. */
-  about: string;
-  /** When it was written: until it is answered, the session's time stands still. */
-  at?: number;
-}
+import { getLetters, getRunningActivity, getState, isDue, type Letter, setLetters } from './activity';
 
 const TIMER = 'FocusDelivery';
 /** Milliseconds before the next attempt; each takes twice as long as the one before. */
 const FIRST_WAIT = 4000;
 const LONGEST_WAIT = 60_000;
 
-let underway: Letter | undefined;
+let sending: Promise<IResponse> | undefined;
 /** The last attempt has failed. */
 let isOffline = false;
 
-export const isDelivering = () => underway !== undefined;
+/** What becomes of the session as the player sees it is on its way: until it is answered, its time stands still. */
+export const getUnderway = () => getLetters().find(({ about }) => about === getState());
+export const isDelivering = () => getUnderway() !== undefined;
 /** The session waits for a network: its time is safe meanwhile. */
 export const isHeldUp = () => isDelivering() && isOffline;
-export const getStandstill = () => (underway && isDue(underway) ? underway.at : undefined);
+export const getStandstill = () => getUnderway()?.at;
 
-const getState = () => `${getStretch()} ${getCurrentActivity()?.status}`;
 /** A refusal always says why. Without a word the answer did not come from the server. */
 const isLost = ({ isSuccess, errorCode = 0, errorMessage }: IResponse) =>
   !isSuccess && (errorCode < 0 || !errorMessage);
 
 /**
- * Done when the server has answered. A newer letter takes the place of one that is still on its way. If the app has to
+ * Done when the server has answered. A newer letter takes the place of one that is about the same. If the app has to
  * start again first, for a new release perhaps, the letter waits for that start.
  */
 export async function deliver(path: ApiPath, body: object = {}, at = GameContext.getUtcNowTime()): Promise<IResponse> {
   const letter: Letter = { path, body, about: getState(), at };
-  underway = letter;
+  const earlier = getLetters().filter(({ about }) => about !== letter.about);
+  setLetters([...earlier, letter]);
   hurry(); // lets the one before end
-  vlt.storage.set(StorageItemKey.FOCUS_UNDELIVERED, letter);
+  sending = sending && earlier.length > 0 ? sendAfter(sending, letter) : send(letter);
+  const answer = await sending;
+  if (!answer.restart) setLetters(getLetters().filter((one) => one !== letter));
+  return answer;
+}
+
+/** The end of a round whose beginning the server has yet to hear of. */
+async function sendAfter(before: Promise<IResponse>, letter: Letter): Promise<IResponse> {
+  const answer = await before;
+  if (answer.isSuccess) letter.about = getState(); // by the server's clock it may have begun at another time
+  return isDue(letter) && !answer.restart ? send(letter) : answer;
+}
+
+async function send(letter: Letter): Promise<IResponse> {
+  const { path, body } = letter;
   let answer = await NetManager.request(path, body, undefined, 'running');
   noteNetwork(answer);
   for (let wait = FIRST_WAIT; isLost(answer) && isDue(letter); wait = Math.min(2 * wait, LONGEST_WAIT)) {
@@ -57,11 +64,6 @@ export async function deliver(path: ApiPath, body: object = {}, at = GameContext
     answer = await NetManager.request(path, body, undefined, false);
     noteNetwork(answer);
   }
-  if (underway === letter && !answer.restart) {
-    underway = undefined;
-    vlt.storage.remove(StorageItemKey.FOCUS_UNDELIVERED);
-  }
-  if (answer.isSuccess && getRunningActivity()) keepHere();
   return answer;
 }
 
@@ -70,8 +72,6 @@ function noteNetwork(answer: IResponse) {
   isOffline = isLost(answer);
   if (isOffline && !getRunningActivity()) GameContext.showTips(i18n.t('FocusOnGoingView.tip.offline'));
 }
-
-const isDue = (letter: Letter) => underway === letter && letter.about === getState();
 
 /** The player asks again: he need not wait for the next attempt. */
 export const hurry = () => vlt.timer.getTimer(TIMER)?.onComplete?.();
@@ -87,10 +87,9 @@ function pause(milliseconds: number): Promise<void> {
   });
 }
 
-/** What was still on its way when the app was closed, if there is something. */
-export function resumeDelivery(): ApiPath | undefined {
-  const letter = vlt.storage.getJson<Letter>(StorageItemKey.FOCUS_UNDELIVERED);
-  if (letter?.about !== getState()) return undefined;
-  void deliver(letter.path, letter.body, letter.at);
-  return letter.path;
+/** What was still on its way when the app was closed. An earlier release kept a single letter. */
+export function resumeDelivery() {
+  const kept = [vlt.storage.getJson<Letter | Letter[]>(StorageItemKey.FOCUS_UNDELIVERED, [])].flat();
+  setLetters([]);
+  for (const { path, body, about, at } of kept) if (about === getState()) void deliver(path, body, at);
 }

@@ -8,7 +8,7 @@ import { VeltariSDK } from '../toolkit/VeltariSDK';
 import { checkTrainShowStateLogic, place, schedule } from './absence';
 import { getCurrentActivity, getRunningActivity, isKeptHere, isResting } from './activity';
 import { getInHardMode } from './choices';
-import { resumeDelivery } from './delivery';
+import { getUnderway, resumeDelivery } from './delivery';
 import { holdForFailed, showTrainFailPage, trainFailed } from './ending';
 import { FocusNoticeType } from './FocusDefines';
 import { FocusPauseController } from './FocusPauseController';
@@ -20,8 +20,9 @@ import { getCoolDownTime, getEnd, getLeaveTime, setLeaveTime } from './sessionTi
 export function continueDoActivity() {
   const activity = getCurrentActivity();
   if (activity) {
-    const underway = resumeDelivery();
-    if (underway?.endsWith('/fail')) holdForFailed();
+    resumeDelivery();
+    const underway = getUnderway();
+    if (underway?.path.endsWith('/fail')) holdForFailed();
     const afterOpen = underway ? undefined : look();
     vlt.ui.open(PageID.FocusPage, true, undefined, afterOpen);
   }

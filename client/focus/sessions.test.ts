@@ -26,6 +26,14 @@ const kinds = {
     FocusTomatoController.handleFocusTomatoStart(1500);
   },
   elsewhere: () => phone.tablet.post('/focusSolo/start', { duration: 1500 }),
+  /** The app is closed before the answer is there. */
+  async unanswered() {
+    phone.setNetwork('losing answers');
+    FocusController.handleFocusSoloStart(1500);
+    await phone.settle();
+    phone.setNetwork('up');
+    await phone.open();
+  },
 };
 
 const deeds: Record<string, () => unknown> = {
@@ -148,11 +156,37 @@ const stories: Story[] = [
     10,
   ],
   ['goes on without a network', 'pomodoro', 'strict', '26 offline, 30 next, 40 online', '55.1 SUCCESS', 50],
+  [
+    'goes on, is quit and dies without a network',
+    'pomodoro',
+    'easy',
+    '26 offline, 30 next, 42 quit, 43 die, 60 online, 60 open',
+    '61 SUCCESS',
+    37,
+  ],
+  [
+    'goes on without a network and is left',
+    'pomodoro',
+    'strict',
+    '26 offline, 30 next, 40 leave, 45 return, 50 online',
+    '52 FAIL_CAN_REVIVE',
+    35,
+  ],
+  [
+    'goes on without a network and is paused',
+    'pomodoro',
+    'strict',
+    '26 offline, 30 next, 40 pause, 50 resume, 60 online',
+    '65.1 SUCCESS',
+    50,
+  ],
   ['has two phases', 'pomodoro', 'strict', '30 next', '55.1 SUCCESS', 50],
   ['waits for the player', 'pomodoro', 'easy', '90 next', '115.1 SUCCESS', 50],
   ['waits only so long', 'pomodoro', 'strict', '', '33 FAIL_CANNOT_REVIVE', 25],
   ['ends with the rest, and is praised', 'pomodoro', 'strict', '27 quit rest', '27.1 SUCCESS', 25],
   ['the tablet ends it', 'countdown', 'strict', '10 tablet quits', '26 SUCCESS', 10],
+  ['is kept here, though nobody here has heard of its start', 'unanswered', 'strict', '', '25.1 SUCCESS', 25],
+  ['is left, though nobody has heard', 'unanswered', 'strict', '5 leave, 15 return', '16 FAIL_CAN_REVIVE', 5],
   ['is kept by the tablet', 'elsewhere', 'strict', '1 open, 5 leave, 15 return', '16 PROGRESS', 16],
   [
     'past midnight',

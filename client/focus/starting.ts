@@ -2,7 +2,7 @@
 
 import { features } from '../core/Features';
 import { NetManager } from '../core/NetManager';
-import { getRunningActivity, keepHere } from './activity';
+import { getRunningActivity } from './activity';
 import { getStartBody } from './choices';
 import type { FocusType } from './FocusDefines';
 import { startWithPermission } from './permissions';
@@ -15,7 +15,6 @@ async function start(kind: FocusType, plan: object) {
   if (getRunningActivity()) return;
   await NetManager.request(`/${kind}/start`, { ...plan, ...getStartBody() }, ({ isSuccess }) => {
     if (!isSuccess) return;
-    keepHere();
     features.TrackingManager.focusStart();
     features.TrackingManager.focusStartHardMode();
   });

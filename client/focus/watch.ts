@@ -38,14 +38,15 @@ function repeat(name: string, milliseconds: number, run: () => void) {
 }
 
 function lookElsewhere() {
-  if (vlt.ui.isPageOpen(PageID.FocusPage) && place.isInFront && !isDelivering()) FocusPauseController.ask();
+  if (vlt.ui.isPageOpen(PageID.FocusPage) && place.isInFront && !isDelivering()) void FocusPauseController.ask();
 }
 
 function look() {
-  const activity = getRunningActivity();
   const isJudged = place.isInFront && place.unjudged <= 0 && !place.isRestoring;
-  if (!activity || !isJudged || isDelivering() || isHeldForFailed() || vlt.timer.now() < quietUntil) return;
-  if (isClockMoved()) return ask(askTime);
+  if (!isJudged || isDelivering() || vlt.timer.now() < quietUntil) return;
+  if (isClockMoved()) return ask(askTime); // the records go by it, too
+  const activity = getRunningActivity();
+  if (!activity || isHeldForFailed()) return;
   if (!FocusPauseController.getInPause()) setLeaveTime(); // should the app die now, this is what is known
   if (FocusPauseController.getInPause() || activity.type === 'focusStopwatch' || getCoolDownTime() > 0) return;
   if (isResting() && !getInHardMode()) return;

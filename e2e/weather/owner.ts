@@ -165,18 +165,14 @@ export class Owner {
     if (this.edition !== 'focus') return;
     const { account } = await this.getRecords();
     const activity = account.member.currentActivity;
-    const start = activity?.checkTime ?? activity?.start;
     if (!this.isHeld && this.page === 'FocusPage') {
       this.isPaused = this.device.inside.eyes.find('Resume') !== undefined;
     }
-    const keeper = [this.device, this.other].find((one) => one && this.isKept(one, start)) ?? this.device;
+    const keeper =
+      [this.device, this.other].find((one) => one && one.store.get('DeviceName') === activity?.keeper) ?? this.device;
     const isTab = this.device.store === this.other?.store;
     const leftAt = this.other && !isTab ? (this.leftDeviceAt.get(keeper) ?? this.leftLastAt) : this.leftLastAt;
     this.focused.watch(this.game.time, activity, leftAt, this.isPaused);
-  }
-
-  private isKept(device: Device, start = '') {
-    return device.store.get('FocusKeptHere')?.endsWith(` ${Date.parse(start)}`) ?? false;
   }
 
   async open() {

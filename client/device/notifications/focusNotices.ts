@@ -120,7 +120,7 @@ export function showRunning(seconds: number) {
 }
 
 function shutOtherApps(seconds: number) {
-  const start = GameContext.getMember()?.currentActivity?.start;
+  const start = FocusController.getCurrentActivity()?.start;
   if (!start) return;
   VeltariSDK.iosStartWhiteListControl(
     String(Date.parse(start) / 1000),
