@@ -62,9 +62,12 @@ export class RecordController {
     const { pageIndex, pageLimit, currentRecordTabType, curFirstDate } = RecordController;
     const next = pageIndex + periods;
     if (!periods || next < 0 || next > pageLimit) return;
-    RecordController.curFirstDate = turnPeriod(currentRecordTabType, curFirstDate, -periods);
+    const turnedTo = turnPeriod(currentRecordTabType, curFirstDate, -periods);
+    RecordController.curFirstDate = turnedTo;
     vlt.event.emit(EventName.RECORD_DATE_STR_REFRESH); // the tap is answered, however slow the line is
-    vlt.event.emit(EventName.RECORD_DATA_REFRESH, await RecordController.getHistoryData());
+    const history = await RecordController.getHistoryData();
+    const isShown = RecordController.curFirstDate === turnedTo; // or he has paged on
+    if (isShown) vlt.event.emit(EventName.RECORD_DATA_REFRESH, history);
   }
   static showDay = (date: Date) =>
     RecordController.turnBack(TimeUtil.getPassedDays(date, RecordController.curFirstDate));

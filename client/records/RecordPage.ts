@@ -4,6 +4,7 @@ import { PageID } from '../core/PageID';
 import { column, row } from '../engine/box';
 import { ScrollView } from '../engine/scroll';
 import { touchArea } from '../engine/touch';
+import { stopTweens, tween } from '../engine/tween';
 import { BasePage } from '../framework/BasePage';
 import { ListViewCtrl } from '../framework/ListViewCtrl';
 import { button, leave } from '../framework/look/buttons';
@@ -74,6 +75,7 @@ export class RecordPage extends BasePage {
 
   protected override addListeners() {
     vlt.event.on(EventName.RECORD_DATA_REFRESH, (_, history) => this.show(history), this);
+    vlt.event.on(EventName.RECORD_DATE_STR_REFRESH, this.fadeOut, this);
     vlt.event.on(EventName.TAG_CHANGED, () => this.show(this.history), this);
     vlt.event.on(EventName.ResDataRefreshHistoryDay, this.refreshDay, this);
   }
@@ -109,8 +111,15 @@ export class RecordPage extends BasePage {
     this.scroll.scrollToTop();
   }
 
+  /** Another date stands above: on a slow line nobody takes these figures for its own. */
+  private fadeOut() {
+    tween(this.scroll).to(0.5, { opacity: 0 }).start();
+  }
+
   private show(history: PeriodHistory) {
     this.history = history;
+    stopTweens(this.scroll);
+    this.scroll.opacity = 255;
     this.scroll.active = true;
     const isDay = RecordController.currentRecordTabType === RecordTabType.RECORD_DAY;
     this.date.updateView();

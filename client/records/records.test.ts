@@ -59,6 +59,8 @@ it('pages through the history that the server keeps, up to the first day', async
   expect(RecordController.pageIndex).toBe(1);
   await RecordController.showDay(new Date(client.game.time));
   expect([shown.length, RecordController.pageIndex]).toEqual([4, 0]);
+  await Promise.all([RecordController.turnBack(1), RecordController.turnBack(1)]);
+  expect(shown.length).toBe(5); // the first of them was passed by
   vlt.event.offs(shown);
   await client.game.stop();
 });
