@@ -69,8 +69,20 @@ export class MusicSelectView extends AlertPage {
     void this.keepChoice();
   }
 
+  /** A session may end, and close it, while the player still tries what he hears. */
+  override onExit(args?: unknown, done?: () => void) {
+    void this.choose();
+    super.onExit(args, done);
+  }
+
+  private async choose() {
+    if (this.selectedId === this.current) return;
+    await MemberController.setCurrent({ [this.type]: this.selectedId });
+    this.selectedId = this.current; // should the server not agree, it isn't asked once more
+  }
+
   private async keepChoice() {
-    if (this.selectedId !== this.current) await MemberController.setCurrent({ [this.type]: this.selectedId });
+    await this.choose();
     if (this.hasPlayed) this.giveBack();
     this.closePage();
   }
