@@ -255,6 +255,22 @@ it('who has bought a larger bag while answers got lost is told so, and sees the 
     expect(eyes.read()).toEqual(expect.arrayContaining([String(places + 5), String(places + 10)]));
   }));
 
+it('who taps again just as a late answer comes does not pay twice', () =>
+  tell('game', async ({ device }) => {
+    const { eyes, quillmoor } = device.inside;
+    quillmoor.vlt.ui.open(quillmoor.PageID.CampaignTaskView);
+    await device.pass(SECOND);
+    const button = eyes.find('CampaignTaskView/refreshBtn');
+    if (!button) throw new Error('no button');
+    device.delay = 800;
+    for (let tap = 0; tap < 2; tap++) {
+      await device.tap(button, 20);
+      await device.pass(900, 20);
+    }
+    const renewals = device.posts.filter(({ path }) => path === '/campaignCamp/refreshNpcQuest');
+    expect(renewals).toHaveLength(1);
+  }));
+
 it('a session that began while answers got lost shows itself once the line is back', () =>
   tell('focus', async (owner) => {
     await owner.tap('Focus');

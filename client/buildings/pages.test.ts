@@ -104,6 +104,17 @@ describe('a card on its page', () => {
     expect(member()?.building).toEqual((await client.truth()).member.building);
   }, 30_000);
 
+  it('rises one level for whoever sees nothing happen and taps once more', async () => {
+    await begin();
+    const [building] = await draw('1');
+    const button = onBoard(show(new BuildingDetailPage(), { building, fromBag: true }), 'levelBtn');
+    const first = tap(button);
+    const now = performance.now();
+    vi.spyOn(performance, 'now').mockReturnValue(now + 1000);
+    await Promise.all([first, tap(button)]);
+    expect(building.level).toBe(2);
+  });
+
   it('takes its last star for copies of itself that are free', async () => {
     await begin();
     const [building, locked, ...others] = await draw('5', 4);

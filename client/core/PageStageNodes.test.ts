@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { box } from '../engine/box';
-import { doubleTap, press } from '../engine/press';
+import { doubleTap, fingersOn, press } from '../engine/press';
 import { stage } from '../engine/stage';
 import { onTap } from '../engine/touch';
 import { BasePage } from '../framework/BasePage';
@@ -59,6 +59,22 @@ it('a page that draws nothing keeps all touches from what it covers; a bar lets 
   vlt.ui.close(CampaignRelocatePage);
   press(stage.root, 0, 0);
   expect(taps).toEqual(['BagPage', 'BagPage']);
+});
+
+it('a bar that comes in between keeps no quick tap from what lies beside it, a page does', () => {
+  vlt.ui.open(BagPage);
+  const fingers = fingersOn(stage.root);
+  const tap = () => {
+    fingers.down(1, 0, 0);
+    fingers.up(1, 0, 0);
+    return taps.length;
+  };
+  tap();
+  vlt.ui.open(MainUIPage);
+  expect(tap()).toBe(2);
+  vlt.ui.openAny(CampaignRelocatePage);
+  vlt.ui.close(CampaignRelocatePage);
+  expect(tap()).toBe(2);
 });
 
 it('a hurried second tap leaves the next popup unread', () => {

@@ -4,7 +4,6 @@ import { scene, screen, touchArea } from '../engine/touch';
 import { AlertPage } from '../framework/AlertPage';
 import { BasePage } from '../framework/BasePage';
 import { LETS_THROUGH } from './PageConfigData';
-import { PageID } from './PageID';
 import type { PageStage } from './PageManager';
 import type { Page } from './PageRegistry';
 
@@ -71,9 +70,9 @@ export class PageStageNodes implements PageStage<Node> {
   }
 }
 
-/** A tip changes nothing for the finger. */
+/** Beside a bar, a tip or the guide all is as it was. */
 function countTurn({ pageId }: Page) {
-  if (pageId !== PageID.TinyTipsPage) scene.turn();
+  if (!LETS_THROUGH.has(pageId)) scene.turn();
 }
 
 function nodeOf(page: Page): BasePage {

@@ -1,6 +1,6 @@
 import { Container, EventBoundary, extensions, FederatedContainer } from 'pixi.js';
 import { guarded } from './clock';
-import { DOUBLE_TAP, DRAG, REACTION, scene, screen, type TouchListener, touchListeners } from './touch';
+import { DRAG, REACTION, scene, screen, type TouchListener, touchListeners } from './touch';
 
 /** In design pixels, between the two taps of a double tap. */
 const TREMBLE = 60;
@@ -79,12 +79,11 @@ export class Fingers {
     if (!isVoid) this.lastTap = met ? { x, y, met, turns, endedAt: performance.now() } : undefined;
   }
 
-  /** The second of two quick taps would else tap what a page had covered, or buy the next level unasked. */
+  /** Whoever taps again means what he saw there, not what a page had covered, nor the next level at another price. */
   private hasGone(tap: Tap | undefined, x: number, y: number, at: number) {
-    const isHurried = tap && (at - tap.endedAt <= DOUBLE_TAP * 1000 || at - scene.turnedAt <= REACTION * 1000);
-    if (!isHurried) return false;
-    const isNear = Math.hypot(x - tap.x, y - tap.y) < TREMBLE;
-    return isNear && (scene.turns !== tap.turns || !this.pathAt(tap.x, tap.y).includes(tap.met));
+    if (!tap || Math.hypot(x - tap.x, y - tap.y) >= TREMBLE) return false;
+    const isSeen = at - Math.max(tap.endedAt, scene.turnedAt) > REACTION * 1000;
+    return !isSeen && (scene.turns !== tap.turns || !this.pathAt(tap.x, tap.y).includes(tap.met));
   }
 
   /** The system took the finger away. */

@@ -37,9 +37,9 @@ export interface TouchListener {
 
 /** Farther than this a touch is a drag and no tap any more. */
 export const DRAG = 20;
-/** Seconds: a second tap that comes so soon was not meant for anything that the first one has changed. */
-export const DOUBLE_TAP = 0.3;
-/** How often what is on the screen has changed under the finger: then a button may mean something else. */
+/** Seconds: nobody has seen by then what has changed, be it by his last tap or by an answer that he has long waited for. */
+export const REACTION = 0.3;
+/** What is on the screen has changed under the finger: a button may mean something else. */
 export const scene = {
   turns: 0,
   /** By the page's clock. */
@@ -49,8 +49,6 @@ export const scene = {
     scene.turnedAt = performance.now();
   },
 };
-/** Seconds: nobody has seen by then what has changed, however long he has waited for it. */
-export const REACTION = 0.25;
 
 /** The stage tells how large it is; its middle is 0/0. */
 export const screen = { width: 750, height: 1334 };

@@ -8,6 +8,7 @@ import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { StorageItemKey } from '../../core/StorageItemKey';
 import { row } from '../../engine/box';
+import { scene } from '../../engine/touch';
 import { AlertPage } from '../../framework/AlertPage';
 import { i18n } from '../../framework/LanguageData';
 import { actions, button, leave, mainButton, wordsOf } from '../../framework/look/buttons';
@@ -40,6 +41,9 @@ export interface BuildingDetailPageModel {
   onSwitch?(index: number): void;
 }
 
+/** Milliseconds after which a tap no longer belongs to a quick series. */
+const PAUSE = 500;
+
 enum State {
   PROPERTY = 0,
   FEATURE = 1,
@@ -68,6 +72,7 @@ export class BuildingDetailPage extends AlertPage {
   private isReduced = false;
   /** On the level button, until they are answered. */
   private taps = 0;
+  private tappedAt = Number.NEGATIVE_INFINITY;
 
   readonly propertyView = new BuildingPropertyView({
     info: () => this.showInfo(),
@@ -241,10 +246,17 @@ export class BuildingDetailPage extends AlertPage {
   /** As fast as somebody can tap. Each level has its own price, so one waits for the other. */
   private async levelUp() {
     const { model } = this;
+    const isImpatient = this.taps > 0 && this.hasPaused; // he sees nothing new yet, and means the same level
+    this.tappedAt = performance.now();
+    if (!model || isImpatient) return;
     this.taps++;
-    if (!model || this.taps > 1) return;
+    if (this.taps > 1) return;
     while (this.taps > 0 && (await this.gainLevel(model)) && this.model === model) this.taps--;
     if (this.model === model) this.taps = 0;
+  }
+
+  private get hasPaused() {
+    return performance.now() - this.tappedAt > PAUSE;
   }
 
   private async gainLevel(model: BuildingDetailPageModel): Promise<boolean> {
@@ -269,6 +281,7 @@ export class BuildingDetailPage extends AlertPage {
   }
 
   private showGrown(isSuccess: boolean) {
+    if (this.hasPaused) scene.turn(); // he may be about to tap for the same level once more
     if (isSuccess) {
       this.propertyView.playLevelUpAnim();
       BuildingController.buildingUpgraded = true;

@@ -70,7 +70,6 @@ export class TutorialPage extends BasePage {
     this.step = step;
     TutorialController.playingTutorial = true;
     if (!isNew) return;
-    scene.turn(); // a hurried second tap leaves the next sentence unread
     const { kind, row, targetNode: target } = step;
     this.eventMode = kind.isTold ? 'static' : 'passive';
     this.hand.active = row.DisplayFocus === 1 && target !== undefined && target !== CampaignManager.Page;
@@ -119,6 +118,7 @@ export class TutorialPage extends BasePage {
   private speak(step: TutorialStepViewModel) {
     const speaker = step.targetNode === undefined ? 'near' : step.kind.isBright ? 'far' : 'absent';
     this.words.say(describe(step), speaker, this.isTold);
+    scene.turn(); // a hurried second tap leaves the sentence unread
   }
   private correctWords() {
     if (this.step?.kind.getAmount && this.words.active) this.words.correct(describe(this.step));

@@ -7,6 +7,7 @@ import { features } from '../../core/Features';
 import { GameContext } from '../../core/GameContext';
 import { Node } from '../../engine/node';
 import type { Place } from '../../engine/space';
+import { REACTION } from '../../engine/touch';
 import { vlt } from '../../framework/vlt';
 import { EffectController, iconOf } from '../../toolkit/effects/EffectController';
 import { type ResIcon, resIcons } from '../../toolkit/effects/ResIcon';
@@ -93,10 +94,13 @@ export class CampaignCacheResView extends Node {
 
   ask() {
     this.isAsked = true;
-    this.isBursting = true;
-    this.scheduleOnce(this.endBurst, BURST);
+    this.hold(BURST);
     this.read(); // some of it may be too new to lie there
     this.collectResources();
+  }
+  private hold(seconds: number) {
+    this.isBursting = true;
+    this.scheduleOnce(this.endBurst, seconds);
   }
   private readonly endBurst = () => {
     this.isBursting = false;
@@ -105,6 +109,7 @@ export class CampaignCacheResView extends Node {
   hear() {
     this.isAsked = false;
     if (!this.isValid) return;
+    if (!this.isBursting) this.hold(REACTION); // after a late answer: he may still tap for the same
     this.read();
     this.layOut();
   }

@@ -2,7 +2,7 @@ import type { Container } from 'pixi.js';
 import type { IConsumable } from '../../../rules/campaign';
 import { CurrencyType, ItemType } from '../../../rules/items';
 import { EventName } from '../../core/EventName';
-import { DOUBLE_TAP } from '../../engine/touch';
+import { REACTION } from '../../engine/touch';
 import { ActionButton, type ButtonKind, type ButtonStyle } from '../../framework/look/buttons';
 import { vlt } from '../../framework/vlt';
 import { PriceList } from '../PriceList';
@@ -64,7 +64,7 @@ export class CurrencyButton extends ActionButton {
   protected override tapped() {
     if (this.isSpending) return;
     this.isSpending = this.list.prices.some(isGems);
-    this.scheduleOnce(this.rest, DOUBLE_TAP);
+    this.scheduleOnce(this.rest, REACTION);
     super.tapped();
   }
   private readonly rest = () => {
