@@ -38,7 +38,7 @@ it.each<[Edition, number]>([
 const WAYS_BACK: Step[] = [
   async (owner) => {
     owner.close();
-    await owner.device.pass(3 * HOUR, HOUR);
+    await owner.sleep(3 * HOUR, true);
     await owner.open();
   },
   (owner) => owner.sleep(2 * MINUTE, true),
@@ -71,7 +71,7 @@ it.each<[string, before: (owner: Owner) => unknown, after: Step]>([
       await clearUp(owner);
       expect(newsSince(owner, known)).toEqual(expect.arrayContaining(['absence', 'present', 'goal']));
     }
-    expect(owner.news).toContainEqual({ of: 'age', what: 'Bronze Age' });
+    expect(owner.news).toContainEqual(expect.objectContaining({ of: 'age', what: 'Bronze Age' }));
   }),
 );
 
@@ -122,7 +122,7 @@ it.each<[string, leave: Step]>([
       await clearUp(owner);
       expect(newsSince(owner, known)).toContain('goal');
     }
-    expect(owner.news).toContainEqual({ of: 'age', what: 'Bronze Age' });
+    expect(owner.news).toContainEqual(expect.objectContaining({ of: 'age', what: 'Bronze Age' }));
   }),
 );
 

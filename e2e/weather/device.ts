@@ -16,7 +16,9 @@ import type { Strings } from './app';
 type App = Pick<typeof globalThis, 'quillmoor' | 'eyes'> & { strings: Strings };
 
 /** Milliseconds. */
-const FRAME = 200;
+const FRAME = 250;
+/** The page begins anew, whose start has failed. */
+const START_AGAIN = 1000;
 /** After a longer frame, things do not jump on. */
 const LONGEST_STEP = 250;
 
@@ -50,7 +52,10 @@ export interface Post {
   path: string;
   /** By the world's time. */
   at: number;
+  luck: Luck;
   isAnswered: boolean;
+  /** Why it was refused. */
+  refusal?: number;
 }
 
 type Luck = 'well' | 'no answer' | 'no request';
@@ -67,31 +72,34 @@ export class Device {
   delay = 200;
   /** What befalls the next requests. */
   readonly luck: Luck[] = [];
+  /** Others that live on while he has this one in his hands. */
+  beside: Device[] = [];
   private app?: App;
   private due = new Map<number, Due>();
   private last = 0;
   private hearers = new Map<string, ((event: object) => void)[]>();
   /** Milliseconds that it was awake since the app was opened. */
   private counted = 0;
+  private readonly random;
   /** Requests that the server is at work on. */
   private asked = 0;
-  /** Others that live on while he has this one in his hands. */
-  beside: Device[] = [];
   private reload?: Promise<void>;
   isHidden = false;
-  name = 'phone';
+  /** When he last turned away from it, by the world's time. */
+  leftAt = 0;
 
   constructor(
     private readonly game: Play,
     private readonly code: Script,
-    deviceId: string,
-    private readonly random = seededRandom(deviceId),
+    readonly name: string,
+    /** That of another tab. */
     store?: Map<string, string>,
   ) {
+    this.random = seededRandom(name);
     this.store =
       store ??
       new Map([
-        ['currentDeviceId', deviceId],
+        ['currentDeviceId', 'owner'],
         ['PrivacyConfirm', 'true'],
         ['SoloFocusDuration', '3600'],
       ]);
@@ -99,6 +107,10 @@ export class Device {
 
   get isOpen() {
     return this.app !== undefined;
+  }
+  /** He can see it. */
+  get isShown() {
+    return this.isOpen && !this.isHidden;
   }
   /** For whoever looks inside. */
   get inside(): App {
@@ -121,6 +133,7 @@ export class Device {
   };
   /** What is under way is never heard of again. */
   close() {
+    if (this.isShown) this.leftAt = this.game.time;
     this.app = undefined;
     this.due = new Map();
     this.hearers = new Map();
@@ -142,6 +155,7 @@ export class Device {
   }
   async show(isShown: boolean) {
     if (this.isHidden === !isShown) return;
+    if (this.isShown) this.leftAt = this.game.time;
     this.isHidden = !isShown;
     this.app?.strings?.changeVisibility(!isShown);
     await this.settle();
@@ -170,14 +184,14 @@ export class Device {
     while (this.asked > 0);
   }
 
-  /** In the background. `isFrozen`: the app's own time stands still, too. */
+  /** In the background, with those beside it. `isFrozen`: the app's own time stands still, too. */
   async sleep(milliseconds: number, isFrozen: boolean) {
-    this.app?.strings.changeVisibility(true);
-    await this.settle();
+    const all = [this, ...this.beside];
+    const shown = all.filter((one) => one.isShown);
+    for (const one of shown) await one.show(false);
     this.game.time += milliseconds;
-    if (!isFrozen) this.counted += milliseconds;
-    this.app?.strings.changeVisibility(false);
-    await this.settle();
+    if (!isFrozen) for (const one of all) one.counted += milliseconds;
+    for (const one of shown) await one.show(true);
   }
 
   async tap(place: Place, milliseconds = 0) {
@@ -197,12 +211,13 @@ export class Device {
     if (path.startsWith('/assets/')) return fileOf(path);
     if (method !== 'POST') return { ok: true, text: () => this.ask('GET', path) };
     const luck = this.luck.shift() ?? 'well';
-    const post = { path, at: this.game.time, isAnswered: false };
+    const post: Post = { path, at: this.game.time, luck, isAnswered: false };
     this.posts.push(post);
     const text = luck === 'no request' ? '' : await this.ask('POST', path, headers, body);
     await new Promise<void>((done) => this.plan(due, done, this.delay));
     if (luck !== 'well') throw new TypeError('Failed to fetch');
     post.isAnswered = true;
+    post.refusal = JSON.parse(text).errorCode || undefined;
     return { ok: true, text: async () => text };
   }
   private async ask(method: string, url: string, headers?: unknown, payload?: unknown) {
@@ -254,7 +269,7 @@ export class Device {
         reload: this.restart,
         replace: none,
       },
-      startAgain: this.restart,
+      startAgain: () => this.plan(due, this.restart, START_AGAIN),
       history: { pushState: none },
       navigator: { userAgent: '', language: 'en' },
       FontFace: class {

@@ -45,7 +45,7 @@ export class Focused {
     else if (isOpen && phase.pausedAt) {
       const { pausedAt, ...before } = phase;
       this.phases.push({ ...before, from: now, until: phase.until + now - pausedAt, timeOffsets: [offset, offset] });
-      phase.to = pausedAt;
+      phase.to = Math.min(pausedAt, phase.until);
     }
     if (activity && isFocusing && activity.start !== phase?.name) {
       const from = Date.parse(activity.start);
@@ -54,7 +54,7 @@ export class Focused {
     }
     if (activity) this.isDone = activity.status === 'SUCCESS';
     else {
-      if (this.isDone) this.spans.push(...this.phases);
+      if (this.isDone) this.spans.push(...this.phases.filter(({ from, to }) => from < to)); // some began after the longest time
       this.phases = [];
       this.isDone = false;
     }

@@ -14,7 +14,7 @@ export const mishaps: Record<string, Step> = {
   },
   'the app is closed for hours': async (owner) => {
     owner.close();
-    await owner.device.pass(owner.between(5, 600) * MINUTE, HOUR);
+    await owner.sleep(owner.between(5, 600) * MINUTE, true);
     await owner.open();
   },
   'the phone sleeps': (owner) => owner.sleep(owner.between(5, 600) * MINUTE, true),

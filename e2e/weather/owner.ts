@@ -2,9 +2,8 @@
 import { resolve } from 'node:path';
 import type { Script } from 'node:vm';
 import type { PageID } from '../../client/core/PageID';
-import type { Edition } from '../../content/tables/read';
+import { type Edition, readTables } from '../../content/tables/read';
 import { development, gems } from '../../rules/items';
-import { isQuestGroupClear } from '../../rules/quest';
 import { between, pick, type Random, seededRandom } from '../../rules/random';
 import { claimLand, finishBuild, finishClaim, startBuild } from '../../rules/site';
 import { addCard, grant } from '../../server/grant';
@@ -15,12 +14,14 @@ import { type Play, type Player, play, TEAM } from '../../server/testing/play';
 import type { Seen } from '../sight';
 import { Device } from './device';
 import { Focused, type Span } from './focused';
+import { Owed } from './owed';
 
 export const SECOND = 1000;
 export const MINUTE = 60 * SECOND;
 export const HOUR = 60 * MINUTE;
 
 const HOUSES = 8;
+const FREE_PLOTS = 3;
 /** Seconds that he waits at most for what should come at once. */
 const PATIENCE = 90;
 /** Milliseconds after which he looks at his session again. */
@@ -30,18 +31,27 @@ type PageName = keyof typeof PageID;
 
 /** What somebody was told, and how much or of what. */
 export interface News {
-  of: 'absence' | 'present' | 'goal' | 'age';
-  /** Minutes, or what was reached. */
+  of: 'absence' | 'present' | 'goal' | 'age' | 'streak';
+  /** Minutes, weeks, or what was reached. */
   what: number | string;
+  /** The land where he lived. */
+  land: string;
+  /** The device that told it. */
+  by: string;
 }
 
 /** Something that he does, or that befalls him. */
 export type Step = (owner: Owner) => Promise<unknown>;
 
+/** What becomes of the device that he had, when he takes his other one. */
+export type LeftBehind = 'on the table' | 'in the pocket' | 'behind' | 'closed';
+
 interface Beginning {
   edition: Edition;
   seed?: string;
   start?: string;
+  /** Besides his phone: another device, or another tab of the same browser. */
+  other?: 'tablet' | 'tab';
 }
 
 /** What the pages with news are opened with, each with its own. */
@@ -67,23 +77,27 @@ const BARS = [
 ] as const satisfies PageName[];
 const HOMES: ReadonlySet<PageName> = new Set<PageName>(['CampaignPage', 'FocusPage']);
 /** The back key doesn't close these. */
-const WAYS_OUT: Partial<Record<PageName, string>> = { FocusSuccessPage: 'startBtn', FocusFailPage: 'quitBtn' };
+const WAYS_OUT: Partial<Record<PageName, string>> = {
+  FocusSuccessPage: 'startBtn',
+  FocusFailPage: 'quitBtn',
+  CampaignRelocateProcessPage: 'btn',
+};
 
 export class Owner {
   /** What he did and what befell him. */
   readonly diary: string[] = [];
   /** What he was told. */
   readonly news: News[] = [];
+  /** All that stood before him and was put away. */
+  readonly pages: PageName[] = [];
   /** When he was elsewhere. */
   readonly absences: Span[] = [];
   readonly focused = new Focused();
-  /** Minutes that his mate has given him by jumps through time. */
-  presents = 0;
-  /** Reached before he came. */
-  goalsAtFirst = 0;
+  readonly owed;
+  /** Has the app on it, too. */
+  other?: Device;
   private readonly since;
   private leftAt?: number;
-  private leftLastAt = 0;
   private isPaused = false;
   /** Of what was asked of the server, so much stands in the diary. */
   private noted = 0;
@@ -99,12 +113,13 @@ export class Owner {
     private readonly random: Random,
   ) {
     this.since = game.time;
+    this.owed = new Owed(readTables(edition));
   }
 
   /** With a town and a mate, by a clock in Berlin. */
   static async settle(
     app: Script,
-    { edition, seed = 'owner', start = '2027-01-04T11:00Z' }: Beginning,
+    { edition, seed = 'owner', start = '2027-01-04T11:00Z', other }: Beginning,
   ): Promise<Owner> {
     process.env.TZ = 'Europe/Berlin';
     const game = play({ edition, seed, app: resolve('build') });
@@ -115,10 +130,10 @@ export class Owner {
     const self = await game.veteran('owner');
     await self.finishCampaign();
     await self.post('/campaign/join', { campaignId: mate.campaign.shortId });
-    for (const one of [mate, self]) await one.change(buildTown);
-    const device = new Device(game, app, 'owner');
+    for (const one of [mate, self]) await one.change(provide);
+    const device = new Device(game, app, 'phone');
     const owner = new Owner(game, device, mate, self.member.shortId, edition, seededRandom(seed));
-    owner.goalsAtFirst = Object.values(self.campaign.quest).filter(isQuestGroupClear).length;
+    if (other) owner.other = new Device(game, app, other, other === 'tab' ? device.store : undefined);
     await owner.open();
     await owner.comeHome();
     return owner;
@@ -126,9 +141,13 @@ export class Owner {
 
   /** With what was asked of the server since the last note. */
   note(what: string) {
-    const asked = this.device.posts.slice(this.noted).filter(({ path }) => path !== '/campaign/refresh');
+    const asked = this.device.posts.slice(this.noted);
     this.noted = this.device.posts.length;
-    if (asked.length) this.diary.push(`    → ${asked.map(({ path }) => path).join(' ')}`);
+    const told = asked.flatMap(({ path, luck, refusal }) => {
+      if (luck !== 'well') return `${path} (${luck})`;
+      return refusal ? `${path} (refused: ${refusal})` : path === '/campaign/refresh' ? [] : path;
+    });
+    if (told.length) this.diary.push(`    → ${told.join(' ')}`);
     this.diary.push(`${new Date(this.game.time).toISOString().slice(5, 19)} ${what}`);
   }
   between(least: number, most: number) {
@@ -160,69 +179,59 @@ export class Owner {
       await this.glance();
     }
   }
-  /** At his session. */
+  /** At what the server has stored, and at his session. */
   private async glance() {
+    const { account, campaign } = await this.getRecords();
+    this.owed.watch(account.member, campaign);
     if (this.edition !== 'focus') return;
-    const { account } = await this.getRecords();
     const activity = account.member.currentActivity;
     if (!this.isHeld && this.page === 'FocusPage') {
       this.isPaused = this.device.inside.eyes.find('Resume') !== undefined;
     }
-    const keeper =
-      [this.device, this.other].find((one) => one && one.store.get('DeviceName') === activity?.keeper) ?? this.device;
-    const isTab = this.device.store === this.other?.store;
-    const leftAt = this.other && !isTab ? (this.leftDeviceAt.get(keeper) ?? this.leftLastAt) : this.leftLastAt;
+    const keepers = this.devices.filter(({ store }) => store.get('DeviceName') === activity?.keeper);
+    const leftAt = Math.max(...(keepers.length ? keepers : this.devices).map((one) => one.leftAt));
     this.focused.watch(this.game.time, activity, leftAt, this.isPaused);
   }
 
+  get devices(): readonly Device[] {
+    return this.other ? [this.device, this.other] : [this.device];
+  }
   async open() {
     if (this.device.isOpen) return;
     await this.device.open();
-    this.comeBack();
+    this.noteAbsence();
   }
   close() {
     this.device.close();
-    this.leave();
+    this.noteAbsence();
   }
+  /** All that he has sleeps, or he is away from it. */
   async sleep(milliseconds: number, isFrozen: boolean) {
-    if (!this.device.isOpen) return this.device.pass(milliseconds, milliseconds);
-    this.leave();
-    await this.device.sleep(milliseconds, isFrozen);
-    this.comeBack();
-  }
-  /** With the app on it, in his pocket, on the table, or in another tab. */
-  other?: Device;
-  twice = 0;
-  readonly leftDeviceAt = new Map<Device, number>();
-
-  /** `way`: what becomes of the one that he had. */
-  async takeOther(way: 'on the table' | 'in the pocket' | 'closed' | 'hidden') {
-    const { device, other } = this;
-    if (!other) throw new Error('he has one only');
-    this.note(`  takes the other, this one ${way} (${other.store === device.store ? 'tab' : 'device'} ${other.name})`);
-    other.beside = [];
-    if (way === 'closed') device.close();
-    else if (way !== 'on the table') await device.show(false);
-    this.leftDeviceAt.set(device, this.game.time);
-    this.device = other;
-    this.other = device;
-    if (way === 'on the table' || way === 'hidden') other.beside = [device];
-    device.beside = [];
-    if (!other.isOpen) await other.open();
-    await other.show(true);
-    this.noted = other.posts.length;
-    this.comeBack();
-  }
-
-  private leave() {
-    this.leftDeviceAt.set(this.device, this.game.time);
-    if (this.device.beside.some((one) => one.isOpen && !one.isHidden)) return;
     this.leftAt ??= this.game.time;
-    this.leftLastAt = this.leftAt;
+    await this.device.sleep(milliseconds, isFrozen);
+    this.noteAbsence();
   }
-  private comeBack() {
-    if (this.leftAt !== undefined) this.absences.push({ from: this.leftAt, to: this.game.time });
-    this.leftAt = undefined;
+  /** He was elsewhere as long as he could see the app on no device. */
+  private noteAbsence() {
+    const isHere = [this.device, ...this.device.beside].some((one) => one.isShown);
+    if (!isHere) this.leftAt ??= this.game.time;
+    else if (this.leftAt !== undefined) this.absences.push({ from: this.leftAt, to: this.game.time });
+    if (isHere) this.leftAt = undefined;
+  }
+
+  async takeOther(left: LeftBehind) {
+    const { device, other } = this;
+    if (!other) return;
+    this.note(`  takes the ${other.name}, the ${device.name} is left ${left}`);
+    if (left === 'closed') device.close();
+    else if (left !== 'on the table') await device.show(false);
+    [this.device, this.other] = [other, device];
+    device.beside = [];
+    other.beside = left === 'on the table' || left === 'behind' ? [device] : []; // a pocket puts it to sleep
+    this.noted = other.posts.length;
+    if (other.isOpen) await other.show(true);
+    else await other.open();
+    this.noteAbsence();
   }
 
   /** The highest page that is more than a bar. */
@@ -284,23 +293,40 @@ export class Owner {
       const isHome = page !== undefined && HOMES.has(page);
       quiet = isHome ? quiet + 1 : 0;
       if (page && !isHome && page === before) await this.putAway(page); // by now he has read it
+      if (!page) await this.answerStore();
       before = page;
     }
     if (quiet < seconds) throw new Error('he cannot go on');
   }
+  /** It may ask whether he really pays long after he has wanted something. */
+  private async answerStore() {
+    const { eyes } = this.device.isOpen ? this.device.inside : {};
+    if (!eyes?.find('Test store')) return;
+    const answer = this.pick(['Buy', 'Buy', 'Cancel', 'Fail']);
+    this.note(`  in the store: ${answer}`);
+    const place = eyes.find(answer);
+    if (!place) return;
+    if (answer === 'Buy') this.owed.purchases++;
+    await this.device.tap(place);
+  }
   private async putAway(page: PageName) {
     const { vlt, PageID } = this.device.inside.quillmoor;
     const showing = vlt.ui.getParam(PageID[page]);
-    const news = this.read(page, Object(showing?.args) as Telling);
+    const news = this.read(page, showing?.args);
     const isTapped = await this.tap(WAYS_OUT[page] ?? 'OK');
     if (!isTapped) await this.device.goBack();
     const isThere = vlt.ui.isPageOpen(PageID[page]) && vlt.ui.getParam(PageID[page]) === showing;
     if (isThere) return;
-    if (news) this.news.push(news);
+    const land = (await this.getRecords()).campaign._id;
+    if (news) this.news.push({ ...news, land, by: this.device.name });
+    this.pages.push(page);
     this.note(news ? `  reads of ${news.of}: ${news.what}` : `  puts away: ${page}`);
   }
-  private read(page: PageName, { self, incProcessTime, occasion, title }: Telling): News | undefined {
+  private read(page: PageName, args: unknown): Pick<News, 'of' | 'what'> | undefined {
+    const { self, incProcessTime, occasion, title } = Object(args) as Telling;
     switch (page) {
+      case 'TrainingPlanStreakView':
+        return { of: 'streak', what: Number(args) };
       case 'OfflineEarningView':
         return { of: 'absence', what: minutesOf(this.device.inside.eyes.read().find((words) => /^Away/.test(words))) };
       case 'TimeJumpResultView':
@@ -315,11 +341,12 @@ export class Owner {
     try {
       await story();
     } catch (error) {
-      if (error instanceof Error) error.message += `\n${this.diary.join('\n')}\n${this.look()}`;
+      this.note('and then it was not as it should be');
+      const told = [...this.diary, ...this.devices.map((one) => this.look(one)), ...this.device.errors];
+      if (error instanceof Error) error.message += `\n${told.join('\n')}`;
       throw error;
     } finally {
-      this.device.close();
-      this.other?.close();
+      for (const one of this.devices) one.close();
       delete process.env.TZ;
       await this.game.stop();
     }
@@ -335,6 +362,16 @@ export class Owner {
     });
   }
 
+  /** On a land where he has just arrived. */
+  async buildTown() {
+    const { campaign } = await this.getRecords();
+    await this.mate.change((state) => {
+      state.take('accounts', this.id);
+      state.take('campaigns', campaign._id);
+      buildTown(state.of(this.id));
+    });
+  }
+
   /** Seconds in his records, by date. */
   async getFocusDays() {
     const months = [this.since, this.game.time].map((time) => new Date(time).toISOString().slice(0, 7));
@@ -344,11 +381,11 @@ export class Owner {
     return new Map(days.map(({ date, activity }) => [date, activity.reduce((sum, { duration }) => sum + duration, 0)]));
   }
 
-  look() {
-    if (!this.device.isOpen) return 'the app is closed';
-    const { eyes, quillmoor } = this.device.inside;
+  private look(device: Device) {
+    if (!device.isOpen) return `${device.name}: the app is closed`;
+    const { eyes, quillmoor } = device.inside;
     const pages = quillmoor?.vlt.ui?.OpeningPages.map((id) => quillmoor.PageID[id]);
-    return `${pages?.join(', ')}\n${eyes.read().join(' | ')}`;
+    return `${device.name}: ${pages?.join(', ')}\n${eyes?.read().join(' | ')}`;
   }
 }
 
@@ -359,24 +396,33 @@ const minutesOf = (words = '') =>
     return sum + minutes * Number(count);
   }, 0);
 
-/** Some houses that earn, cards to build more, and nobody who says what is to be done. */
-function buildTown(state: State) {
-  const { account, member, tables, campaign, id } = state;
+/** A player who has means, and nobody who says what is to be done. */
+function provide(state: State) {
+  const { account, member } = state;
   account.announcedAt = 1e15;
   member.tutorialQuest.questId = 'none';
   member.chargeRewardClaimed = true;
   member.focusSoloTimes = 9;
+  if (member.trainingPlan) member.trainingPlan.rewards = { 1: 0, 2: 0 }; // one more day makes a week of it
   grant(state, [gems(5000), development(3e5)]);
+  buildTown(state);
+}
+
+/** Some houses that earn, cards to build more, and room for them. */
+function buildTown(state: State) {
+  const { tables, campaign, id } = state;
   const houses = [...tables.House.keys()].filter((_, i) => i % 9 === 0).slice(0, 2 * HOUSES);
   const cards = houses.map((house) => addCard(state, house));
   inCampaign(state, (realm) => {
-    for (const card of cards.slice(0, HOUSES)) {
+    for (let i = 0; i < HOUSES + FREE_PLOTS; i++) {
       const land = Object.values(campaign.map).find(
         ({ ownerId, fog, cell }) => !ownerId && !fog && /^[567]/.test(cell),
       );
       if (!land) return;
       claimLand(realm, id, land.id);
       finishClaim(realm, land.id);
+      const card = i < HOUSES && cards[i];
+      if (!card) continue;
       startBuild(realm, id, card, land.id);
       finishBuild(realm, land.id);
     }
