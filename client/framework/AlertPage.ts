@@ -68,6 +68,9 @@ export abstract class AlertPage extends BasePage {
   }
 }
 
+/** There a board's title would lie behind the purse. */
+const PURSE = 85;
+
 /** A thumb reaches the foot, a mouse the middle. */
 const placeIn = ({ width, height }: Record<'width' | 'height', number>) =>
-  ({ justifyContent: width > height ? 'center' : 'flex-end' }) as const;
+  ({ justifyContent: width > height ? 'center' : 'flex-end', paddingTop: width > height ? PURSE : 0 }) as const;
