@@ -16,7 +16,8 @@ import { signInView } from './SignInView';
 
 /** Of the bar, in a second at most. */
 const PACE = 1.2;
-const SPLASH = { width: 750, height: 1624 };
+/** `sky`: above the name. */
+const SPLASH = { width: 750, height: 1624, sky: 165 };
 /** Of the splash's edges on what surrounds them. */
 const SHADOW = 60;
 
@@ -77,7 +78,10 @@ export class LoadingPage extends BasePage {
   protected override onResize(width: number, height: number) {
     const isWide = width > height;
     const cover = Math.max(width / SPLASH.width, height / SPLASH.height, 1);
-    this.splash.uniformScale = isWide ? 1 : cover;
+    const scale = isWide ? 1 : cover;
+    const over = (SPLASH.height * scale - height) / 2;
+    this.splash.uniformScale = scale;
+    this.splash.posY = Math.min(0, SPLASH.sky * scale - over); // low screens cut the foot, not the name
     if (isWide) this.valley ??= this.addChildAt(new Horizon(), 0);
     if (this.valley) this.valley.active = isWide;
     this.valley?.setStyle({ width, height });
