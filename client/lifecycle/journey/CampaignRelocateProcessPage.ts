@@ -21,12 +21,12 @@ import { flyToCamp } from './flyToCamp';
 import { JourneyScene, JourneyTime } from './JourneyScene';
 import type { StepView } from './StepView';
 
-/** Above the board: where the road runs. */
-const ROAD = 0.565;
 const BOARD = 760;
 /** The old land reaches over the edges of the screen and behind the board, whose ribbon stands out so far. */
 const RIM = 40;
 const RIBBON = 110;
+/** On the lowest phones, too, the people are seen above the board. */
+const ROAD = BOARD + 55;
 const EVENING_SUN = '#FFE4CE';
 /** Seconds from night to morning. */
 const SUNRISE = 2.2;

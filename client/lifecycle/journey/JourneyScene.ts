@@ -24,7 +24,7 @@ export class JourneyScene extends Box {
 
   private readonly view = { zoom: NEAR, road: 0 };
 
-  /** `road`: its height over the foot of the screen, as a share of it; without one the meadow ends at the foot. */
+  /** `road`: its height over the foot of the screen; without one the meadow ends at the foot. */
   constructor(private readonly far?: { zoom: number; road: number }) {
     super({ left: 0, right: 0, top: 0, bottom: 0 });
     this.world.addChild(this.land);
@@ -58,8 +58,8 @@ export class JourneyScene extends Box {
       .to(seconds, { zoom: NEAR, road: MEADOW * NEAR }, { easing: 'sineInOut', onUpdate: () => this.place() })
       .start();
   }
-  private lookFrom({ zoom, road }: { zoom: number; road?: number } = { zoom: NEAR }) {
-    Object.assign(this.view, { zoom, road: road === undefined ? MEADOW * zoom : road * this.boxHeight });
+  private lookFrom({ zoom, road = MEADOW * zoom }: { zoom: number; road?: number } = { zoom: NEAR }) {
+    Object.assign(this.view, { zoom, road });
     this.place();
   }
   private place() {
