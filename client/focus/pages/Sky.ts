@@ -25,7 +25,8 @@ export const meadow = (...pieces: Pieces) =>
     column({ width: PHONE, paddingHorizontal: MARGIN, paddingBottom: 40 + notch.foot, gap: 16 }, ...pieces),
   );
 
-export const murmur = (words = '') => wordsOf(words, { look: 'title', lines: 3, align: 'center' });
+export const murmur = (words = '') =>
+  wordsOf(words, { look: 'title', lines: 3, align: 'center', maxWidth: PHONE - 100 });
 
 /** A ribbon in the sky, to be read from across the room. */
 export function headline(words: string, rank: Rank) {
