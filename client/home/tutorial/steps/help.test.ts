@@ -10,7 +10,7 @@ import { TutorialQuestModel } from '../TutorialQuestModel';
 import { getHelp, getHomeWard } from './help';
 import { kindOf } from './kinds';
 
-const { drawCard, drawTenCards, levelUp, tapLand, openFocusToMoveOn, returnToTown } = STEPS;
+const { drawCard, drawTenCards, levelUp, openPacks, tapLand, tapPlot, openFocusToMoveOn, returnToTown } = STEPS;
 /** Asks for a building, of whatever kind. */
 const quest = { questId: '107', state: 1, statistics: [] };
 /** The way to what a player has asked for. */
@@ -75,6 +75,21 @@ it.each([
   const row = vlt.config.get('Tutorial', first ?? drawCard);
   const quest = new TutorialQuestModel({ questId: '147', state: 1, statistics: [] });
   expect(row && kindOf(row.Type)?.getTextKey?.({ row, quest })).toBe(words);
+});
+
+it.each<[who: string, building: object, gems: number, plot: Partial<ICampaignMapCell>, first: string]>([
+  ['has a free plot and gems for a card', {}, 50, { building: null }, openPacks],
+  ['has a free plot and no gems', {}, 49, { building: null }, tapPlot],
+  ['has a free plot and a card for it', cards, 50, { building: null }, tapPlot],
+  ['has built on all his land', {}, 50, {}, tapPlot],
+])('who %s and needs development is shown first how to get more', async (_, building, gems, plot, first) => {
+  await enterTown({
+    member: { building, buildingBagLimit: 50, cardPack: { 10001: { drawCount: 0 } }, currency: stock(gems) },
+    prepare: ({ map }) => {
+      for (const land of Object.values(map)) if (land.ownerId === 'p0') Object.assign(land, plot);
+    },
+  });
+  expect(getAsked('152').find((id) => id === openPacks || id === tapPlot)).toBe(first);
 });
 
 const { returnOrStay, chooseOwnTime, closeDetails, closePacks } = STEPS;

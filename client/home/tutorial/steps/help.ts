@@ -100,14 +100,19 @@ const RAISE_HALL = [STEPS.visitTownHall, STEPS.raiseTownHall];
 const HELP_VILLAGERS = [STEPS.tapTownHall, STEPS.openRequests];
 const CLEAR_LAND = [STEPS.tapLand, STEPS.clearLand];
 const LEVEL_UP = [STEPS.tapBuilding, STEPS.openDetails, STEPS.levelUp];
-/** Where development comes from: a free plot is built on, what lies about is collected. */
-const EARN = [...BUILD, STEPS.closeDetails, STEPS.waitForDevelopment];
 /** A land is left when the rewards of its goals are taken and the next one is chosen. */
 const MOVE = [STEPS.claimGoal, STEPS.beginOnNewLand];
 /** Each milestone pays for ten cards. */
 const GEMS = [STEPS.openMilestones, STEPS.claimMilestone];
 
 const REWARDS = [STEPS.openGoals, STEPS.claimGoalUntold, STEPS.closeGoals, ...GEMS];
+
+/** Where development comes from: a free plot is built on, for which a card may have to be drawn, and all is collected. */
+function earn(quest: TutorialQuestModel): readonly string[] {
+  const isCardMissing = hasFreePlot() && !hasCard(quest) && findPacks(1).length > 0;
+  const build = isCardMissing ? DRAW : [STEPS.closeDrawnCards, STEPS.closePacks, ...BUILD];
+  return [...build, STEPS.closeDetails, STEPS.waitForDevelopment];
+}
 
 /** What moves a town on, the best of it first: what can't be done now is passed over. */
 function grow(quest: TutorialQuestModel): readonly string[] {
@@ -196,13 +201,13 @@ function getOwnHelp(quest: TutorialQuestModel): readonly string[] {
   const condition = quest.ConditionType;
   if (!condition) return [];
   if (condition === Counts.BUILDING_LEVEL_UPS && !canAnyRise()) return grow(quest);
-  if (paid.includes(condition)) return EARN;
-  if (opening[condition]?.() === false) return [...CLEAR_LAND, ...EARN];
+  if (paid.includes(condition)) return earn(quest);
+  if (opening[condition]?.() === false) return [...CLEAR_LAND, ...earn(quest)];
   if (distant.includes(condition)) return [...MOVE, ...(isGoalInReach() ? [STEPS.collect] : []), ...growIfAsked(quest)];
   if (draws.includes(condition)) return [...GEMS, ...growIfAsked(quest)];
   if (isFocusQuest(quest)) return [isFirstOwnSession() ? STEPS.chooseOwnTime : STEPS.startSession, STEPS.endSession];
   if (!getBuildingCounts(condition)) return [];
   if (isAllRising(quest)) return [STEPS.waitForBuilding];
   if (!hasCard(quest)) return findPacks(1).length ? DRAW : grow(quest);
-  return [STEPS.closeDrawnCards, STEPS.closePacks, ...(hasRoom() ? [] : [...CLEAR_LAND, ...EARN])];
+  return [STEPS.closeDrawnCards, STEPS.closePacks, ...(hasRoom() ? [] : [...CLEAR_LAND, ...earn(quest)])];
 }
