@@ -1,4 +1,4 @@
-import { cpSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, readdirSync, renameSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { defineConfig, type Plugin } from 'vite';
 
 /** Builds that stay: a running server gives out the one that it was started from. */
@@ -12,6 +12,8 @@ const release: Plugin = {
     cpSync('build/assets', 'build/next/assets', { recursive: true });
     renameSync('build/next', `build/${name}`);
     writeFileSync('build/start.js', `import './${name}/server/main.js';\n`);
+    rmSync('build/app', { recursive: true, force: true });
+    symlinkSync(`${name}/app`, 'build/app', 'junction'); // for the benches
     const all = readdirSync('build').filter((one) => one.startsWith('release-'));
     for (const old of all.sort().slice(0, -KEPT)) rmSync(`build/${old}`, { recursive: true });
   },
