@@ -139,6 +139,9 @@ export class CampaignMemberController {
    */
   static checkTimeJumpChange() {
     const earning = GameContext.getCampaign()?.oneself.timeJumpEarning;
+    const unread = CampaignMemberController.unread;
+    const isInSight = unread && vlt.ui.getParam(PageID.TimeJumpResultView)?.args === unread;
+    if (!earning && isInSight) return vlt.ui.close(PageID.TimeJumpResultView); // he has read it on another device
     if (!earning?.rewards.some(({ value }) => value >= 1)) return; // as yet there is nothing to be seen
     if (hasReadMore() || CampaignMemberController.shown === earning.at) return;
     const { at, duration, rewards } = structuredClone(earning);
@@ -153,10 +156,8 @@ export class CampaignMemberController {
         void confirmTimeJumpRewards();
       },
     };
-    const unread = CampaignMemberController.unread;
     if (unread) {
       Object.assign(unread, news);
-      const isInSight = vlt.ui.getParam(PageID.TimeJumpResultView)?.args === unread;
       return isInSight && vlt.ui.open(PageID.TimeJumpResultView, unread);
     }
     CampaignMemberController.unread = news;

@@ -118,8 +118,8 @@ export class CampaignModel extends CampaignLand {
     const { processTime, landProgress, timeJumpEarning } = this.oneself;
     if (processTime !== before.processTime) vlt.event.emit(EventName.CAMPAIGN_MEMBER_PROCESS_TIME_UPDATE);
     if (landProgress !== before.landProgress) vlt.event.emit(EventName.CAMPAIGN_MEMBER_LAND_PROGRESS_UPDATE);
-    const isGiven = timeJumpEarning && timeJumpEarning.at !== before.timeJumpEarning?.at;
-    if (isGiven) vlt.event.emit(EventName.CAMPAIGN_MEMBER_TIME_JUMP_UPDATE);
+    const isChanged = timeJumpEarning?.at !== before.timeJumpEarning?.at;
+    if (isChanged) vlt.event.emit(EventName.CAMPAIGN_MEMBER_TIME_JUMP_UPDATE);
   }
 
   /** The first building of all drives the guide's fog away. */
