@@ -146,7 +146,7 @@ it('a present that was read on one device is put away on the other', () =>
     await owner.sleep(MINUTE / 2, true);
     await owner.device.pass(10 * SECOND);
     expect(owner.page).toBe('CampaignPage');
-    owner.presents = 0;
+    owner.owed.presents = 0;
   }));
 
 it('who focuses while his mate jumps through time is told of his share afterwards', () =>
