@@ -240,10 +240,11 @@ it.each<[string, Step, 'TimeJumpResultView' | 'ClaimRewardViewLite']>([
 ])('who %s after lost answers pays once and sees what it has brought', (_, goOn, page) =>
   tell('game', async (owner) => {
     await owner.tap('timeJump');
-    loseAnswers(owner);
+    owner.device.luck.push(...Array(99).fill('no answer'));
     await owner.tap('TimeJumpPage/jumpBtn');
     await owner.pass(10 * SECOND);
     await owner.tap('OK');
+    owner.device.clearLine(); // before the app has asked again
     await goOn(owner);
     await owner.pass(2 * SECOND);
     expect(owner.page).toBe(page);

@@ -19,6 +19,7 @@ type App = Pick<typeof globalThis, 'quillmoor' | 'eyes'> & { strings: Strings };
 const FRAME = 250;
 /** The page begins anew, whose start has failed. */
 const START_AGAIN = 1000;
+const DELAY = 200;
 /** After a longer frame, things do not jump on. */
 const LONGEST_STEP = 250;
 
@@ -69,7 +70,7 @@ export class Device {
   /** Milliseconds by which its clock is wrong. */
   clockError = 0;
   /** Milliseconds that an answer takes. */
-  delay = 200;
+  delay = DELAY;
   /** What befalls the next requests. */
   readonly luck: Luck[] = [];
   /** Others that live on while he has this one in his hands. */
@@ -139,6 +140,11 @@ export class Device {
     this.hearers = new Map();
   }
 
+  /** The line is as good as it can be. */
+  clearLine() {
+    this.luck.length = 0;
+    this.delay = DELAY;
+  }
   /** Frames go by. Long ones save time where nothing moves. */
   async pass(milliseconds: number, frame = FRAME) {
     for (const end = this.game.time + milliseconds; this.game.time < end; ) {
