@@ -1,3 +1,4 @@
+import type { Language } from '../../../rules/profile';
 import { AppContext } from '../../core/AppContext';
 import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
@@ -22,7 +23,7 @@ const ORDER = [0, 1, 2, 7, 9, 10, 8, 3, 4, 5, 11, 12, 6];
 export class LanguageSelectPage extends AlertPage {
   readonly pageId = PageID.LanguageSelectPage;
   private currentLanguageIndex = -1;
-  private readonly languageList = new SelectList<number>(2);
+  readonly languageList = new SelectList<number>(2);
   protected override readonly board = popup(
     { title: 'LanguageSelectPage.title' },
     section(
@@ -47,15 +48,22 @@ export class LanguageSelectPage extends AlertPage {
 
   private async save() {
     const language = SettingController.getLanguageByIndex(this.currentLanguageIndex);
-    if (language && language !== AppContext.language) {
-      const { isSuccess } = await MemberController.updateField({ language });
-      if (isSuccess) {
-        if (!(await i18n.init(language))) return GameContext.showTips(i18n.t('Network.generic_error'));
-        AppContext.language = language;
-        readTextsAgain();
-        vlt.event.emit(EventName.Language_Changed);
-      }
-    }
-    this.closePage();
+    GameContext.showWaitingAlert(); // some languages bring many letters along
+    const isDone = !language || language === AppContext.language || (await speak(language));
+    GameContext.closeWaitingAlert();
+    if (isDone) this.closePage();
   }
+}
+
+async function speak(language: Language): Promise<boolean> {
+  const { isSuccess } = await MemberController.updateField({ language });
+  if (!isSuccess) return false;
+  if (!(await i18n.init(language))) {
+    GameContext.showTips(i18n.t('Network.generic_error'));
+    return false;
+  }
+  AppContext.language = language;
+  readTextsAgain();
+  vlt.event.emit(EventName.Language_Changed);
+  return true;
 }

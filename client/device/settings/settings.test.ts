@@ -1,10 +1,13 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { AppContext, GameEdition } from '../../core/AppContext';
 import { BGMType } from '../../core/BGMType';
 import { GamePlatform, headless } from '../../core/Device';
+import { PageID } from '../../core/PageID';
 import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
+import { TestScreen } from '../../testing/screen';
 import { getGpuInfo } from './GpuUtil';
+import { LanguageSelectPage } from './LanguageSelectPage';
 import { SettingController } from './SettingController';
 
 async function start(height = 1334, platform = GamePlatform.IOS) {
@@ -63,4 +66,29 @@ it('white noise is loud again after a start', () => {
   expect(SettingController.getMusicVolume(BGMType.FOCUS)).toBe(1);
   SettingController.setSoundVolume(1.7);
   expect(vlt.storage.getJson('VolumeSetting')).toEqual({ sound: 1, bgm: 0.2, whiteNoise: 1 });
+});
+
+it('who has chosen a language sees that its texts are on their way, and may ask again if they get lost', async () => {
+  const screen = await TestScreen.start({ isVeteran: false });
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const page = screen.show(new LanguageSelectPage());
+  const close = vi.spyOn(page, 'closePage');
+  await screen.tap(page.languageList.itemViews[1]);
+  for (const isLost of [true, false]) {
+    let arrive = () => {};
+    i18n.load = async () => {
+      await new Promise<void>((done) => {
+        arrive = done;
+      });
+      if (isLost) throw new Error('no network');
+      return {};
+    };
+    await screen.tap(page, 'root/board/btns/saveBtn');
+    expect(vlt.ui.isPageOpen(PageID.WaitingAlert)).toBe(true);
+    arrive();
+    await screen.settle();
+    expect(vlt.ui.isPageOpen(PageID.WaitingAlert)).toBe(false);
+    expect(close).toHaveBeenCalledTimes(isLost ? 0 : 1);
+  }
+  await screen.stop();
 });
