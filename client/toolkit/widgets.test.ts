@@ -144,6 +144,7 @@ it('a menu tells what is picked, and its owner filters with it', () => {
   const options = ['0', '1', '2'].map((id) => ({ id, name: id }));
   const menu = new FilterMenuView(FilterType.Quality).init(options, 'gone');
   expect(menu.SelectId).toBe('0');
+  expect(new FilterMenuView(FilterType.DismantleQuality).initCustomView(options, 'gone').SelectId).toBe('gone');
   const page = root.addChild(new FilterOptionView());
   const args = { type: menu.type, selectId: '0', vms: options, worldPos: { x: 0, y: 0 }, width: 200 };
   page.onEnter(args);

@@ -66,7 +66,7 @@ export class BatchDismantlePage extends AlertPage {
 
   override onEnter() {
     const limit = vlt.storage.get(StorageItemKey.DISMANTLE_FILTER_CACHE) ?? USUAL_LIMIT;
-    this.qualityMenu.init(dismantleQualityOptions(), limit);
+    this.qualityMenu.initCustomView(dismantleQualityOptions(), limit);
     this.rebuild();
   }
 

@@ -40,8 +40,8 @@ export class BookCelebrityView extends BookTab {
   }
 
   override updateContent() {
-    this.typeFilter.init(CelebrityController.generateFilterTypeViewModels());
-    this.qualityFilter.init(CelebrityController.generateFilterQualityViewModels());
+    this.typeFilter.initCustomView(CelebrityController.generateFilterTypeViewModels());
+    this.qualityFilter.initCustomView(CelebrityController.generateFilterQualityViewModels());
     this.buffList.refresh();
     this.updateList();
   }

@@ -107,8 +107,8 @@ export class CampaignCelebrityView extends AlertPage {
 
   override onEnter() {
     this.sets.refresh();
-    this.typeFilter.init(CelebrityController.generateFilterTypeViewModels());
-    this.qualityFilter.init(CelebrityController.generateFilterQualityViewModels());
+    this.typeFilter.initCustomView(CelebrityController.generateFilterTypeViewModels());
+    this.qualityFilter.initCustomView(CelebrityController.generateFilterQualityViewModels());
     const activated = GameContext.getCampaign()?.getActivatedCelebrity();
     if (activated) this.showPerson(activated, false);
     else this.showList();

@@ -38,7 +38,7 @@ export class BookFactionView extends BookTab {
   }
 
   override updateContent() {
-    if (!this.isFilled) this.ageMenu.init(ageOptions(), FIRST_AGE);
+    if (!this.isFilled) this.ageMenu.initCustomView(ageOptions(), FIRST_AGE);
     this.isFilled = true;
     this.updateList();
   }

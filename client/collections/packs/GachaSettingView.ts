@@ -62,7 +62,7 @@ export class GachaSettingView extends AlertPage {
   }
   private limit(quality: string) {
     this.setting.quailtyLimit = quality;
-    this.qualityFilter.init(dismantleQualityOptions(), quality);
+    this.qualityFilter.initCustomView(dismantleQualityOptions(), quality);
     this.advanced.active = allowAdvancedDismantle(quality);
     if (!this.advanced.active) this.setting.advancedDismantle = false;
     this.advancedBtn.checked = this.setting.advancedDismantle ?? false;

@@ -37,8 +37,13 @@ export class FilterMenuView extends BaseButton {
 
   /** A choice that is not among the options gives way to the first of them. */
   init(options: readonly FilterOption[], selectId = ALL): this {
+    const isOffered = options.some(({ id }) => id === selectId);
+    return this.initCustomView(options, isOffered ? selectId : options[0]?.id);
+  }
+  /** A choice that is not among the options stays, and the menu shows none. */
+  initCustomView(options: readonly FilterOption[], selectId = ALL): this {
     this.options = options;
-    this.updateView(options.some(({ id }) => id === selectId) ? selectId : (options[0]?.id ?? selectId));
+    this.updateView(selectId);
     return this;
   }
 
