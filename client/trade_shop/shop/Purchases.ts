@@ -120,19 +120,20 @@ export class Purchases {
     for (const order of Purchases.orders.paid) void Purchases.deliver(order);
   }
   /** `isNew`: the player waits for it, and is told when the line is down. */
-  private static async deliver({ path, type, receipt }: PaidOrder, isNew = false) {
+  private static async deliver(order: PaidOrder, isNew = false) {
+    const { path, type, receipt } = order;
     if (Purchases.sending.has(receipt)) return;
     Purchases.sending.add(receipt);
     const body = { receipt: parseReceipt(receipt), ...(type && { type }) };
-    const answer = await NetManager.request(path, body, undefined, isNew);
+    await NetManager.request(path, body, (answer) => Purchases.onAnswer(order, answer), isNew);
     Purchases.sending.delete(receipt);
-    const isLost = (answer.errorCode ?? 0) < 0;
-    if (isLost) {
+  }
+  private static onAnswer({ path, receipt }: PaidOrder, answer: IResponse) {
+    if (isSettled(answer)) Purchases.keep({ paid: Purchases.orders.paid.filter((one) => one.receipt !== receipt) });
+    else if ((answer.errorCode ?? 0) < 0) {
       clearTimeout(Purchases.nextTry);
       Purchases.nextTry = setTimeout(Purchases.deliverAll, LATER);
     }
-    if (isLost && !isNew) return;
-    if (isSettled(answer)) Purchases.keep({ paid: Purchases.orders.paid.filter((one) => one.receipt !== receipt) });
     Purchases.followers.get(path)?.(answer);
   }
 }

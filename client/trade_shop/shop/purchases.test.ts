@@ -141,6 +141,24 @@ it('delivers what was paid while the line was down as soon as it is back', async
   expect(gems() - before).toBeGreaterThan(0);
 });
 
+it('tells once of what was bought while answers got lost', async () => {
+  await buyGems();
+  const tell = vi.spyOn(GameContext, 'showTips');
+  const open = vi.spyOn(vlt.ui, 'openOrderly');
+  const { send } = HttpRequest;
+  HttpRequest.send = async (...request) => {
+    await send(...request);
+    return HttpRequest.getDefaultFailResult('');
+  };
+  await pay();
+  HttpRequest.send = send;
+  await PassController.refresh();
+  GameContext.onGameShow();
+  await client.answers();
+  expect(tell).toHaveBeenCalledTimes(1);
+  expect(open).not.toHaveBeenCalled();
+});
+
 it('knows a late answer of the store from that to a newer purchase', async () => {
   await buyGems();
   const before = gems();
