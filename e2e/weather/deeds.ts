@@ -77,6 +77,10 @@ export const deeds: Record<'town' | 'preparation' | 'session', Record<string, St
     'begins a session': (owner) => beginSession(owner, owner.pick(KINDS)),
     'changes his mind about being strict': changeStrictness,
     'takes what the challenge has for him': taps('Challenge', 'TrainingPlanPage/claimBtn'),
+    'reads his records': async (owner) => {
+      await owner.tap('Records');
+      await owner.pass(owner.between(1, 100) * SECOND, SECOND);
+    },
     'goes back to town': (owner) => owner.tap('Town'),
   },
   session: {

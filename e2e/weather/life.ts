@@ -41,7 +41,7 @@ export async function live(app: Script, edition: Edition, life: number) {
  * everything has to hold.
  */
 export async function clearUp(owner: Owner) {
-  for (const { luck } of owner.devices) luck.length = 0;
+  for (const one of owner.devices) one.clearLine();
   await settleDown(owner);
   if (owner.other) {
     await owner.takeOther('in the pocket');

@@ -32,7 +32,8 @@ export const promises: Record<string, (owner: Owner) => Promise<string | undefin
     owner.close();
     await owner.open();
     await owner.comeHome();
-    const again = owner.pages.slice(known).map((page) => `${page} comes back`);
+    const pages = owner.pages.slice(known).filter((page) => page !== 'TrainingPlanStreakView'); // waits for a start
+    const again = pages.map((page) => `${page} comes back`);
     return [...again, ...(await findUntold(owner)), ...owner.owed.lost].join('\n');
   },
   'each focused minute stands in the records once': async (owner) => {
@@ -97,8 +98,10 @@ async function findUntold(owner: Owner): Promise<string[]> {
     compare('age', age),
   ];
   const weeks = account.member.trainingPlan?.streakWeek ?? 0;
-  const isStreakTold = toldBy('streak').some((told) => (told.at(-1) ?? 0) === weeks);
-  if (!isStreakTold) faults.push([`nobody tells of ${weeks} weeks in a row`]);
+  const streaks = toldBy('streak');
+  if (!streaks.some((told) => (told.at(-1) ?? 0) === weeks)) faults.push([`nobody tells of ${weeks} weeks in a row`]);
+  const isTwiceTold = streaks.some((told) => told.some((one, i) => one === told[i - 1]));
+  if (isTwiceTold) faults.push([`a device tells twice of weeks in a row: ${streaks.join(' and ')}`]);
   const { purchases } = owner.owed;
   const delivered = sum(Object.values(account.member.purchase));
   if (delivered !== purchases) faults.push([`he has paid ${purchases} times, ${delivered} came`]);
