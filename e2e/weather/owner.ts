@@ -306,8 +306,8 @@ export class Owner {
     this.note(`  in the store: ${answer}`);
     const place = eyes.find(answer);
     if (!place) return;
-    if (answer === 'Buy') this.owed.purchases++;
     await this.device.tap(place);
+    if (answer === 'Buy' && !eyes.find('Test store')) this.owed.purchases++; // what has only just come takes no tap
   }
   private async putAway(page: PageName) {
     const { vlt, PageID } = this.device.inside.quillmoor;
