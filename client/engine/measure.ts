@@ -24,12 +24,15 @@ const phrases = besidePictures(
     /(?<=[ \u00ad])/,
     /(?<=[、。！？」）])(?=[^、。！？：」）])/,
     /(?=[「（[])/,
-    /(?<=[\u3041-\u309f])(?<![おご])(?=[\u30a1-\u30fa\u4e00-\u9fff\w])/,
+    /(?<=[\u3041-\u309f])(?<![おご]|分の)(?=[\u30a1-\u30fa\u4e00-\u9fff\w])/,
     /(?<=[\u3041-\u309f])(?=[おご][\u4e00-\u9fff])/,
   ]
     .map(({ source }) => source)
     .join('|'),
 );
+const characters = '\u3005\u4e00-\u9fff';
+/** The next best: words written in characters stay whole, and so do numbers with their unit. */
+const compounds = new RegExp(`(?<![\\d${characters}](?=[${characters}]))${breaks.source}`, 'u');
 const hiragana = /[\u3041-\u309f]/;
 
 /** The face that writes all texts. Canvas syntax. */
@@ -99,10 +102,13 @@ export function wrapped(words: string, room: number, isFilled: boolean, partsAt:
   const parts = partsAt(breaks);
   const starts = lineStarts(parts, room, isFilled);
   if (isFilled || starts.length < 2 || !hiragana.test(words)) return { parts, starts };
-  const whole = partsAt(phrases);
-  const better = lineStarts(whole, room, isFilled);
-  const isBetter = better.length <= starts.length && whole.every(({ bare }) => bare <= room);
-  return isBetter ? { parts: whole, starts: better } : { parts, starts };
+  for (const where of [phrases, compounds]) {
+    const whole = partsAt(where);
+    const better = lineStarts(whole, room, isFilled);
+    if (better.length <= starts.length && whole.every(({ bare }) => bare <= room))
+      return { parts: whole, starts: better };
+  }
+  return { parts, starts };
 }
 
 /** A last line shorter than this part of the others looks forgotten. */
