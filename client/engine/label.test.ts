@@ -21,6 +21,7 @@ it.each([
   ['Draw building cards: 1', ['Draw building', 'cards: 1']],
   ['Höhlen\u00adwohnung am See', ['Höhlenwohnung', 'am See']],
   ['Höhlen\u00adwohnung', ['Höhlen-', 'wohnung']],
+  ['All 20 hours', ['All', '20 hours']],
   ['紫のチュニック', ['紫の', 'チュニック']],
   ['カード', ['カード']],
   ['土地を開拓する：3', ['土地を', '開拓する：3']],

@@ -33,6 +33,8 @@ const phrases = besidePictures(
 const characters = '\u3005\u4e00-\u9fff';
 /** The next best: words written in characters stay whole, and so do numbers with their unit. */
 const compounds = new RegExp(`(?<![\\d${characters}](?=[${characters}]))${breaks.source}`, 'u');
+/** Elsewhere a number takes the word behind it along. */
+const counted = new RegExp(`(?<!\\d )${breaks.source}`, 'u');
 const hiragana = /[\u3041-\u309f]/;
 
 /** The face that writes all texts. Canvas syntax. */
@@ -101,8 +103,8 @@ function lineStarts(parts: readonly Part[], room: number, isFilled: boolean): nu
 export function wrapped(words: string, room: number, isFilled: boolean, partsAt: (where: RegExp) => Part[]) {
   const parts = partsAt(breaks);
   const starts = lineStarts(parts, room, isFilled);
-  if (isFilled || starts.length < 2 || !hiragana.test(words)) return { parts, starts };
-  for (const where of [phrases, compounds]) {
+  if (starts.length < 2) return { parts, starts };
+  for (const where of !hiragana.test(words) ? [counted] : isFilled ? [] : [phrases, compounds]) {
     const whole = partsAt(where);
     const better = lineStarts(whole, room, isFilled);
     if (better.length <= starts.length && whole.every(({ bare }) => bare <= room))
