@@ -95,8 +95,8 @@ async function load<Content>(path: string, read: (answer: Response) => Promise<C
   }
 }
 
-function missing(path: string): undefined {
-  if (!told.has(path)) console.warn(`no asset ${path}`);
+function missing(path: string, tell = console.warn): undefined {
+  if (!told.has(path)) tell(`no asset ${path}`);
   told.add(path);
 }
 
@@ -134,7 +134,7 @@ export function pictureNow(path: string): PictureTexture | undefined {
 /** Loads a picture's atlas page if need be. A picture that does not exist is told once and gives nothing. */
 export async function loadPicture(path: string): Promise<PictureTexture | undefined> {
   const page = pageOf(path);
-  if (!page) return assetHost.isHeadless ? undefined : missing(path);
+  if (!page) return assetHost.isHeadless ? undefined : missing(path, console.error);
   if (assetHost.isHeadless) return undefined;
   page.loading ??= loadPage(page, ...(index.pages[index.pictures[path]?.[0] ?? 0] ?? (['', 1] as const)));
   const source = page.source ?? (await page.loading);

@@ -35,7 +35,7 @@ class LanguageData {
     if (text !== undefined) return text;
     const code = /^Error\.(\d+)$/.exec(key)?.[1];
     if (code && code !== GENERAL) return this.t(`Error.${GENERAL}`).replace(GENERAL, code);
-    Logger.w(`no text for "${key}"`);
+    Logger.e(`no text for "${key}"`);
     return '';
   }
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { neededPictures } from '../tables/pictures';
+import { allRows } from '../tables/read';
 import { sheetOf } from './picture';
 import { allPictures, names } from './pictures';
 
@@ -14,6 +15,17 @@ const drawn = pictures.map(({ folder, name }) => `${folder}/${name}`);
 test('every picture that the tables and other names ask for is drawn', () => {
   const known = new Set([...drawn, ...Object.keys(names)]);
   expect([...neededPictures(), ...Object.values(names)].filter((name) => !known.has(name))).toEqual([]);
+});
+
+test('every picture that a table names is drawn, whatever its column is called', () => {
+  const known = new Set([...drawn, ...Object.keys(names)].map((path) => path.slice(path.lastIndexOf('/') + 1)));
+  const missing = allRows().flatMap(({ place, row }) =>
+    Object.values(row)
+      .flat()
+      .filter((name) => /-2x$/i.test(name) && !known.has(name))
+      .map((name) => `${place}: ${name}`),
+  );
+  expect(missing).toEqual([]);
 });
 
 test('every picture that the client names in full is drawn', () => {
