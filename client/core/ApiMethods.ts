@@ -122,3 +122,6 @@ export const ApiMethods = {
 } as const;
 
 export type ApiPath = (typeof ApiMethods)[keyof typeof ApiMethods];
+
+/** Whoever asks them twice has changed nothing. */
+export const isQuestion = (path: ApiPath) => /\/(get|list|detail)|alidate$/.test(path);

@@ -179,8 +179,8 @@ describe('an error', () => {
   });
 
   it('that costs an answer is made good before the caller goes on: it may have been done all the same', async () => {
-    answer = ({ url }) => (url === ApiMethods.PassGet ? undefined : { isSuccess: true, data: { url } });
-    const { errorCode } = await NetManager.request(ApiMethods.PassGet);
+    answer = ({ url }) => (url === ApiMethods.CardPackDrawOnce ? undefined : { isSuccess: true, data: { url } });
+    const { errorCode } = await NetManager.request(ApiMethods.CardPackDrawOnce);
     expect([errorCode, posts.at(-1)?.url]).toEqual([-1, ApiMethods.CampaignRefresh]);
     expect(updateWithResponse).toHaveBeenLastCalledWith({ isSuccess: true, data: { url: ApiMethods.CampaignRefresh } });
   });
@@ -208,6 +208,13 @@ describe('an error', () => {
     const question = [ApiMethods.CampaignRefresh, { lost: posts[0]?.headers.request }];
     expect(posts.slice(1).map(({ url, body }) => [url, body])).toEqual([question, question, question]);
     expect(updateWithResponse.mock.calls).toEqual([[done]]);
+    expect(stage.names).toEqual([]);
+  });
+
+  it('that costs the answer to a question has it asked once more', async () => {
+    answer = () => (posts.length > 1 ? { isSuccess: true } : undefined);
+    expect(await NetManager.request(ApiMethods.PassGet)).toEqual({ isSuccess: true });
+    expect(posts.map(({ url }) => url)).toEqual([ApiMethods.PassGet, ApiMethods.CampaignRefresh, ApiMethods.PassGet]);
     expect(stage.names).toEqual([]);
   });
 

@@ -10,7 +10,7 @@ import { getPayChannel } from '../toolkit/PayChannel';
 import { TimeUtil } from '../toolkit/TimeUtil';
 import { VeltariSDK } from '../toolkit/VeltariSDK';
 import { handleCampaignException, showErrorAlert, showTips } from './Alerts';
-import { ApiMethods, type ApiPath } from './ApiMethods';
+import { ApiMethods, type ApiPath, isQuestion } from './ApiMethods';
 import { AppContext, GameEdition } from './AppContext';
 import { GamePlatform } from './Device';
 import { ErrorCode } from './ErrorCode';
@@ -240,7 +240,10 @@ export class NetManager {
     return answer;
   }
 
-  /** Gives the answer that got lost, if the request was done all the same. If not, the player sees how things are. */
+  /**
+   * Gives the answer that got lost, if the request was done all the same. If not, the player sees how things are. Only
+   * questions are sent again.
+   */
   private static async inquire(deed: string, request: QueuedRequest, name: string): Promise<IResponse | undefined> {
     const { url, showAlert, handleResult } = request;
     const wasDown = NetManager.isDown;
@@ -252,8 +255,9 @@ export class NetManager {
     const isOpen = answer !== undefined && isLost(answer);
     NetManager.lost.set(deed, { request, name, isOpen });
     if (isOpen && !wasDown) void NetManager.askOn();
-    if (answer && !isOpen) takeIn(url, answer);
-    return undefined;
+    if (!answer || isOpen) return undefined;
+    takeIn(url, answer);
+    return isQuestion(url) ? NetManager.postMessage({ url, body: request.body }) : undefined;
   }
 
   /** How things are, and what came of a lost request. */

@@ -52,9 +52,9 @@ export const campaignCamp: Record<string, Path> = {
     if (request.claimed) fail('villagerQuestCompleted');
     if (request.materials.some(({ type, id, value }) => owned(state, type, id) < value)) fail('notEnoughToDeliver');
     spend(state, request.materials);
+    grant(state, request.rewards);
     request.claimed = true;
     report(state, 'requestCompleted');
-    return { rewards: grant(state, request.rewards) };
   }),
 
   '/campaignCamp/updateNpcSkin': post(
