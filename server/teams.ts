@@ -1,8 +1,8 @@
 /** Team campaigns as those see them who look for one. */
-import { CampaignType, type ICampaign, type ISystemMember } from '../rules/campaign';
+import { produce } from 'immer';
+import { CampaignType, type ICampaign } from '../rules/campaign';
 import { getEarning } from '../rules/earning';
-import { clone } from '../rules/merge';
-import { countQuests, isNearlyDone, isTeamFull } from '../rules/quest';
+import { countQuests, getEarners, isNearlyDone, isTeamFull } from '../rules/quest';
 import { CAMPAIGN_LIMIT_PUBLIC_ID, CampaignSettingType } from '../rules/setting';
 import type { State, World } from './state';
 
@@ -29,10 +29,11 @@ export function listTeams({ game, world }: State, before: World) {
     const open = [old, now].findLast((team) => team && isOpen(team));
     if (!open) continue;
     const link = now && isOpen(now) ? id : null;
-    if (link !== (game.store.get('links', linkOf(ANY, open)) ?? null)) list(world, open, link);
+    if (link !== (game.store.get('links', linkOf(ANY, open)) ?? null)) setLinks(world, open, link);
   }
 }
-function list(world: World, team: ICampaign, link: string | null) {
+/** Where its stage is looked for, and where any is. */
+function setLinks(world: World, team: ICampaign, link: string | null) {
   for (const stageId of [ANY, team.stageId ?? '']) world.links[linkOf(stageId, team)] = link;
 }
 
@@ -56,7 +57,7 @@ export function describeTeams(state: State, ids: string[]) {
       const team = state.find('campaigns', id);
       const description = team && describeTeam(state, team);
       if (description && !isNearlyDone(description)) return description;
-      if (team) list(state.world, team, null);
+      if (team) setLinks(state.world, team, null);
       return [];
     } catch {
       return [];
@@ -67,19 +68,12 @@ export function describeTeams(state: State, ids: string[]) {
 /** The goals as they stand now: a town earns on while nobody plays, but for that of people who focus. */
 function getQuests({ edition, book, now }: State, team: ICampaign): ICampaign['quest'] {
   if (edition === 'focus') return team.quest;
-  const earnOn = <One extends ISystemMember>(one: One): One => {
-    const gained = one.development.gained + getEarning(one.developmentEarnRate, now / 1000);
-    return { ...one, development: { ...one.development, gained } };
-  };
-  const { quest, member, systemMember } = team;
-  const members = Object.fromEntries(Object.entries(member).map(([id, one]) => [id, earnOn(one)]));
-  const later = {
-    ...team,
-    quest: clone(quest),
-    member: members,
-    ...(systemMember && { systemMember: earnOn(systemMember) }),
-  };
-  countQuests({ campaign: later, players: {}, book, now, deeds: [] });
+  const later = produce(team, (campaign) => {
+    for (const one of getEarners(campaign)) {
+      one.development.gained += getEarning(one.developmentEarnRate, now / 1000);
+    }
+    countQuests({ campaign, players: {}, book, now, deeds: [] });
+  });
   return later.quest;
 }
 

@@ -182,7 +182,7 @@ function tellTutorial() {
 
 const noteOf = (cell: CampaignCellModel) => ({ hasBuilding: cell.building !== null, ...getCellTimes(cell) });
 
-/** From now on the map shows the cell as it is. */
+/** The map shows the cell as it is, now and after a restart. */
 function show(live: CampaignCellModel) {
   catchUp(live);
   if (shown.mapCache && isOwnLand(live)) shown.mapCache.map[live.id] = noteOf(live);

@@ -23,7 +23,7 @@ const NEVER_DRAWN_AGAIN = new Set([
   PageID.CommonAlert,
 ]);
 
-/** He need not try again, and would pay twice. `tell`: the page has its own way to say so. */
+/** Else he would try again, and pay twice. `tell`: the page has its own way to say so. */
 export function tellLate(answer: IResponse<Late>, tell?: (answer: IResponse) => void) {
   const { rewards = [] } = answer.data ?? {};
   vlt.ui.drawAgain(NEVER_DRAWN_AGAIN);

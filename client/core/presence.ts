@@ -27,7 +27,7 @@ export function getDeviceName(): string {
 
 /** What the server tells until it knows that it was read, by the time at which it was noted. */
 export const getRead = () => vlt.storage.getJson<number[]>(StorageItemKey.NEWS_READ, []);
-/** More than the server knew when it last answered: what it told then may hold once more what he has read since. */
+/** More than the server knew when it last answered: what it has told may be old news by now. */
 export const hasReadMore = () => getRead().length > 0;
 export const noteRead = (at: number) => vlt.storage.set(StorageItemKey.NEWS_READ, [...getRead(), at]);
 export function forgetRead(known: readonly number[]) {

@@ -4,12 +4,12 @@ import type { IConsumable, IQuantity } from '../../rules/campaign';
 import { getCelebrityPrice } from '../../rules/celebrity';
 import { ItemType, parseItemModels, piece } from '../../rules/items';
 import type { Player } from '../../server/testing/play';
-import type { readTables } from '../tables/read';
+import type { TableMaps } from '../tables/read';
 
 export interface Errand {
   readonly player: Player;
   readonly now: number;
-  readonly tables: ReturnType<typeof readTables>;
+  readonly tables: TableMaps;
   /** The share of the purse that may go into journeys and stones for the wonder. */
   readonly spare: number;
   readonly savesForJourneys: boolean;

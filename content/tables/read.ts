@@ -1,5 +1,5 @@
 /** The design tables by name, for the server, the rules' tests and the balance; runs anywhere. */
-import { forFocus } from '../../rules/tables';
+import { type Edition, forFocus } from '../../rules/tables';
 import { tables } from './all';
 
 type AnyTable = (typeof tables)[number];
@@ -10,7 +10,7 @@ export type TableName = Exclude<AnyTable['name'], Own>;
 /** A row of a table, with the fields that it was written with. */
 export type Row<Name extends TableName> = Plain<Extract<AnyTable, { name: Name }>['rows'][number]>;
 export type TableMaps = { readonly [Name in TableName]: ReadonlyMap<string, Row<Name>> };
-export type Edition = 'game' | 'focus';
+export type { Edition };
 
 /** A loop over names and rows keeps no types. */
 const mapsOf = (rowOf: (row: object) => object) =>

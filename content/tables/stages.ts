@@ -1,8 +1,8 @@
 /** The ladder of campaigns: each stage asks for more than the last and pays as it goes. */
+import type { Edition } from '../../rules/tables';
 import { type Amount, amounts, chest, culture, focusAmounts, gems, pack, tradeCoins } from './amounts';
 import { table } from './table';
 
-type Edition = 'game' | 'focus';
 const MILLION = 1e6;
 
 interface StageEntry {

@@ -47,6 +47,17 @@ async function restart() {
   await client.login();
   await client.answers();
 }
+/** Nothing comes back until the returned function is called, and unless `isHeard` nothing gets there. */
+function cutLine(isHeard = false) {
+  const { send } = HttpRequest;
+  HttpRequest.send = async (...request) => {
+    if (isHeard) await send(...request);
+    return HttpRequest.getDefaultFailResult('');
+  };
+  return () => {
+    HttpRequest.send = send;
+  };
+}
 const isWaiting = () => vlt.ui.isPageOpen(PageID.WaitingAlert);
 
 it('asks the server, then the store, and gives the goods once', async () => {
@@ -80,11 +91,10 @@ it('does not ask the store for what the server refuses', async () => {
 it('keeps a paid receipt until the server has heard of it', async () => {
   await buyGems();
   const before = gems();
-  const send = HttpRequest.send;
-  vi.spyOn(HttpRequest, 'send').mockResolvedValue(HttpRequest.getDefaultFailResult(''));
+  const mend = cutLine();
   await pay();
   expect(gems()).toBe(before);
-  HttpRequest.send = send;
+  mend();
   await restart();
   expect(gems() - before).toBe(120);
 });
@@ -110,18 +120,17 @@ it('loses no purchase when the answer is lost, or when the app ends in the store
 it('keeps what was paid when the local data is wiped, and delivers it when the app is back in front', async () => {
   await buyGems();
   const before = gems();
-  const { send } = HttpRequest;
-  vi.spyOn(HttpRequest, 'send').mockResolvedValue(HttpRequest.getDefaultFailResult(''));
+  let mend = cutLine();
   await pay();
   GameContext.clearUserData();
-  HttpRequest.send = send;
+  mend();
   await restart();
   expect(gems() - before).toBe(120);
 
   await buyGems();
-  HttpRequest.send = async () => HttpRequest.getDefaultFailResult('');
+  mend = cutLine();
   await pay();
-  HttpRequest.send = send;
+  mend();
   GameContext.onGameShow();
   await client.answers();
   expect(gems() - before).toBe(180);
@@ -130,11 +139,10 @@ it('keeps what was paid when the local data is wiped, and delivers it when the a
 it('delivers what was paid while the line was down as soon as it is back', async () => {
   await buyGems();
   const before = gems();
-  const { send } = HttpRequest;
-  HttpRequest.send = async () => HttpRequest.getDefaultFailResult('');
+  const mend = cutLine();
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   await pay();
-  HttpRequest.send = send;
+  mend();
   vi.advanceTimersByTime(20_000);
   vi.useRealTimers();
   await client.answers();
@@ -145,13 +153,9 @@ it('tells once of what was bought while answers got lost', async () => {
   await buyGems();
   const tell = vi.spyOn(GameContext, 'showTips');
   const open = vi.spyOn(vlt.ui, 'openOrderly');
-  const { send } = HttpRequest;
-  HttpRequest.send = async (...request) => {
-    await send(...request);
-    return HttpRequest.getDefaultFailResult('');
-  };
+  const mend = cutLine(true);
   await pay();
-  HttpRequest.send = send;
+  mend();
   await PassController.refresh();
   GameContext.onGameShow();
   await client.answers();
