@@ -166,6 +166,24 @@ it('pays nobody for a land that others have all but finished, also while they we
   expect((await list(ben)).campaignCoops).not.toContainEqual(expect.objectContaining({ shortId: campaignId }));
 });
 
+it('ends with its last player, and the neighbours with it', async () => {
+  const game = play();
+  const [anna, ben] = [await game.veteran(), await game.veteran()];
+  const { campaignCoops } = await list(anna);
+  const campaignId = campaignCoops[0]?.shortId ?? '';
+  for (const player of [anna, ben])
+    expect(await player.post('/campaign/join', { campaignId })).toMatchObject({ isSuccess: true });
+  const ids = Object.keys(ben.campaign.member);
+  const countAccounts = () => game.store.run((rows) => ids.filter((id) => rows.get('accounts', id)).length);
+  await anna.finishCampaign();
+  await anna.post('/campaign/create', { setting: ALONE });
+  expect(await countAccounts()).toBe(3);
+  await ben.finishCampaign();
+  await ben.post('/campaign/create', { setting: ALONE });
+  expect(await countAccounts()).toBe(2);
+  expect(await game.store.run((rows) => rows.get('campaigns', campaignId))).toBeUndefined();
+});
+
 it('brings one event after another, each for eight hours', async () => {
   const game = play();
   const anna = await game.veteran();

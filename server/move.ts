@@ -151,7 +151,7 @@ function raiseHouses({ campaign, member, own, tables }: State) {
 export function depart(state: State) {
   const { campaign, id, world } = state;
   const others = Object.keys(campaign.member).filter((one) => one !== id);
-  if (others.every((one) => world.accounts[one]?.isNeighbour)) {
+  if (others.every((one) => world.accounts[one]?.requestedAt === 0)) {
     for (const one of others) delete world.accounts[one];
     delete world.campaigns[campaign._id];
     return;

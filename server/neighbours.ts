@@ -21,7 +21,6 @@ const TEAM = { 1: '102', 2: '201', 4: '401', 5: '502', 6: '601', 7: 2 };
 export function inviteNeighbour({ game, world, now, headers, random, member: guest }: State) {
   const host = new State(game, world, freeId('accounts', game.store, random), now, headers);
   addMember(host);
-  host.account.isNeighbour = true;
   const { member } = host;
   member.userName = pick(NAMES, random) ?? member.userName;
   for (const type of Object.keys(member.current.avatar)) {

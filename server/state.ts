@@ -25,7 +25,7 @@ export interface Account {
   timeOffset: number;
   /** The local day for which the daily changes were made. */
   day: number;
-  /** Milliseconds; 0 while the first request runs. */
+  /** Milliseconds; 0 while the first request runs, and always of a neighbour, in whose name nobody asks. */
   requestedAt: number;
   /** What he held in his campaign then; only kept while others bring the town on. */
   leftWith?: IConsumable[];
@@ -66,8 +66,6 @@ export interface Account {
   lastTag?: number;
   /** The last one first. */
   answered?: Answered[];
-  /** Nobody's: it was made so that a player finds somebody to play with. */
-  isNeighbour?: true;
   /** Of somebody who has done nothing yet. */
   visit?: Visit;
 }
