@@ -299,6 +299,13 @@ it.each<[string, Step, start?: string]>([
   ['reads the season pass for minutes, where the app asks for nothing', readPass],
   ['reads it on the evening of a day with 25 hours', readPass, '2027-10-31T22:20Z'],
   [
+    'sets his clock after minutes with the season pass',
+    async (owner) => {
+      await readPass(owner);
+      owner.device.clockError = HOUR;
+    },
+  ],
+  [
     'sets his clock while an answer is on its way',
     async ({ device }) => {
       while (device.posts.at(-1)?.isAnswered) await device.pass(SECOND / 10);

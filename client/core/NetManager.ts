@@ -17,7 +17,7 @@ import { ErrorCode } from './ErrorCode';
 import { BundleIdentifiers } from './GameIdentifier';
 import { HttpRequest } from './HttpRequest';
 import { type Late, tellLate } from './lateAnswer';
-import { forgetRead, getDeviceName, getPresence, getRead } from './presence';
+import { forgetRead, getDeviceName, getPresence, getRead, noteHeard } from './presence';
 import { atArrival, readClocks, updateServerUtcTime } from './ServerClock';
 import { StorageItemKey } from './StorageItemKey';
 import { hosts, TEST_BUNDLE_IDENTIFIER } from './settings';
@@ -133,6 +133,7 @@ export class NetManager {
     const wasTimeWrong = !isLost(answer) && updateServerUtcTime(answer.timeUTC, askedAt);
     if (!answer.isSuccess) return answer;
     forgetRead(read);
+    noteHeard(askedAt.counted);
     NetManager.mark = (!wasTimeWrong && answer.mark) || ''; // what was earned ahead of time, the server has to put right
     NetManager.campaign = answer.data?.campaign?._id ?? NetManager.campaign;
     return answer;

@@ -8,12 +8,19 @@ const BREAK = 60_000;
 let since = 0;
 let seen = 0;
 
-/** Milliseconds since he came. To be asked more often than every minute: that is how a sleep is noticed. */
+/**
+ * Milliseconds that he has been here since he came or the server last heard of him: all other time that it has counted
+ * he was away, be it that the device slept. To be asked more often than every minute.
+ */
 export function getPresence(): number {
-  const now = Date.now();
-  if (now < seen || now - seen > BREAK) since = now;
+  const now = vlt.timer.now(); // nobody can set it
+  if (now - seen > BREAK) since = now;
   seen = now;
   return now - since;
+}
+/** The server has heard of him, by the clock that only counts. */
+export function noteHeard(at: number) {
+  since = Math.max(since, at);
 }
 
 /** Tells the player's devices apart. Whoever knows it can do nothing with it. */
