@@ -46,6 +46,7 @@ export class Focused {
       const { pausedAt, ...before } = phase;
       this.phases.push({ ...before, from: now, until: phase.until + now - pausedAt, timeOffsets: [offset, offset] });
       phase.to = Math.min(pausedAt, phase.until);
+      phase.timeOffsets[1] = offset;
     }
     if (activity && isFocusing && activity.start !== phase?.name) {
       const from = Date.parse(activity.start);

@@ -47,8 +47,6 @@ export async function clearUp(owner: Owner) {
     await owner.takeOther('in the pocket');
     await settleDown(owner);
   }
-  await owner.pass(10 * SECOND, SECOND); // the app asks every 8 s
-  await owner.comeHome();
   for (const [promise, check] of Object.entries(promises)) {
     const fault = await check(owner);
     if (fault) throw new Error(`not so: ${promise}\n${fault}`);
@@ -64,4 +62,6 @@ async function settleDown(owner: Owner) {
     else await owner.tap(owner.place === 'town' ? 'Focus' : 'Town');
     await owner.comeHome();
   }
+  await owner.pass(10 * SECOND, SECOND); // the app asks every 8 s
+  await owner.comeHome();
 }
