@@ -113,7 +113,8 @@ export class FocusController {
 
   /** Time stands still, and the player may do what he likes. */
   static pause() {
-    if (!getRunningActivity() || ending.isHeldForFailed() || FocusTomatoController.getTomatoState() === 'rest') return;
+    const isStanding = ending.isHeldForFailed() || sessionTime.isStopwatchFull();
+    if (!getRunningActivity() || isStanding || FocusTomatoController.getTomatoState() === 'rest') return;
     FocusPauseController.begin();
     features.TrackingManager.focusPaused();
     VeltariSDK.iosStopWhiteListControl();

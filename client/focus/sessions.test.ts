@@ -146,6 +146,17 @@ const stories: Story[] = [
   ['pauses and dies in the pause', 'countdown', 'strict', '10 pause, 12 die, 30 open, 40 resume', '55.1 SUCCESS', 25],
   ['is left in a pause', 'countdown', 'strict', '10 pause, 11 leave, 20 return and resume', '35.1 SUCCESS', 25],
   ['stops', 'stopwatch', 'strict', '47 quit', '48 SUCCESS', 47],
+  [
+    'runs for as long as it may, and is paused then',
+    ...([
+      'stopwatch',
+      'easy',
+      '1 leave, 499 return, 500 pause, 501 leave, 550 return and resume',
+      '551 PROGRESS',
+      480,
+    ] as const),
+    { times: ['10:00', '18:00'] },
+  ],
   ['is left running', 'stopwatch', 'strict', '30 leave, 90 return', '91 FAIL_CAN_REVIVE', 30],
   [
     'is paused too late',

@@ -10,6 +10,7 @@ import { isResting } from '../activity';
 import { FocusController } from '../FocusController';
 import { FocusType } from '../FocusDefines';
 import { FocusPauseController } from '../FocusPauseController';
+import { isStopwatchFull } from '../sessionTime';
 
 /** Nothing would come of it. Rounds that were finished before are worth something by themselves. */
 export function isTooShort() {
@@ -47,6 +48,7 @@ export class FocusQuitAlertPage extends AlertPage {
     if (this.board.ribbon) this.board.ribbon.string = i18n.t(title);
     this.desc.string = i18n.t(desc);
     nameWayOut(this.quitFocusBtn);
+    this.pauseBtn.active = this.isPaused || !isStopwatchFull();
     this.pauseBtn.string = i18n.t(this.isPaused ? 'FocusOnGoingView.btn.continue' : 'FocusQuitAlert.btn.pause');
   }
 
