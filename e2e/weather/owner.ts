@@ -374,7 +374,8 @@ export class Owner {
 
   /** Seconds in his records, by date. */
   async getFocusDays() {
-    const months = [this.since, this.game.time].map((time) => new Date(time).toISOString().slice(0, 7));
+    const tomorrow = this.game.time + 24 * HOUR; // east of here it may be that day already
+    const months = [this.since, tomorrow].map((time) => new Date(time).toISOString().slice(0, 7));
     const days = await this.game.store.run((rows) =>
       months.flatMap((month) => Object.values(rows.get('history', monthKey(this.id, month)) ?? {})),
     );
