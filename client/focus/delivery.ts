@@ -14,7 +14,7 @@ import { getLetters, getRunningActivity, getState, isDue, type Letter, setLetter
 
 const TIMER = 'FocusDelivery';
 /** Milliseconds before the next attempt; each takes twice as long as the one before. */
-const FIRST_WAIT = 4000;
+const FIRST_WAIT = 1000;
 const LONGEST_WAIT = 60_000;
 
 let sending: Promise<IResponse> | undefined;

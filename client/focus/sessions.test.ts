@@ -142,6 +142,7 @@ const stories: Story[] = [
     '31 SUCCESS',
     10,
   ],
+  ['hears of its end at once', 'countdown', 'easy', '20 answers lost, 25.01 online', '25.05 SUCCESS', 25],
   ['its answer gets lost', 'countdown', 'easy', '20 answers lost, 30 online', '32 SUCCESS', 25],
   ['pauses and dies in the pause', 'countdown', 'strict', '10 pause, 12 die, 30 open, 40 resume', '55.1 SUCCESS', 25],
   ['is left in a pause', 'countdown', 'strict', '10 pause, 11 leave, 20 return and resume', '35.1 SUCCESS', 25],
