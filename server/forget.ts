@@ -2,7 +2,7 @@ import { monthKey } from './history';
 import { linkOf } from './keys';
 import { depart } from './move';
 import { addMember } from './new-member';
-import { welcome } from './onlookers';
+import { endVisit, welcome } from './onlookers';
 import type { State } from './state';
 
 const DAY = 86_400_000;
@@ -20,8 +20,9 @@ export function forget(state: State) {
     if (state.find('history', key)) world.history[key] = undefined;
   }
   depart(state);
-  const { tokens } = state.account;
+  endVisit(state);
+  const { tokens, devices } = state.account;
   addMember(state);
-  Object.assign(state.account, { tokens, formerTokens: tokens });
+  Object.assign(state.account, { tokens, devices, formerTokens: tokens });
   welcome(state);
 }

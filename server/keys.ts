@@ -9,8 +9,8 @@ import type { View } from './store';
 const LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'; // none that is taken for another
 /** Nobody can guess one of these. */
 const TOKEN_LENGTH = 40;
-/** So many devices may stay signed in to an account. */
-const TOKENS = 10;
+/** So many devices may stay signed in to an account, and so many find it by themselves. */
+const MOST = { tokens: 10, devices: 30 };
 
 /** Starts with a digit, so that it is never the name of anything that every object has. */
 export function newId(random = secureRandom, length = 9) {
@@ -38,13 +38,26 @@ export const linkOf = (service: string, accountId: string) => hash('signIn', `${
  */
 export function newToken(state: State, id = state.id, kind: 'token' | 'code' = 'token') {
   const token = newId(state.random, TOKEN_LENGTH);
-  const name = hash(kind, token);
+  open(state, id, 'tokens', hash(kind, token));
+  return token;
+}
+
+export const linkDevice = (state: State, deviceId: string) =>
+  open(state, state.id, 'devices', hash('device', deviceId));
+
+/** The account keeps the names of what opens it, the newest first: the oldest of too many lead there no longer. */
+function open(state: State, id: string, kind: keyof typeof MOST, name: string) {
   state.world.links[name] = id;
   const owner = state.take('accounts', id);
-  if (!owner) return token;
-  owner.tokens = [name, ...(owner.tokens ?? [])];
-  for (const old of owner.tokens.splice(TOKENS)) state.world.links[old] = null;
-  return token;
+  if (!owner || owner[kind]?.[0] === name) return;
+  const names = [name, ...(owner[kind] ?? []).filter((one) => one !== name)];
+  for (const old of names.splice(MOST[kind])) unlink(state, id, old);
+  owner[kind] = names;
+}
+
+/** Unless it leads to somebody else by now. */
+export function unlink(state: State, id: string, name: string) {
+  if (state.find('links', name) === id) state.world.links[name] = null;
 }
 
 interface Login {

@@ -31,3 +31,18 @@ it('forgets who has only looked in, and nobody else', async () => {
   await idle?.login('idle'); // by the token of the first time
   expect(idle?.member.tutorialQuest.questId).toBe('101');
 });
+
+it('keeps the way only for the last devices of somebody, and none to who is forgotten', async () => {
+  const game = play();
+  const anna = await game.join('phone 0');
+  const countLinks = () =>
+    game.store.run((rows) => rows.follow('', '~', 999).filter((id) => id === anna.member.shortId).length);
+  for (let n = 1; n < 40; n++) await anna.login(`phone ${n}`);
+  expect((await game.join('phone 39')).member.shortId).toBe(anna.member.shortId);
+  expect(await countLinks()).toBeLessThan(40);
+  game.time += HOUR;
+  await anna.post('/account/delete');
+  game.time += 31 * DAY;
+  for (let n = 0; n < 40; n++) await game.join();
+  expect(await countLinks()).toBe(0);
+});

@@ -2,12 +2,13 @@
  * An empty login makes an account. Whoever does nothing with it and has not looked in again the next day is forgotten
  * after a month: should he come back after all, he begins as he did the first time.
  */
+import { unlink } from './keys';
 import type { State } from './state';
 
 export interface Visit {
   /** Milliseconds. */
   since: number;
-  /** What leads to the account: it is forgotten with it. */
+  /** What leads to the account, as earlier releases note it: they can't do without. */
   links: string[];
 }
 
@@ -18,9 +19,6 @@ const LOOKS = ['/app/login', '/campaign/refresh', '/member/refresh', '/announcem
 /** Of so many whose time has come, some are chosen by chance: servers that share a database seldom meet over them. */
 const CHOICE = 20;
 const SHARE = 0.2;
-
-/** Each login adds one; those beyond lead to nobody once he is forgotten, which does no harm. */
-const LINKS = 30;
 
 const LIST = 'visit-';
 const linkOf = (since: number, id = '') => `${LIST}${String(since).padStart(14, '0')}-${id}`;
@@ -33,23 +31,23 @@ export function welcome(state: State) {
   for (const old of game.store.follow(LIST, linkOf(now - KEPT_FOR), CHOICE)) if (random() < SHARE) forget(state, old);
 }
 
-/** Notes what leads to a visitor, until he has done something. */
-export function noteVisit({ account, world, now, id }: State, url: string) {
-  const { visit } = account;
-  if (!visit) return;
-  if (LOOKS.includes(url) && now - visit.since < DAY) {
-    const links = Object.keys(world.links).filter((name) => world.links[name] === id);
-    visit.links = [...new Set([...links, ...visit.links])].slice(0, LINKS);
-    return;
-  }
-  world.links[linkOf(visit.since, id)] = null;
+/** Whoever has done something is no visitor any more. */
+export function noteVisit(state: State, url: string) {
+  const { visit } = state.account;
+  if (visit && !(LOOKS.includes(url) && state.now - visit.since < DAY)) endVisit(state);
+}
+
+export function endVisit({ account, world, id }: State) {
+  if (account.visit) world.links[linkOf(account.visit.since, id)] = null;
   delete account.visit;
 }
 
 function forget(state: State, id: string) {
   const account = state.find('accounts', id);
   if (!account?.visit) return;
-  for (const link of account.visit.links) if (state.find('links', link) === id) state.world.links[link] = null;
+  const { tokens = [], devices = [], visit } = account;
+  const names = [...tokens, ...devices, ...visit.links, linkOf(visit.since, id)];
+  for (const name of names) unlink(state, id, name);
   state.world.campaigns[account.campaignId] = undefined;
   state.world.accounts[id] = undefined;
 }

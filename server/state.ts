@@ -54,6 +54,8 @@ export interface Account {
   eventAt?: number;
   /** What opens it, hashed, the newest first. */
   tokens?: string[];
+  /** What it opens for, hashed, the newest first: a device that has forgotten its token, or never had one. */
+  devices?: string[];
   /** Those that opened the account whose place it has taken: what their devices remember is of somebody who is gone. */
   formerTokens?: string[];
   /** Piece by piece, what his record tells in one: he may have read of the first ones meanwhile. */

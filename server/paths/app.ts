@@ -3,7 +3,7 @@ import { refreshMember } from '../../rules/strength';
 import { announcements } from '../announcements';
 import { readBrowserKey } from '../browser-key';
 import { inCampaign } from '../in-campaign';
-import { hash, newToken } from '../keys';
+import { hash, linkDevice, newToken } from '../keys';
 import { TIME_OFFSETS } from '../local-day';
 import { ask, Flag, type Path } from '../path';
 
@@ -30,7 +30,7 @@ export const app: Record<string, Path> = {
       const isKnown = token !== '' && !isDeleted;
       const newUser = !isKnown && account.visit !== undefined; // also when the first answer got lost
       account.timeOffset = timeOffset;
-      if (deviceId) world.links[hash('device', deviceId)] = id;
+      if (deviceId) linkDevice(state, deviceId);
       if (code && leadsHere(hash('code', code))) world.links[hash('code', code)] = null;
       if (!newUser) inCampaign(state, (realm) => refreshMember(realm, id)); // a new release may bring other figures
       return {
