@@ -165,6 +165,16 @@ describe('a newer release', () => {
     expect(device.restart).toHaveBeenCalledTimes(2);
   });
 
+  it('comes without a question again, after the host has gone back for a while', async () => {
+    device.findNewFiles.mockResolvedValue(['new.js']);
+    for (const answer of [outdated, login(), outdated]) {
+      send.mockResolvedValue(answer);
+      void LoadingController.startLoading();
+      await run();
+    }
+    expect(device.restart).toHaveBeenCalledTimes(2);
+  });
+
   it('reaches who plays already: he is told, then sees it come', async () => {
     send.mockResolvedValue(login());
     provide({ LoadingController });

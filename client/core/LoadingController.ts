@@ -22,6 +22,7 @@ import { NetManager } from './NetManager';
 import { PAGE_PRELOAD } from './PageConfigData';
 import { PageID } from './PageID';
 import { PageLayer } from './PageLayer';
+import { StorageItemKey } from './StorageItemKey';
 
 interface LoadingTask {
   /** Of the whole bar, shown when the task starts. */
@@ -201,7 +202,10 @@ async function askConsent() {
 /** Tries until it works, each time when the player asks for it. Tells whether the account is new. */
 async function login(): Promise<boolean> {
   const answer = await LoginContext.signIn();
-  if (answer.isSuccess) return answer.data?.newUser ?? false;
+  if (answer.isSuccess) {
+    vlt.storage.remove(StorageItemKey.CURRENT_BUILD); // it runs now, or the host has gone back to an earlier one
+    return answer.data?.newUser ?? false;
+  }
   Logger.w('>> login failed: ', answer.errorMessage);
   await new Promise<void>((tryAgain) => showLoginError(answer, tryAgain));
   Logger.d('>> to re-login');
