@@ -1,4 +1,4 @@
-import { cpSync, readdirSync, renameSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { cpSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { defineConfig, type Plugin } from 'vite';
 
 /** Builds that stay: a running server gives out the one that it was started from. */
@@ -13,7 +13,7 @@ const release: Plugin = {
     renameSync('build/next', `build/${name}`);
     writeFileSync('build/start.js', `import './${name}/server/main.js';\n`);
     rmSync('build/app', { recursive: true, force: true });
-    symlinkSync(`${name}/app`, 'build/app', 'junction'); // for the benches
+    cpSync(`build/${name}/app`, 'build/app', { recursive: true }); // for the benches, and for early releases to build over
     const all = readdirSync('build').filter((one) => one.startsWith('release-'));
     for (const old of all.sort().slice(0, -KEPT)) rmSync(`build/${old}`, { recursive: true });
   },
