@@ -339,6 +339,17 @@ it.each<[string, Step, start?: string]>([
     },
   ],
   [
+    'hears of a present by an answer that was on its way while he read of his absence',
+    async (owner) => {
+      await owner.sleep(HOUR, true);
+      while (owner.page !== 'OfflineEarningView') await owner.device.pass(SECOND);
+      await getPresent(owner);
+      owner.device.delay = 3 * SECOND;
+      while (owner.device.posts.at(-1)?.isAnswered) await owner.device.pass(SECOND);
+      await owner.comeHome();
+    },
+  ],
+  [
     'jumps through time right after his mate',
     async (owner) => {
       await getPresent(owner);

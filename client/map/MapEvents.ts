@@ -61,7 +61,10 @@ export class MapEvents extends Node {
     on(E.CAMPAIGN_CELL_RESOURCES_CHANGED, (id: string) => this.cell(id)?.processEarnResources());
     on(E.CAMPAIGN_CELL_REFRESH_ALL, () => this.page.refreshMap());
     on(E.CAMPAIGN_MEMBER_CHANGED, () => this.page.refreshMap());
-    on(E.CAMPAIGN_DATA_REFRESH, () => this.updatedCellList.clear());
+    on(E.CAMPAIGN_DATA_REFRESH, () => {
+      this.updatedCellList.clear();
+      CampaignMemberController.checkTimeJumpChange(); // an earlier answer may have told it in a moment when it had to wait
+    });
     on(E.CAMPAIGN_REMAINS_UPDATE, (id: string) => this.cell(id)?.refreshContent());
     on(E.CAMPAIGN_WONDER_STAGE_CHANGE, () => this.cell(this.campaign.wonder?.cellId)?.refreshContent());
 
@@ -78,7 +81,6 @@ export class MapEvents extends Node {
     on(E.CAMPAIGN_MEMBER_PROCESS_TIME_UPDATE, () =>
       AwaitTo.wait(CampaignCacheController.checkMapChange(), true, 'the replay of the map'),
     );
-    on(E.CAMPAIGN_MEMBER_TIME_JUMP_UPDATE, () => void CampaignMemberController.checkTimeJumpChange());
     on(E.CAMPAIGN_RES_CHANGE, (resources?: readonly string[]) => {
       if (!resources || resources.includes(CampaignResource.Population)) this.recountVillagers();
     });
