@@ -62,6 +62,6 @@ async function settleDown(owner: Owner) {
     else await owner.tap(owner.place === 'town' ? 'Focus' : 'Town');
     await owner.comeHome();
   }
-  await owner.pass(10 * SECOND, SECOND); // the app asks every 8 s
+  await owner.pass(20 * SECOND, SECOND); // the app asks every 8 s, and sends again what got lost
   await owner.comeHome();
 }
