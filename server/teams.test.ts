@@ -12,8 +12,8 @@ it('shows open teams that an earlier release has not listed, and those beside a 
     game.time += 1000;
   }
   const anna = await game.veteran();
-  const list = async () => {
-    const { data } = await anna.post('/campaignCoop/list', { age: '0', stageId: '0', count: 9, page: 1 });
+  const list = async (count = 9) => {
+    const { data } = await anna.post('/campaignCoop/list', { age: '0', stageId: '0', count, page: 1 });
     const teams = Reflect.get(data ?? {}, 'campaignCoops') as { shortId: string }[];
     return teams.map(({ shortId }) => shortId);
   };
@@ -34,4 +34,11 @@ it('shows open teams that an earlier release has not listed, and those beside a 
     rows.save(emptyWorld(), { ...emptyWorld(), campaigns: Object.fromEntries([[second, broken as never]]) });
   });
   expect(await list()).toEqual([third, first]);
+
+  await anna.change((state) => {
+    const [host] = Object.values(state.take('campaigns', third)?.member ?? {});
+    host?.developmentEarnRate.push({ cellId: '1-1', valuePerTick: 1e9, interval: 1, checkTime: state.now / 1000 });
+  });
+  game.time += 3_600_000;
+  expect(await list(1), 'in place of one that its town has all but finished').toEqual([first]);
 });

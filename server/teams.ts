@@ -48,21 +48,21 @@ export function getOpenTeams({ game, world, account }: State, stageId: string = 
 }
 
 /**
- * Of these, the teams that have not been all but finished since somebody last played there. One that cannot be read must
- * not hide the others: its members' own requests tell why.
+ * Of these, the first so many teams that have not been all but finished since somebody last played there. One that cannot
+ * be read must not hide the others: its members' own requests tell why.
  */
-export function describeTeams(state: State, ids: string[]) {
-  return ids.flatMap((id) => {
+export function describeTeams(state: State, ids: string[], most = ids.length) {
+  const found: ReturnType<typeof describeTeam>[] = [];
+  for (const id of ids) {
+    if (found.length === most) break;
     try {
       const team = state.find('campaigns', id);
       const description = team && describeTeam(state, team);
-      if (description && !isNearlyDone(description)) return description;
-      if (team) setLinks(state.world, team, null);
-      return [];
-    } catch {
-      return [];
-    }
-  });
+      if (description && !isNearlyDone(description)) found.push(description);
+      else if (team) setLinks(state.world, team, null);
+    } catch {}
+  }
+  return found;
 }
 
 /** The goals as they stand now: a town earns on while nobody plays, but for that of people who focus. */

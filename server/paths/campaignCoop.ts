@@ -22,7 +22,7 @@ export const campaignCoop: Record<string, Path> = {
     const teams = getOpenTeams(state, stageId);
     const pageCount = Math.ceil(teams.length / size);
     const first = pageCount && ((page - 1) % pageCount) * size;
-    return { campaignCoops: describeTeams(state, teams.slice(first, first + size)), pageCount };
+    return { campaignCoops: describeTeams(state, teams.slice(first, first + MOST), size), pageCount };
   }),
 
   '/campaignCoop/detail': ask({ campaignId: Type.String({ maxLength: 100 }) }, (state, { campaignId }) => {
