@@ -20,7 +20,7 @@ const FOOT = { focus: { short: 150, long: 180 }, game: { short: 176, long: 206 }
 
 /** The task of a new player, above the menu. A tap claims its reward or shows how it is done. */
 export class TutorialQuestWidget extends BaseView {
-  private readonly words = richText('', { lines: 2, flexGrow: 1, flexShrink: 1 });
+  private readonly words = richText('', { lines: 2, flexGrow: 1, maxWidth: 372 });
   private readonly arrow = chevron();
   private readonly tick = sign('ui/check', 60);
   private readonly hand = picture('atlas/tutorial/hand', {
@@ -34,7 +34,6 @@ export class TutorialQuestWidget extends BaseView {
     {
       flexDirection: 'row',
       minWidth: 360,
-      maxWidth: 512,
       minHeight: 104,
       paddingLeft: 44,
       paddingRight: 22,
