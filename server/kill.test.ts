@@ -1,5 +1,6 @@
 import type { ChildProcess } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { once } from 'node:events';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, it, vi } from 'vitest';
@@ -16,8 +17,8 @@ afterAll(() => {
   rmSync(folder, { recursive: true, force: true });
 });
 
-async function start() {
-  server = await startServer({ QUILLMOOR_PORT: String(port), QUILLMOOR_DATA: folder });
+async function start(data = folder) {
+  server = await startServer({ QUILLMOOR_PORT: String(port), QUILLMOOR_DATA: data });
   return server;
 }
 
@@ -56,4 +57,30 @@ it('finds every answered change again after the process was killed', async () =>
     running.kill('SIGKILL');
     await Promise.all(busy);
   }
+}, 120_000);
+
+/** As where the disk has spoilt the page that leads to the accounts: it still is one, but seems to hold nothing. */
+function hideLinks(file: string) {
+  const pages = readFileSync(file);
+  for (let start = 0; start < pages.length; start += 4096) {
+    const page = pages.subarray(start, start + 4096);
+    const isLeaf = page.readUInt16LE(18) === 2;
+    if (isLeaf && page.includes('links/')) page.writeUInt16LE(0, 20); // so long is the list of what it holds
+  }
+  writeFileSync(file, pages);
+}
+
+it('ends rather than take a player for somebody new when a page of its data is lost', async () => {
+  const data = join(folder, 'torn');
+  mkdirSync(join(data, 'copies', new Date().toISOString().slice(0, 10)), { recursive: true }); // none is made meanwhile
+  const running = await start(data);
+  const login = () => post('/app/login', { deviceId: 'phone', timeOffset: 0 });
+  expect(await login()).toMatchObject({ isSuccess: true });
+  running.kill();
+  await once(running, 'exit');
+  hideLinks(join(data, 'game/data.mdb'));
+  const ended = once(await start(data), 'exit');
+  await expect(login()).rejects.toThrow();
+  await ended;
+  await expect(start(data)).rejects.toThrow('ended before it listened');
 }, 120_000);

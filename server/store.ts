@@ -1,4 +1,4 @@
-import { type Database, open } from 'lmdb';
+import { type Database, open, type RangeOptions } from 'lmdb';
 import type { Edition } from '../content/tables/read';
 import { tellDamage } from './daily-copies';
 import { type Differ, differences, type Fields, fieldsOf, isFields } from './differences';
@@ -181,6 +181,7 @@ export class FileStore implements Store, View {
   private read(table: Table, key: string): Rows[Table] | undefined {
     const row = frozen(table === 'links' ? this.look((db) => db.get(key)) : this.readParts(table, key));
     if (row) this.rows.set(key, row);
+    else if (this.look((db) => isTorn(db, key))) throw tellDamage(this.folder);
     return row;
   }
 
@@ -226,6 +227,17 @@ export class FileStore implements Store, View {
 const DAMAGES = [-30_797, -30_796, -30_782];
 const isDamage = (error: unknown) =>
   error instanceof SyntaxError || (error instanceof Error && 'code' in error && DAMAGES.includes(Number(error.code)));
+
+/**
+ * Where a page is spoilt, what lay there may seem never to have been. What is found beside its place, and what ought to be
+ * there, don't agree then.
+ */
+function isTorn(db: Database, key: string) {
+  const find = (place: RangeOptions) => [...db.getKeys({ ...place, limit: 1 })].map(String);
+  const [[first = '~'], [before = '~']] = [find({}), find({ start: key, reverse: true })];
+  const [[last = ''], [after = '']] = [find({ reverse: true }), find({ start: key })];
+  return first < key !== before < key || last > key !== after > key;
+}
 
 const partsOf = (key: string) => ({ start: `${key}/`, end: `${key}0` });
 
