@@ -4,7 +4,7 @@ import { once } from 'node:events';
 import { existsSync, mkdirSync, readdirSync, renameSync, rmSync, statfsSync, statSync } from 'node:fs';
 import { dirname, extname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { Misfortune } from './misfortune';
+import { endBy, Misfortune } from './misfortune';
 
 const KEPT = 7;
 const HOUR = 3_600_000;
@@ -27,6 +27,7 @@ async function runCopier(...folders: string[]) {
   const [code, signal] = await once(process, 'exit');
   running.delete(process);
   if (signal === 'SIGINT' || signal === 'SIGTERM') throw new Stopped();
+  if (signal === 'SIGKILL') throw new Error('Reading the data through was ended, perhaps for want of memory.');
   return code === 0;
 }
 
@@ -45,22 +46,31 @@ export function listCopies(data: string) {
 export async function copyOfToday(data: string, editions: readonly string[], now = new Date()) {
   const today = now.toISOString().slice(0, 10);
   const copies = listCopies(data);
-  if (copies.includes(today) || !(await copyAll(data, editions, today))) return;
+  if (copies.includes(today)) return;
+  const copy = await copyAll(data, editions);
+  if (!copy) return;
+  renameSync(copy, join(folderOf(data), today));
   for (const old of copies.slice(0, Math.max(0, copies.length + 1 - KEPT))) {
     rmSync(join(folderOf(data), old), { recursive: true });
   }
 }
 
-/** The way back to the release before this one, which can't read what this one stores. */
+/** The way back to the release before this one, which can't read what this one stores. The other editions' copies stay. */
 export async function copyBeforeUpgrade(data: string, editions: readonly string[]) {
-  const name = 'before-upgrade';
-  if (await copyAll(data, editions, name)) {
-    console.log(`This release changes how data is stored. As it was, it lies in ${join(folderOf(data), name)}`);
+  const copy = await copyAll(data, editions);
+  if (!copy) return;
+  const place = join(folderOf(data), 'before-upgrade');
+  mkdirSync(place, { recursive: true });
+  for (const edition of editions) {
+    rmSync(join(place, edition), { recursive: true, force: true });
+    renameSync(join(copy, edition), join(place, edition));
   }
+  rmSync(copy, { recursive: true });
+  console.log(`This release changes how data is stored. As it was, it lies in ${place}`);
 }
 
-/** What was copied before stays until the new copy is whole. Tells whether it is. */
-async function copyAll(data: string, editions: readonly string[], name: string) {
+/** Gives where the copy lies once it is whole. */
+async function copyAll(data: string, editions: readonly string[]) {
   const unfinished = join(folderOf(data), 'unfinished');
   rmSync(unfinished, { recursive: true, force: true });
   mkdirSync(unfinished, { recursive: true });
@@ -68,37 +78,38 @@ async function copyAll(data: string, editions: readonly string[], name: string) 
   const { bavail, bsize } = statfsSync(data);
   if (bavail * bsize < ROOM * size) {
     console.error('There is no room on the disk for a copy of the data.');
-    return false;
+    return undefined;
   }
   for (const edition of editions) {
-    if (await runCopier(join(data, edition), join(unfinished, edition))) continue;
+    const database = join(data, edition);
+    if (await runCopier(database, join(unfinished, edition))) continue;
     rmSync(unfinished, { recursive: true });
-    console.error(`The ${edition} edition could not be copied: its data may be damaged. ${wayBack(data)}`);
-    return false;
+    if (!(await isSound(database))) throw tellDamage(database);
+    console.error(
+      `The ${edition} edition could not be copied, though all of it can be read: see whether there is room.`,
+    );
+    return undefined;
   }
-  const copy = join(folderOf(data), name);
-  rmSync(copy, { recursive: true, force: true });
-  renameSync(unfinished, copy);
-  return true;
+  return unfinished;
 }
 
 /** `database`: an edition's folder in that of all data. */
-export const tellDamage = (database: string) =>
-  new Misfortune(`The data in ${database} is damaged. ${wayBack(dirname(database))}`);
-
-function wayBack(data: string) {
+export function tellDamage(database: string) {
+  const data = dirname(database);
   const last = listCopies(data).at(-1);
-  return last
+  const way = last
     ? `To go back to the last copy, end the server and run: cp -r ${join(folderOf(data), last)}/. ${data}/`
     : 'There is no copy of it yet.';
+  return new Misfortune(`The data in ${database} is damaged. ${way}`);
 }
 
 /** Looks each hour, since not every machine is on at night. */
 export function keepCopies(data: string, editions: readonly string[]) {
   const look = () =>
-    void copyOfToday(data, editions).catch(
-      (error) => error instanceof Stopped || console.error('The daily copy failed:', error),
-    );
+    void copyOfToday(data, editions).catch((error) => {
+      if (error instanceof Misfortune) endBy(error);
+      if (!(error instanceof Stopped)) console.error('The daily copy failed:', error);
+    });
   look();
   const timer = setInterval(look, HOUR);
   return () => {

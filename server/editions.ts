@@ -31,9 +31,12 @@ export async function openEditions(home: string, more: Partial<Settings> = {}) {
   const settings = { ...readSettings(home), ...more };
   const opening = places.map(async (place) => ({ place, store: await openStore(place.edition, settings) }));
   const opened = await Promise.all(opening);
-  if (opened.some(({ store }) => store instanceof FileStore && store.isOfEarlierRelease)) {
-    const editions = places.map(({ edition }) => edition);
-    await copyBeforeUpgrade(settings.data, editions);
+  const earlier = opened.filter(({ store }) => store instanceof FileStore && store.isOfEarlierRelease);
+  if (earlier.length) {
+    await copyBeforeUpgrade(
+      settings.data,
+      earlier.map(({ place }) => place.edition),
+    );
   }
   return opened.map(({ place, store }) => {
     const { edition } = place;

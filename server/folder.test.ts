@@ -11,7 +11,6 @@ import {
 } from 'node:fs';
 import { hostname, tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { FastifyInstance } from 'fastify';
 import { open } from 'lmdb';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { copyOfToday, listCopies } from './daily-copies';
@@ -98,25 +97,28 @@ it('keeps a copy for each day of the last week, and none of damaged data', async
   expect([kept.length, kept[0], kept[6]]).toEqual([7, '2027-01-03', '2027-01-09']);
 
   spoil();
-  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
-  await copyOfToday(data, EDITIONS, new Date('2027-01-10T03:00Z'));
-  expect(told).toHaveBeenCalledWith(expect.stringContaining('may be damaged'));
+  await expect(copyOfToday(data, EDITIONS, new Date('2027-01-10T03:00Z'))).rejects.toThrow('is damaged');
   expect(readdirSync(join(data, 'copies'))).toEqual(kept);
 }, 120_000);
 
 it('copies the data of an earlier release before it changes any, and never again', async () => {
-  const [release] = readReleases();
-  if (!release) throw new Error('No release is kept.');
-  for (const edition of ['game', 'focus']) mkdirSync(join(data, edition));
-  await writeRows(join(data, release.edition), release.rows);
+  const releases = readReleases().slice(0, 2);
+  for (const { edition, rows } of releases) {
+    mkdirSync(join(data, edition));
+    await writeRows(join(data, edition), rows);
+  }
   const copy = join(data, 'copies/before-upgrade');
-  async function start(play: (server: FastifyInstance) => unknown = () => {}) {
+  async function start(...played: string[]) {
     const editions = await openEditions(data, { data, database: '' });
-    for (const { edition, app } of editions) if (edition === release?.edition) await play(app);
+    for (const { edition, app } of editions) {
+      if (!played.includes(edition)) continue;
+      await app.inject({ method: 'POST', url: '/app/login', payload: { timeOffset: 0 } });
+    }
     for (const { close } of editions) await close();
   }
-  await start((app) => app.inject({ method: 'POST', url: '/app/login', payload: { timeOffset: 0 } }));
-  expect(await readRows(join(copy, release.edition))).toEqual(release.rows);
+  await start('game');
+  await start('focus'); // until then it is copied each time; what was played on is not
+  for (const { edition, rows } of releases) expect(await readRows(join(copy, edition))).toEqual(rows);
   rmSync(copy, { recursive: true });
   await start();
   expect(existsSync(copy)).toBe(false);
