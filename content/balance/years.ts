@@ -16,9 +16,11 @@ const years = Number(process.argv[2] ?? 1);
 
 /**
  * What is owned for its own sake, or is spent where the simulated player doesn't go. Card dust is left over from taking
- * cards apart: whoever has all the cards that he wants has no use for more of it, and gives nothing for it either.
+ * cards apart: whoever has all the cards that he wants has no use for more of it, and gives nothing for it either. So are
+ * golden cores where people focus, as no celebrity asks for them there.
  */
 const LASTING = ['currency 3', 'currency 4', 'currency 6'];
+const LASTING_IN_FOCUS = [...LASTING, 'buildingCore 13002'];
 
 async function play(edition: Edition) {
   const quarters: IMember[] = [];
@@ -39,7 +41,7 @@ async function play(edition: Edition) {
   const [early, late] = [getStay(diary, 1), getStay(diary, 4 * years - 1)];
   const days = `${early.toFixed(1)} and ${late.toFixed(1)} days`;
   check('a late land takes no longer than one of the second quarter, but for some hours', late <= early + 0.5, days);
-  const useless = getUseless(before, now);
+  const useless = getUseless(before, now, edition === 'focus' ? LASTING_IN_FOCUS : LASTING);
   check('at least half of what is earned is spent', !useless.length, useless.join(', ') || 'of everything');
   const left = getYearsToLastCard(before, now, edition);
   check('the last card within five years', years + left <= 5, `${(years + left).toFixed(1)} years`);
@@ -55,13 +57,13 @@ function getStay({ stays }: Diary, quarter: number) {
   return lengths.reduce((sum, length) => sum + length, 0) / lengths.length;
 }
 
-function getUseless(before: IMember, now: IMember) {
+function getUseless(before: IMember, now: IMember, lasting: readonly string[]) {
   const kinds = ['currency', 'buildingCore', 'wonderPiece', 'celebrityEmblem'] as const;
   return kinds.flatMap((kind) =>
     Object.entries(now[kind]).flatMap(([id, { gained, lost }]) => {
       const old = before[kind][id] ?? { gained: 0, lost: 0 };
       const isSpent = 2 * (lost - old.lost) >= gained - old.gained;
-      return isSpent || LASTING.includes(`${kind} ${id}`) ? [] : `${kind} ${id}`;
+      return isSpent || lasting.includes(`${kind} ${id}`) ? [] : `${kind} ${id}`;
     }),
   );
 }
