@@ -137,6 +137,7 @@ export function createServer({
       const done = findAnswer(stored, headers.request);
       const reply = done ? { ...done, resend: true } : (run(state) ?? {});
       if (!done && path.isDeed) keepAnswer(state, reply);
+      else if (state.granted.length > 0) throw new Error(`${url} gives something: what only asks may be asked twice`);
       conclude(state);
       noteVisit(state, url);
       listTeams(state, before);

@@ -11,7 +11,7 @@ import type { Tables } from '../../rules/tables';
 import { Database } from '../database';
 import { serveApp } from '../files';
 import { newId } from '../keys';
-import type { Path } from '../path';
+import { post } from '../path';
 import { paths } from '../paths/all';
 import { createServer } from '../server';
 import type { State } from '../state';
@@ -55,10 +55,10 @@ export class Play {
   }
 
   private start() {
-    const test: Path = () => (state) => {
+    const test = post({}, (state) => {
       this.deed(state);
       return undefined;
-    };
+    });
     const { edition = 'game', seed = 'quillmoor', app, trustsSignIns = true, testStore = true } = this.setting;
     const random = seededRandom(this.starts ? `${seed} ${this.starts}` : seed); // or ids would repeat
     this.starts += 1;
