@@ -10,6 +10,7 @@ import { open } from 'lmdb';
 import type { Edition } from '../content/tables/read';
 import { Database } from './database';
 import { takeFolder } from './folder';
+import { endBy, Misfortune } from './misfortune';
 import { emptyWorld, TABLES } from './state';
 import { FileStore, type Store } from './store';
 
@@ -17,7 +18,7 @@ const AT_ONCE = 50;
 
 export async function carryOver(edition: Edition, folder: string, store: Store) {
   const isUsed = await store.run((rows) => rows.follow('', '~', 1).length > 0);
-  if (isUsed) throw new Error('People have played there already: nothing was changed.');
+  if (isUsed) throw new Misfortune('People have played there already: nothing was changed.');
   const file = new FileStore(edition, folder);
   const db = open({ path: folder, encoding: 'json' });
   for (const table of TABLES) {
@@ -32,15 +33,21 @@ export async function carryOver(edition: Edition, folder: string, store: Store) 
   await file.close();
 }
 
-if (process.argv[1] === fileURLToPath(import.meta.url)) {
+async function carryAll() {
   const { QUILLMOOR_DATABASE: address } = process.env;
   const [folder] = process.argv.slice(2);
-  if (!address || !folder) throw new Error('Name the database in QUILLMOOR_DATABASE, and the folder.');
+  if (!address || !folder) throw new Misfortune('Name the database in QUILLMOOR_DATABASE, and the folder.');
   const editions = (['game', 'focus'] as const).filter((edition) => existsSync(join(folder, edition)));
+  if (!editions.length) throw new Misfortune(`${folder} holds no data.`);
   const leaveFolder = await takeFolder(folder, editions); // nobody plays on there meanwhile
-  for (const edition of editions) {
-    const store = new Database(edition, address);
-    await carryOver(edition, join(folder, edition), store).finally(() => store.close());
+  try {
+    for (const edition of editions) {
+      const store = new Database(edition, address);
+      await carryOver(edition, join(folder, edition), store).finally(() => store.close());
+    }
+  } finally {
+    leaveFolder();
   }
-  leaveFolder();
 }
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) await carryAll().catch(endBy);
