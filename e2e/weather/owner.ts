@@ -92,6 +92,8 @@ export class Owner {
   readonly pages: PageName[] = [];
   /** When he was elsewhere. */
   readonly absences: Span[] = [];
+  /** Milliseconds before he closed the app in which it asked for nothing: by the server's clock he was away by then. */
+  unheard = 0;
   readonly focused = new Focused();
   readonly owed;
   /** Has the app on it, too. */
@@ -202,6 +204,8 @@ export class Owner {
     this.noteAbsence();
   }
   close() {
+    const heard = this.device.posts.findLast(({ luck }) => luck !== 'no request');
+    if (heard) this.unheard += this.game.time - heard.at;
     this.device.close();
     this.noteAbsence();
   }

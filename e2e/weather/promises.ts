@@ -89,7 +89,7 @@ async function findUntold(owner: Owner): Promise<string[]> {
   const days = toldBy('absence')
     .flat()
     .filter((minutes) => Number(minutes) >= DAY);
-  const rounding = 2 * away.length + 60 * days.length;
+  const rounding = 2 * away.length + 60 * days.length + owner.unheard / MINUTE;
   const { goal, age, present } = owner.owed.getNews(campaign);
   const faults = [
     compare('absence', owner.edition === 'game' ? sum(away) : 0, rounding),
