@@ -21,7 +21,7 @@ export const breaks = besidePictures(`(?<!${katakana}(?=${katakana}))(?:${anywhe
 /** Japanese reads best so: a phrase begins with a character, a borrowed word or a number and ends in hiragana. */
 const phrases = besidePictures(
   [
-    /(?<=[ \u00ad])/,
+    /(?<=[ \u00ad])(?<!\d )/,
     /(?<=[、。！？」）])(?=[^、。！？：」）])/,
     /(?=[「（[])/,
     /(?<=[\u3041-\u309f])(?<![おご]|分の)(?=[\u30a1-\u30fa\u4e00-\u9fff\w])/,
@@ -33,6 +33,8 @@ const phrases = besidePictures(
 const characters = '\u3005\u4e00-\u9fff';
 /** The next best: words written in characters stay whole, and so do numbers with their unit. */
 const compounds = new RegExp(`(?<![\\d${characters}](?=[${characters}]))${breaks.source}`, 'u');
+/** Better still with their endings. */
+const endings = new RegExp(`(?![\u3041-\u309f])${compounds.source}`, 'u');
 /** Elsewhere a number takes the word behind it along. */
 const counted = new RegExp(`(?<!\\d )${breaks.source}`, 'u');
 const hiragana = /[\u3041-\u309f]/;
@@ -104,7 +106,7 @@ export function wrapped(words: string, room: number, isFilled: boolean, partsAt:
   const parts = partsAt(breaks);
   const starts = lineStarts(parts, room, isFilled);
   if (starts.length < 2) return { parts, starts };
-  for (const where of !hiragana.test(words) ? [counted] : isFilled ? [] : [phrases, compounds]) {
+  for (const where of !hiragana.test(words) ? [counted] : isFilled ? [] : [phrases, endings, compounds]) {
     const whole = partsAt(where);
     const better = lineStarts(whole, room, isFilled);
     if (better.length <= starts.length && whole.every(({ bare }) => bare <= room))
