@@ -77,7 +77,7 @@ export class BagBuildingView extends BaseView {
     super({ ...rest, gap: GAP });
     this.add(
       section({ ...rest, padding: 12, paddingBottom: 4 }, this.list),
-      row({ gap: 10, maxWidth: 700 }, this.menus),
+      row({ gap: 10, maxWidth: 920 }, this.menus),
     );
   }
 
