@@ -22,10 +22,10 @@ class Stopped extends Error {}
 
 /** Tells whether everything could be read. */
 async function runCopier(...folders: string[]) {
-  const process = fork(copier, folders, { execArgv, stdio: ['ignore', 'ignore', 'ignore', 'ipc'] });
-  running.add(process);
-  const [code, signal] = await once(process, 'exit');
-  running.delete(process);
+  const child = fork(copier, folders, { execArgv, stdio: ['ignore', 'ignore', 'ignore', 'ipc'] });
+  running.add(child);
+  const [code, signal] = await once(child, 'exit');
+  running.delete(child);
   if (signal === 'SIGINT' || signal === 'SIGTERM') throw new Stopped();
   if (signal === 'SIGKILL') throw new Error('Reading the data through was ended, perhaps for want of memory.');
   return code === 0;
