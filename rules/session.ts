@@ -28,6 +28,18 @@ export const getFocused = (activity: Stretch, at: number, paused: number) =>
 export const getInstant = (activity: Stretch, focused: number, paused: number) =>
   getCheckTime(activity) + (focused - (activity.checkDuration ?? 0) + paused) * 1000;
 
+export const hasRoundLeft = ({ pomodoroCurrent = 0, pomodoroSettings }: IActivity) =>
+  pomodoroSettings !== undefined && pomodoroCurrent < pomodoroSettings.pomodoroCount;
+
+/** What a finished round turns into when another one is left. */
+export const nextRest = ({ checkTime, checkDuration, pauses, ...round }: IActivity, beganAt: number): IActivity => ({
+  ...round,
+  status: 'PROGRESS',
+  pomodoroStatus: 'rest',
+  duration: round.pomodoroSettings?.restDuration ?? 0,
+  start: new Date(beganAt).toISOString(),
+});
+
 /** What a rest turns into when the player goes on. */
 export const nextRound = (rest: IActivity, beganAt: number): IActivity => ({
   ...rest,

@@ -127,6 +127,19 @@ describe('a session', () => {
     expect(anna.member.currentActivity?.rewards?.[0]).toEqual(developTime(3000));
   });
 
+  it.each([
+    ['before the round was over', 10, 25],
+    ['while the request waited for a network', 30, 30],
+    ['by a clock that is ahead', 90, 60],
+  ])('counts a break that the player saw begin %s', async (_, seen, counted) => {
+    const start = game.time;
+    await anna.post('/focusPomodoro/start', { focusDuration: 1500, restDuration: 300, pomodoroCount: 2 });
+    pass(60);
+    await anna.post('/focusPomodoro/success', { restsSince: start + seen * 60_000 });
+    const { pomodoroStatus, start: beganAt = '' } = anna.member.currentActivity ?? {};
+    expect([pomodoroStatus, Math.round((Date.parse(beganAt) - start) / 60_000)]).toEqual(['rest', counted]);
+  });
+
   it('is the only one; a client that is out of step learns how it stands', async () => {
     await anna.post('/focusStopwatch/start', { easyMode: true });
     const known = anna.member.currentActivity;

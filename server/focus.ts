@@ -16,10 +16,12 @@ import {
   getFocused,
   getInstant,
   getTutorialBonus,
+  hasRoundLeft,
   isFocusTutorialComplete,
   isRunning,
   knowsMore,
   MIN_RECORD_DURATION,
+  nextRest,
   nextRound,
 } from '../rules/session';
 import { advanceMember } from '../rules/settle';
@@ -58,6 +60,8 @@ export interface Ending {
   pausedDuration?: number;
   pauses?: Span[];
   failThenQuit?: boolean;
+  /** When the player saw his break begin: the request may have waited for a network. */
+  restsSince?: number;
 }
 
 /** When the app was left, and how long the player had focused by then. */
@@ -109,13 +113,13 @@ function sessionOf(state: State, type: ActivityType) {
 export function succeed(state: State, type: ActivityType, ending: Ending) {
   const { activity, notes } = sessionOf(state, type);
   if (activity.pomodoroStatus === 'rest') refuse(state, 'stillResting');
-  const isWhole = credit(state, activity, notes, ending);
+  const { isWhole, endedAt } = credit(state, activity, notes, ending);
   if (ending.useWhitelist && !notes.whitelisted) {
     notes.whitelisted = true;
     state.member.focusWhitelistUsed += 1;
   }
-  const { pomodoroCurrent = 0, pomodoroSettings } = activity;
-  if (isWhole && pomodoroSettings && pomodoroCurrent < pomodoroSettings.pomodoroCount) rest(state, activity);
+  const { restsSince = state.now } = ending;
+  if (isWhole && hasRoundLeft(activity)) rest(state, activity, Math.min(state.now, Math.max(restsSince, endedAt)));
   else finish(state, activity, notes);
 }
 
@@ -136,7 +140,7 @@ function withPauses(ending: Ending, { pauses }: IActivity, now: number): Ending 
   return { ...ending, pauses: spans, pausedDuration: sum(spans.map(([from, to]) => to - from)) / 1000 };
 }
 
-/** Tells whether the stretch was focused to its planned end. */
+/** Tells whether the stretch was focused to its planned end, and when it was over. */
 function credit(state: State, activity: IActivity, notes: FocusNotes, ending: Ending) {
   const { duration, pausedDuration = 0, pauses, failThenQuit } = withPauses(ending, activity, state.now);
   const planned = activity.duration || state.config.focusStopwatch.maxRecordDuration;
@@ -151,7 +155,7 @@ function credit(state: State, activity: IActivity, notes: FocusNotes, ending: En
   notes.strict += isStrict ? focused : 0;
   const endedAt = Math.min(state.now, getInstant(activity, focused, pausedDuration));
   noteDays(state, { activity, notes }, { focused: focused - (activity.checkDuration ?? 0), endedAt, pauses });
-  return focused >= planned;
+  return { isWhole: focused >= planned, endedAt };
 }
 
 /** The stretch that began with the session, its round or its revival is over. */
@@ -167,12 +171,9 @@ function noteDays(
 }
 
 /** It begins when the player hears of it, however long ago the phase ended. */
-function rest(state: State, { checkTime, checkDuration, ...activity }: IActivity) {
-  const { member, account, now } = state;
-  const duration = activity.pomodoroSettings?.restDuration ?? 0;
-  const phase = { status: 'PROGRESS', pomodoroStatus: 'rest', start: iso(now), duration } as const;
-  member.currentActivity = { ...activity, ...phase, keeper: getKeeper(state) };
-  delete account.focus?.frozen;
+function rest(state: State, activity: IActivity, beganAt: number) {
+  state.member.currentActivity = { ...nextRest(activity, beganAt), keeper: getKeeper(state) };
+  delete state.account.focus?.frozen;
 }
 
 function finish(state: State, activity: IActivity, notes: FocusNotes) {

@@ -1,6 +1,6 @@
 /** The member's one session. */
 import type { IActivity } from '../../rules/member';
-import { getCheckTime, isRunning, nextRound } from '../../rules/session';
+import { getCheckTime, isRunning, nextRest, nextRound } from '../../rules/session';
 import { ApiMethods, type ApiPath } from '../core/ApiMethods';
 import { EventName } from '../core/EventName';
 import { GameContext } from '../core/GameContext';
@@ -12,7 +12,7 @@ import { vlt } from '../framework/vlt';
 export interface Letter {
   path: ApiPath;
   body: object;
-  /** How the session stood. Once it stands otherwise, the letter has no meaning any more. */
+  /** How the session stood, after the letters before it. Once it stands otherwise, the letter has no meaning any more. */
   about: string;
   /** When it was written. */
   at: number;
@@ -22,7 +22,7 @@ export interface Letter {
 let letters: readonly Letter[] = [];
 export const getLetters = () => letters;
 
-/** The player sees a round begin with its letter. If the server refuses it, there has never been one. */
+/** The player sees a phase begin with its letter. If the server refuses it, there has never been one. */
 export function setLetters(changed: readonly Letter[]) {
   const shown = getState();
   letters = changed;
@@ -33,13 +33,13 @@ export function setLetters(changed: readonly Letter[]) {
 
 const getTold = () => GameContext.getMember()?.currentActivity ?? null;
 
-/** As the server last told it, and in the round that the player has begun since. */
-export function getCurrentActivity(): IActivity | null {
-  const told = getTold();
-  const begin = letters.find(
-    ({ path, about }) => path === ApiMethods.FocusPomodoroStartNext && about === stateOf(told),
-  );
-  return told && begin ? { ...nextRound(told, begin.at), keeper: getDeviceName() } : told;
+/** As the server last told it, and in the phase to which the player has come since. */
+export const getCurrentActivity = (): IActivity | null => letters.reduce(follow, getTold());
+
+function follow(activity: IActivity | null, { path, body, about, at }: Letter): IActivity | null {
+  const next = path === ApiMethods.FocusPomodoroStartNext ? nextRound : 'restsSince' in body ? nextRest : undefined;
+  const isNext = next && activity && about === stateOf(activity);
+  return isNext ? { ...next(activity, at), keeper: getDeviceName() } : activity;
 }
 
 export function getRunningActivity(): IActivity | undefined {
@@ -58,8 +58,8 @@ const stateOf = (activity: IActivity | null) => `${stretchOf(activity)} ${activi
  */
 export const getStretch = () => stretchOf(getCurrentActivity());
 export const getState = () => stateOf(getCurrentActivity());
-export const isDue = (letter: Letter) =>
-  letters.includes(letter) && [stateOf(getTold()), getState()].includes(letter.about);
+export const getToldState = () => stateOf(getTold());
+export const isDue = (letter: Letter) => letters.includes(letter) && letter.about === getToldState();
 
 /** Only here does leaving the app count. What an earlier release has begun was noted by the device. */
 export const isKeptHere = () => {

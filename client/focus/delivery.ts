@@ -10,7 +10,7 @@ import { StorageItemKey } from '../core/StorageItemKey';
 import { i18n } from '../framework/LanguageData';
 import { Timer } from '../framework/Timer';
 import { vlt } from '../framework/vlt';
-import { getLetters, getRunningActivity, getState, isDue, type Letter, setLetters } from './activity';
+import { getLetters, getRunningActivity, getState, getToldState, isDue, type Letter, setLetters } from './activity';
 
 const TIMER = 'FocusDelivery';
 /** Milliseconds before the next attempt; each takes twice as long as the one before. */
@@ -47,10 +47,10 @@ export async function deliver(path: ApiPath, body: object = {}, at = GameContext
   return answer;
 }
 
-/** The end of a round whose beginning the server has yet to hear of. */
+/** What became of a phase of which the server has yet to hear. */
 async function sendAfter(before: Promise<IResponse>, letter: Letter): Promise<IResponse> {
   const answer = await before;
-  if (answer.isSuccess) letter.about = getState(); // by the server's clock it may have begun at another time
+  if (answer.isSuccess) letter.about = getToldState(); // by the server's clock it may have begun at another time
   return isDue(letter) && !answer.restart ? send(letter) : answer;
 }
 

@@ -1,8 +1,10 @@
 /** How a session ends: what is asked of the server, whatever the session's kind. */
 import type { IResponse } from '../../rules/answer';
+import { hasRoundLeft } from '../../rules/session';
 import { ApiMethods } from '../core/ApiMethods';
 import { EventName } from '../core/EventName';
 import { features } from '../core/Features';
+import { GameContext } from '../core/GameContext';
 import { PageID } from '../core/PageID';
 import { PageLayer } from '../core/PageLayer';
 import { Logger } from '../framework/Logger';
@@ -40,12 +42,15 @@ export async function trainSuccess(afterFail = false, onSuccess?: (answer: IResp
   const duration = isWhole ? undefined : focused;
   if (!isWhole) VeltariSDK.clearNotifyMsgAndAlarmById(NotificationIdentifies.FOCUS_SUCCESS_TIPS_ID); // no end comes
   const pausedDuration = Math.floor(FocusPauseController.getFocusPausedDuration());
-  const answer = await deliver(`/${getFocusType()}/success`, {
+  const restsSince = GameContext.getUtcNowTime();
+  const ending = {
     useWhitelist: checkWhiteListTakeEffect(duration ?? activity.duration),
     duration,
     ...(pausedDuration > 0 && { pausedDuration, pauses: FocusPauseController.getPauses() }),
     ...(afterFail && getInHardMode() && { failThenQuit: true }),
-  });
+    ...(isWhole && hasRoundLeft(activity) && { restsSince }),
+  };
+  const answer = await deliver(`/${getFocusType()}/success`, ending, restsSince);
   if (!answer.isSuccess) return;
   onSuccess?.(answer);
   features.TrackingManager.focusSuccess(isWhitelistOn);

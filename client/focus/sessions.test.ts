@@ -192,6 +192,12 @@ const stories: Story[] = [
     '65.1 SUCCESS',
     50,
   ],
+  ['has two phases without a network', 'pomodoro', 'strict', '20 offline, 30 next, 70 online', '72 SUCCESS', 50],
+  [
+    'has two phases and dies without a network',
+    ...(['pomodoro', 'easy', '20 offline, 30 next, 40 die, 50 online, 50 open', '55.1 SUCCESS', 50] as const),
+  ],
+  ['overstays its break without a network', 'pomodoro', 'strict', '20 offline, 40 online', '42 FAIL_CANNOT_REVIVE', 25],
   ['has two phases', 'pomodoro', 'strict', '30 next', '55.1 SUCCESS', 50],
   ['waits for the player', 'pomodoro', 'easy', '90 next', '115.1 SUCCESS', 50],
   ['waits only so long', 'pomodoro', 'strict', '', '33 FAIL_CANNOT_REVIVE', 25],
@@ -208,14 +214,14 @@ const stories: Story[] = [
     '25.1 SUCCESS',
     25,
     {
-      at: '2027-02-14T23:50',
-      days: { '2027-02-14': [10, '23:50', '24:00'], '2027-02-15': [15, '00:00', '00:15'] },
+      at: '2027-03-14T23:50',
+      days: { '2027-03-14': [10, '23:50', '24:00'], '2027-03-15': [15, '00:00', '00:15'] },
     },
   ],
   [
     'over before midnight, heard of in the morning',
     ...(['countdown', 'easy', '20 leave, 500 open', '500.2 SUCCESS', 25] as const),
-    { at: '2027-02-15T23:30', times: ['23:30', '23:55'] },
+    { at: '2027-03-15T23:30', times: ['23:30', '23:55'] },
   ],
   [
     'clocks go forward',

@@ -19,6 +19,7 @@ const Ending = {
   pausedDuration: Type.Optional(Type.Integer({ minimum: 0 })), // a pause may last for weeks
   pauses: Pauses,
   failThenQuit: Type.Optional(Flag),
+  restsSince: Type.Optional(Type.Number()),
 };
 const Leaving = {
   /** Milliseconds. */
