@@ -88,6 +88,7 @@ export class FocusController {
       ? FocusController.getSoloFocusDurationAtStart()
       : FocusTomatoController.getTomatoFocusDurationAtStart(TomatoSliderType.focus);
   }
+  /** In words: "25 M" would read like millions among other rewards. */
   static formatDevelopTime(seconds: number): string {
     const [amount, unit] =
       seconds < 60 ? [seconds, TimeUtil.getSecondUnit()] : [seconds / 60, TimeUtil.getMinuteUnit()];
