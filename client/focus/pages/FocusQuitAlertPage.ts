@@ -44,11 +44,14 @@ export class FocusQuitAlertPage extends AlertPage {
 
   override onEnter() {
     this.isPaused = FocusPauseController.getInPause();
-    const { title, desc } = this.isPaused ? { ...QUESTION, ...(isTooShort() && { desc: TOO_SHORT }) } : getOffer();
+    const isFull = isStopwatchFull();
+    const { title, desc } =
+      this.isPaused || isFull ? { ...QUESTION, ...(isTooShort() && { desc: TOO_SHORT }) } : getOffer();
     if (this.board.ribbon) this.board.ribbon.string = i18n.t(title);
     this.desc.string = i18n.t(desc);
     nameWayOut(this.quitFocusBtn);
-    this.pauseBtn.active = this.isPaused || !isStopwatchFull();
+    this.pauseBtn.active = this.isPaused || !isFull;
+    this.quitFocusBtn.setStyle({ flexGrow: this.pauseBtn.active ? 0 : 1 }); // alone it is the main one
     this.pauseBtn.string = i18n.t(this.isPaused ? 'FocusOnGoingView.btn.continue' : 'FocusQuitAlert.btn.pause');
   }
 
