@@ -1,9 +1,12 @@
 import type { ChildProcess } from 'node:child_process';
 import { join } from 'node:path';
+import postgres from 'postgres';
 import { afterAll, expect, it, vi } from 'vitest';
 import { getQuantityValue } from '../rules/amount';
 import { Database } from './database';
 import { grant } from './grant';
+import { emptyWorld, type World } from './state';
+import type { Store } from './store';
 import { SOCKET } from './testing/database';
 import { openLine } from './testing/line';
 import { openStore, type Player, play, refused, TEAM } from './testing/play';
@@ -41,6 +44,25 @@ it.runIf(process.env.QUILLMOOR_DATABASE)('servers go by the clock of the databas
   expect(Math.abs(store.now() - Date.now())).toBeLessThan(1000);
   await store.close();
 });
+
+it.runIf(process.env.QUILLMOOR_DATABASE)(
+  'what is removed leaves nothing, and is not taken for what comes after it',
+  async () => {
+    const [here, there] = [openStore('game', 'removed'), openStore('game', 'removed')];
+    const link = (store: Store, links: World['links']) =>
+      store.run((rows) => rows.save(emptyWorld(), { ...emptyWorld(), links }));
+    const read = () => here.run((rows) => rows.get('links', 'token'));
+    await link(here, { token: 'anna1' });
+    expect(await read()).toBe('anna1');
+    await link(there, { token: null });
+    const sql = postgres(process.env.QUILLMOOR_DATABASE ?? '');
+    expect(await sql`select key from quillmoor_removed where key like 'links/%'`).toEqual([]);
+    await sql.end();
+    await link(there, { token: 'ben2' });
+    expect(await read()).toBe('ben2');
+    await Promise.all([here.close(), there.close()]);
+  },
+);
 
 it.runIf(process.env.QUILLMOOR_DATABASE)('a line that dies without a word keeps nobody waiting for ever', async () => {
   const [, folder = ''] = process.env.QUILLMOOR_DATABASE?.split('host=') ?? [];

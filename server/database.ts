@@ -13,11 +13,11 @@ import { refuseNewer, UPGRADES } from './upgrades';
 
 interface Stored {
   key: string;
-  /** Raised by each change; 0 of a row that never was. */
+  /** Raised by each change; 0 of a row that is not there. */
   version: number;
   /** How many the row has been through. */
   upgrades: number;
-  /** JSON. Nothing of a row that was removed: it keeps its place, so that its version goes on if it comes back. */
+  /** JSON. Nothing of what earlier releases have removed. */
   value: string | null;
 }
 
@@ -151,25 +151,31 @@ export class Database implements Store {
     const stale = () => sql`
       select key from unnest(${[...read.keys()]}::text[], ${versions}::int[]) as read(key, version)
       left join ${table} as stored using (key) where coalesce(stored.version, 0) <> read.version`;
-    const values = [...changed].map(([key, row]) => [key, row === undefined ? null : JSON.stringify(row)]);
+    const begin = Math.floor(Math.random() * 2 ** 30); // of new rows: who knew one that was removed can't take them for it
+    const removed = [...changed.keys()].filter((key) => changed.get(key) === undefined);
+    const kept = [...changed.keys()].filter((key) => changed.get(key) !== undefined);
+    const values = kept.map((key) => JSON.stringify(changed.get(key)));
     const save = () => sql`
-      with stale as (${stale()}), saved as (
+      with stale as (${stale()}), removed as (
+        delete from ${table} where key = any(${removed}::text[]) and not exists (select from stale)
+      ), saved as (
         insert into ${table} as stored
-        select key, 1, ${this.upgrades.length}::int, value from (values ${sql(values)}) as changed(key, value)
+        select key, ${begin + 1}::int, ${this.upgrades.length}::int, value
+        from unnest(${kept}::text[], ${values}::text[]) as changed(key, value)
         where not exists (select from stale)
         on conflict (key) do update
         set version = stored.version + 1, upgrades = excluded.upgrades, value = excluded.value
       ) select key from stale`;
-    const keys = (await this.ask(values.length ? save : stale)).map(({ key }) => String(key));
+    const keys = (await this.ask(changed.size ? save : stale)).map(({ key }) => String(key));
     if (keys.length) {
       await wait(Math.random() * LONGEST_PAUSE);
       await this.fetch(keys);
-    } else for (const [key, row] of changed) this.keep(key, row, read.get(key));
+    } else for (const [key, row] of changed) this.keep(key, row, begin, read.get(key));
     return !keys.length;
   }
 
-  private keep(key: string, row: Rows[Table] | undefined, before?: Known) {
-    if (before) this.rows.set(key, { version: before.version + 1, row });
+  private keep(key: string, row: Rows[Table] | undefined, begin: number, before?: Known) {
+    if (before) this.rows.set(key, { version: row ? (before.version || begin) + 1 : 0, row });
     else this.rows.delete(key); // nobody has looked which version it replaced
   }
 
