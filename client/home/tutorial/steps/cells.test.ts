@@ -4,12 +4,18 @@ import { STEPS } from '../../../../rules/guide';
 import { TutorialQuestCondition } from '../../../../rules/tutorial';
 import { CampaignModel } from '../../../campaign/CampaignModel';
 import { tables } from '../../../campaign/rulebook';
+import { ConfigName } from '../../../core/ConfigName';
 import { GameContext } from '../../../core/GameContext';
+import type { Place } from '../../../engine/space';
+import { vlt } from '../../../framework/vlt';
 import { CampaignQuestGroupModel } from '../../../lifecycle/quests/CampaignQuestGroupModel';
+import type { CampaignGridCell } from '../../../map/cells/CampaignGridCell';
 import { TestMap } from '../../../testing/map';
 import { TutorialQuestModel } from '../TutorialQuestModel';
 import { findCheapestBuilding, getMissingDevelopment, isAllRising, isOwnBuilding, isWild } from './cells';
 import { getHelp } from './help';
+import { kindOf } from './kinds';
+import { isLand } from './StepKind';
 
 it('raises levels where they cost least', async () => {
   const map = await TestMap.open();
@@ -69,4 +75,29 @@ it('tells what is missing for the next plot, then for the next level, and at las
     return getHelp(toLeave).includes(STEPS.collect);
   };
   expect([isCollecting(100), isCollecting(200_000)]).toEqual([false, true]);
+});
+
+it('collects what is in sight, and moves the map when several houses are full or one pays for all', async () => {
+  const { page } = await TestMap.open({ lands: 12 });
+  Object.assign(GameContext.getCampaign() ?? {}, { manualCollect: true });
+  vi.spyOn(CampaignModel.prototype, 'getBuildingDevelopmentEarnRate').mockReturnValue({} as never);
+  const [seen, ...others] = [...page.cells].filter(isOwnBuilding);
+  if (!seen) throw new Error('nobody lives here');
+  const { x, y } = seen.GroundPosition;
+  const isSeen = (at: Place) => at.x === x && at.y === y;
+  vi.spyOn(page.camera, 'toScreen').mockImplementation((at) => ({ x: isSeen(at) ? 0 : 1e4, y: 0 }));
+  const row = vlt.config.get(ConfigName.Tutorial, STEPS.waitForDevelopment);
+  const quest = new TutorialQuestModel({ questId: '152', state: 1, statistics: [] });
+  const findWith = (gathered: number, full: CampaignGridCell[]) => {
+    for (const cell of [seen, ...others]) {
+      cell.model.updateModel({ cacheDevelopment: full.includes(cell) ? gathered : 0 });
+    }
+    const target = row && kindOf(row.Type)?.find?.({ row, quest });
+    return target && isLand(target) ? target.model.id : 'waits';
+  };
+  expect(others.length).toBeGreaterThan(3);
+  expect(findWith(1, others.slice(0, 3))).toBe('waits');
+  expect(findWith(1, [...others, seen])).toBe(seen.model.id);
+  expect(others.map(({ model }) => model.id)).toContain(findWith(1, others.slice(0, 4)));
+  expect(findWith(1e12, others.slice(0, 1))).toBe(others[0]?.model.id);
 });

@@ -38,6 +38,9 @@ export const getCampaignEmptyCell = () => getAll().find(isFreePlot);
 export const getCampaignBuildingCell = (isWanted: (cell: CampaignGridCell) => boolean = () => true) =>
   near((cell) => isOwnBuilding(cell) && isWanted(cell));
 
+export const getOwnBuildings = (isWanted: (cell: CampaignGridCell) => boolean) =>
+  getAll().filter((cell) => isOwnBuilding(cell) && isWanted(cell));
+
 const getLands = () => Object.values(GameContext.getCampaign()?.map ?? {});
 /** For another building, at once: also where no map is open. */
 export const hasFreePlot = () => getLands().some((model) => isFreePlot({ model }));

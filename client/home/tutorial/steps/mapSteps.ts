@@ -1,3 +1,4 @@
+import { sum } from '../../../../rules/amount';
 import { STEPS, TutorialType } from '../../../../rules/guide';
 import { TutorialQuestCondition } from '../../../../rules/tutorial';
 import { CampaignManager } from '../../../campaign/CampaignManager';
@@ -35,6 +36,18 @@ function isInSight({ GroundPosition }: CampaignGridCell): boolean {
   if (!place) return false;
   const [right, top] = [screen.width / 2, screen.height / 2];
   return Math.abs(place.x) < right - FREE.side && place.y < top - FREE.head && place.y > FREE.foot - top;
+}
+/** Where people focus, nothing comes while one waits. */
+const getShortage = ({ quest }: StepScene) => (AppContext.IS_FOCUS_EDITION ? 0 : cells.getMissingDevelopment(quest));
+/** Houses fill up one after the other: for so many at once the map may move. */
+const WORTH_THE_WAY = 4;
+/** What is in sight comes first, or the map would move every few seconds. */
+function findGathered(scene: StepScene): CampaignGridCell | undefined {
+  const full = cells.getOwnBuildings(cells.hasDevelopment);
+  const gathered = sum(full.map(({ model }) => model.cacheDevelopment));
+  const few = Math.min(WORTH_THE_WAY, cells.getOwnBuildings(cells.isEarningByHand).length);
+  const isWorthIt = full.length >= few || gathered >= getShortage(scene);
+  return full.find(isInSight) ?? (isWorthIt ? cells.getCampaignBuildingCell(cells.hasDevelopment) : undefined);
 }
 const framed: Pick<StepKind, 'enter' | 'exit'> = {
   enter(target) {
@@ -128,13 +141,13 @@ export const mapSteps: Partial<Record<string, StepKind>> = {
   [TutorialType.WAITING_RECLAIM_ENABLE]: {
     ...framed,
     isBright: true,
-    isDue({ quest }) {
+    isDue(scene) {
+      const { quest } = scene;
       const isAsked = quest.ConditionType !== TutorialQuestCondition.LAND_PROGRESS || !cells.checkLandReclaimEnable();
-      const isShort = !AppContext.IS_FOCUS_EDITION && cells.getMissingDevelopment(quest) > 0;
-      const mayCome = isShort || cells.getCampaignBuildingCell(cells.hasDevelopment) !== undefined;
+      const mayCome = getShortage(scene) > 0 || cells.getCampaignBuildingCell(cells.hasDevelopment) !== undefined;
       return isMapInFront() && isAsked && mayCome;
     },
-    find: () => cells.getCampaignBuildingCell(cells.hasDevelopment) ?? CampaignManager.Page,
+    find: (scene) => findGathered(scene) ?? CampaignManager.Page,
     getTextKey: ({ quest }) => (cells.getMissingDevelopment(quest) > 0 ? undefined : wordsOf(STEPS.collect)),
     getAmount: cells.getMissingDevelopment,
   },
