@@ -191,6 +191,26 @@ it.each(['Town', 'Focus'])('a session begun and ended elsewhere leaves a way on,
   }),
 );
 
+it('a strict session that was left in one tab is broken off, though another tab slept and knew nothing of it', () =>
+  tell('focus', async (owner) => {
+    owner.other = new Device(owner.game, app, 'tab', owner.device.store);
+    for (let tab = 0; tab < 2; tab++) {
+      await owner.takeOther('in the pocket');
+      await owner.comeHome();
+    }
+    await owner.tap('Focus');
+    await owner.comeHome();
+    await changeStrictness(owner);
+    await owner.comeHome();
+    await beginSession(owner, 'Countdown');
+    await owner.pass(5 * MINUTE, SECOND);
+    owner.close();
+    await owner.sleep(3 * HOUR, true);
+    await owner.takeOther('closed');
+    await owner.device.pass(10 * SECOND);
+    expect((await owner.getRecords()).account.member.currentActivity?.status).toBe('FAIL_CAN_REVIVE');
+  }));
+
 it('a session that is paused on another device waits here, too, and goes on with it', () =>
   tell('focus', async (owner) => {
     const phone = await owner.game.join('owner');

@@ -15,7 +15,7 @@ import { holdForFailed, isHeldForFailed, trainFailed, trainSuccess } from './end
 import { ScreenAction } from './FocusDefines';
 import { FocusPauseController } from './FocusPauseController';
 import { askTime } from './serverTime';
-import { getCoolDownTime, getEnd, getLeaveTime, setLeaveTime } from './sessionTime';
+import { getCoolDownTime, getEnd, getLeaveTime, isSeenSince, setLeaveTime } from './sessionTime';
 import { type Absence, judge } from './verdict';
 import { getUseWhiteList, setWhiteListTakeEffect } from './whitelist';
 import { checkFocusBgmState, endWithPatience, endWithSession, playFocusSound, stopFocusSound } from './whiteNoise';
@@ -105,7 +105,7 @@ const isLostByLeaving = () => getInHardMode() && !isResting() && !FocusPauseCont
 
 async function comeBack(wasScreenOff: boolean) {
   const { leftAt } = place;
-  if (leftAt !== undefined && getRunningActivity() && !place.isRestoring) {
+  if (leftAt !== undefined && (getRunningActivity() || isSeenSince(leftAt)) && !place.isRestoring) {
     place.unjudged += 1;
     const wasPaused = FocusPauseController.getInPause(); // the player may end it before the answer is there
     const cameBack = vlt.timer.now();

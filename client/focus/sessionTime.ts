@@ -59,10 +59,14 @@ function within(activity: IActivity, focused: number): number {
   return Math.floor(Math.max(0, Math.min(focused, most)));
 }
 
+const getSeen = () => Date.parse(vlt.storage.get(StorageItemKey.LEAVE_TIME, ''));
+/** Another tab has looked after a session of which this one may not know. */
+export const isSeenSince = (time: number) => getSeen() > time;
+
 /** When the player was last seen in the present stretch. Milliseconds. */
 export function getLeaveTime(): number | undefined {
   const activity = getCurrentActivity();
-  const time = Date.parse(vlt.storage.get(StorageItemKey.LEAVE_TIME, ''));
+  const time = getSeen();
   return activity && time >= getCheckTime(activity) ? time : undefined;
 }
 export const setLeaveTime = (time = GameContext.getUtcNowTime()) =>
