@@ -11,7 +11,7 @@ const PLAYERS = '5';
 const NEIGHBOUR = '6';
 const QUIET_DAY = '101';
 
-/** Game, wood, stone, fibre, ore. */
+/** Prey, wood, stone, fibre, ore. */
 const RAW = ['1001', '1002', '1003', '1004', '1005'] as const;
 const [GAME, WOOD, STONE, FIBRE, ORE] = RAW;
 

@@ -2,7 +2,7 @@
 
 /** Names are for people who read this table; the player reads the text tables. */
 export const RAW_MATERIALS = {
-  '1001': 'Game',
+  '1001': 'Prey',
   '1002': 'Wood',
   '1003': 'Stone',
   '1004': 'Fibre',

@@ -29,7 +29,7 @@ export default {
   'Building.name.10002': 'Woodcutter’s Hut',
   'Building.desc.10002': 'Brings in wood, one good swing after the other.',
   'Building.name.10015': 'Hunting Camp',
-  'Building.desc.10015': 'Hunters set out from here at dawn and come home with game.',
+  'Building.desc.10015': 'Hunters set out from here at dawn and come home with prey.',
   'Building.name.10016': 'Stone Pit',
   'Building.desc.10016': 'Dig deep enough, and there is always another stone.',
   'Building.name.10017': 'Flax Field',

@@ -1,7 +1,7 @@
 /** Materials, items, currencies and resources of a campaign. */
 export default {
   // Raw materials
-  'Material.name.1001': 'Game',
+  'Material.name.1001': 'Prey',
   'Material.desc.1001': 'Meat, hides and horn from the hunt.',
   'Material.name.1002': 'Wood',
   'Material.desc.1002': 'Good for building, burning and whittling on long evenings.',
