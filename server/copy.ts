@@ -1,22 +1,16 @@
 /**
- * Reads a database through, or copies it and reads the copy: `copy.ts FROM [TO]`. A process of its own, since a damaged
- * file can end whoever reads it.
+ * Reads a database through: `copy.ts FOLDER`. A process of its own, since a damaged file can end whoever reads it. Never
+ * the one that a server works with: to open it is enough to make that server lose track of what it has stored.
  */
-import { closeSync, fsyncSync, mkdirSync, openSync } from 'node:fs';
+import { closeSync, fsyncSync, openSync } from 'node:fs';
 import { join } from 'node:path';
 import { open } from 'lmdb';
 
-const [from = '', to] = process.argv.slice(2);
-const openToRead = (path: string) => open({ path, readOnly: true, encoding: 'json' });
-
-if (to) {
-  mkdirSync(to); // not what lies above: a server that was killed may be gone with its folder
-  await openToRead(from).backup(to, true);
-  const file = openSync(join(to, 'data.mdb'), 'r+');
-  fsyncSync(file);
-  closeSync(file);
-}
-const database = openToRead(to ?? from);
+const [folder = ''] = process.argv.slice(2);
+const file = openSync(join(folder, 'data.mdb'), 'r+');
+fsyncSync(file);
+closeSync(file);
+const database = open({ path: folder, readOnly: true, encoding: 'json' });
 const { entryCount }: { entryCount?: number } = database.getStats();
 let readable = 0;
 for (const { value } of database.getRange()) if (value !== undefined) readable += 1;

@@ -6,6 +6,12 @@ import { dirname, extname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { endBy, Misfortune } from './misfortune';
 
+/** What a server works with, and copies itself: see "copy.ts". */
+export interface Source {
+  edition: string;
+  copyTo(folder: string): Promise<void>;
+}
+
 const KEPT = 7;
 const HOUR = 3_600_000;
 /** So many times its size must be free: whoever plays meanwhile needs room too. */
@@ -17,12 +23,14 @@ const copier = fileURLToPath(new URL(`./copy${extname(import.meta.url)}`, import
 const execArgv = copier.endsWith('.ts') ? ['--import', 'tsx'] : [];
 
 const running = new Set<ChildProcess>();
+let isEnding = false;
 /** The server ends, which says nothing about its data. */
 class Stopped extends Error {}
 
 /** Tells whether everything could be read. */
-async function runCopier(...folders: string[]) {
-  const child = fork(copier, folders, { execArgv, stdio: ['ignore', 'ignore', 'ignore', 'ipc'] });
+export async function isSound(database: string) {
+  if (isEnding) throw new Stopped();
+  const child = fork(copier, [database], { execArgv, stdio: ['ignore', 'ignore', 'ignore', 'ipc'] });
   running.add(child);
   const [code, signal] = await once(child, 'exit');
   running.delete(child);
@@ -30,8 +38,6 @@ async function runCopier(...folders: string[]) {
   if (signal === 'SIGKILL') throw new Error('Reading the data through was ended, perhaps for want of memory.');
   return code === 0;
 }
-
-export const isSound = (database: string) => runCopier(database);
 
 export function listCopies(data: string) {
   const folder = folderOf(data);
@@ -43,11 +49,11 @@ export function listCopies(data: string) {
 }
 
 /** Makes the day's copy unless it is there. */
-export async function copyOfToday(data: string, editions: readonly string[], now = new Date()) {
+export async function copyOfToday(data: string, sources: readonly Source[], now = new Date()) {
   const today = now.toISOString().slice(0, 10);
   const copies = listCopies(data);
   if (copies.includes(today)) return;
-  const copy = await copyAll(data, editions);
+  const copy = await copyAll(data, sources);
   if (!copy) return;
   renameSync(copy, join(folderOf(data), today));
   for (const old of copies.slice(0, Math.max(0, copies.length + 1 - KEPT))) {
@@ -56,12 +62,12 @@ export async function copyOfToday(data: string, editions: readonly string[], now
 }
 
 /** The way back to the release before this one, which can't read what this one stores. The other editions' copies stay. */
-export async function copyBeforeUpgrade(data: string, editions: readonly string[]) {
-  const copy = await copyAll(data, editions);
+export async function copyBeforeUpgrade(data: string, sources: readonly Source[]) {
+  const copy = await copyAll(data, sources);
   if (!copy) return;
   const place = join(folderOf(data), 'before-upgrade');
   mkdirSync(place, { recursive: true });
-  for (const edition of editions) {
+  for (const { edition } of sources) {
     rmSync(join(place, edition), { recursive: true, force: true });
     renameSync(join(copy, edition), join(place, edition));
   }
@@ -70,25 +76,23 @@ export async function copyBeforeUpgrade(data: string, editions: readonly string[
 }
 
 /** Gives where the copy lies once it is whole. */
-async function copyAll(data: string, editions: readonly string[]) {
+async function copyAll(data: string, sources: readonly Source[]) {
   const unfinished = join(folderOf(data), 'unfinished');
   rmSync(unfinished, { recursive: true, force: true });
   mkdirSync(unfinished, { recursive: true });
-  const size = editions.reduce((sum, edition) => sum + statSync(join(data, edition, 'data.mdb')).size, 0);
+  const size = sources.reduce((sum, { edition }) => sum + statSync(join(data, edition, 'data.mdb')).size, 0);
   const { bavail, bsize } = statfsSync(data);
   if (bavail * bsize < ROOM * size) {
     console.error('There is no room on the disk for a copy of the data.');
     return undefined;
   }
-  for (const edition of editions) {
-    const database = join(data, edition);
-    if (await runCopier(database, join(unfinished, edition))) continue;
+  for (const { edition, copyTo } of sources) {
+    const copy = join(unfinished, edition);
+    mkdirSync(copy);
+    await copyTo(copy);
+    if (await isSound(copy)) continue;
     rmSync(unfinished, { recursive: true });
-    if (!(await isSound(database))) throw tellDamage(database);
-    console.error(
-      `The ${edition} edition could not be copied, though all of it can be read: see whether there is room.`,
-    );
-    return undefined;
+    throw tellDamage(join(data, edition));
   }
   return unfinished;
 }
@@ -104,15 +108,16 @@ export function tellDamage(database: string) {
 }
 
 /** Looks each hour, since not every machine is on at night. */
-export function keepCopies(data: string, editions: readonly string[]) {
+export function keepCopies(data: string, sources: readonly Source[]) {
   const look = () =>
-    void copyOfToday(data, editions).catch((error) => {
+    void copyOfToday(data, sources).catch((error) => {
       if (error instanceof Misfortune) endBy(error);
       if (!(error instanceof Stopped)) console.error('The daily copy failed:', error);
     });
   look();
   const timer = setInterval(look, HOUR);
   return () => {
+    isEnding = true;
     clearInterval(timer);
     for (const one of running) one.kill();
   };

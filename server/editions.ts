@@ -32,12 +32,7 @@ export async function openEditions(home: string, more: Partial<Settings> = {}) {
   const opening = places.map(async (place) => ({ place, store: await openStore(place.edition, settings) }));
   const opened = await Promise.all(opening);
   const earlier = opened.filter(({ store }) => store instanceof FileStore && store.isOfEarlierRelease);
-  if (earlier.length) {
-    await copyBeforeUpgrade(
-      settings.data,
-      earlier.map(({ place }) => place.edition),
-    );
-  }
+  if (earlier.length) await copyBeforeUpgrade(settings.data, earlier.map(sourceOf));
   return opened.map(({ place, store }) => {
     const { edition } = place;
     const app = createServer({ edition, store, ...settings });
@@ -47,9 +42,14 @@ export async function openEditions(home: string, more: Partial<Settings> = {}) {
       await app.close();
       await store.close();
     };
-    return { ...place, app, close };
+    return { ...place, ...sourceOf({ place, store }), app, close };
   });
 }
+
+const sourceOf = ({ place, store }: { place: { edition: Edition }; store: Store }) => ({
+  edition: place.edition,
+  copyTo: async (folder: string) => (store instanceof FileStore ? store.copyTo(folder) : undefined),
+});
 
 async function openStore(edition: Edition, { data, database }: Settings): Promise<Store> {
   const folder = join(data, edition);

@@ -36,6 +36,10 @@ async function playOnce(device: string) {
 /** What a server leaves in another container, where process numbers mean something else. */
 const leaveCrash = () =>
   writeFileSync(join(data, 'running'), JSON.stringify({ pid: process.pid, host: hostname(), room: 'another' }));
+async function copyToday(now?: Date) {
+  const copyTo = async (folder: string) => cpSync(join(data, 'game'), folder, { recursive: true });
+  await copyOfToday(data, [{ edition: 'game', copyTo }], now);
+}
 /** All but the first two pages, which only tell where the others are. */
 function spoil() {
   const file = join(data, 'game/data.mdb');
@@ -53,7 +57,7 @@ it('belongs to one server at a time, and to its owner alone', async () => {
 
 it('is free after a crash, and goes back to the last copy when the disk has spoilt it', async () => {
   const anna = await playOnce('phone');
-  await copyOfToday(data, EDITIONS);
+  await copyToday();
   spoil();
   leaveCrash();
   const [copy = ''] = listCopies(data);
@@ -74,7 +78,7 @@ it.each([[spoil], [tear]])(
   'ends and tells the way back when it meets with damage: %o',
   async (damage) => {
     await playOnce('phone');
-    await copyOfToday(data, EDITIONS);
+    await copyToday();
     await damage();
     const told = vi.spyOn(console, 'error').mockImplementation(() => {});
     const exit = vi.spyOn(process, 'exit').mockImplementation(() => {
@@ -92,12 +96,12 @@ it.each([[spoil], [tear]])(
 it('keeps a copy for each day of the last week, and none of damaged data', async () => {
   await playOnce('phone');
   for (const day of [1, 2, 3, 4, 5, 6, 7, 8]) mkdirSync(join(data, `copies/2027-01-0${day}`), { recursive: true });
-  for (let i = 0; i < 2; i++) await copyOfToday(data, EDITIONS, new Date('2027-01-09T03:00Z'));
+  for (let i = 0; i < 2; i++) await copyToday(new Date('2027-01-09T03:00Z'));
   const kept = listCopies(data);
   expect([kept.length, kept[0], kept[6]]).toEqual([7, '2027-01-03', '2027-01-09']);
 
   spoil();
-  await expect(copyOfToday(data, EDITIONS, new Date('2027-01-10T03:00Z'))).rejects.toThrow('is damaged');
+  await expect(copyToday(new Date('2027-01-10T03:00Z'))).rejects.toThrow('is damaged');
   expect(readdirSync(join(data, 'copies'))).toEqual(kept);
 }, 120_000);
 

@@ -21,7 +21,7 @@ async function start(project: string) {
   const editions = places.map(({ edition }) => edition);
   const leaveFolder = database ? undefined : await takeFolder(data, editions);
   const running = await openEditions(project);
-  const stopCopies = database ? undefined : keepCopies(data, editions);
+  const stopCopies = database ? undefined : keepCopies(data, running);
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, stop);
   try {
     for (const { edition, host, port, app } of running) {

@@ -91,6 +91,7 @@ export class FileStore implements Store, View {
   private entries = new Map<string, unknown>();
   private next?: Promise<void>;
   private written: Promise<void> = Promise.resolve();
+  private copied?: Promise<void>;
   /** At the start: nothing is stored yet that the release before this one can't read. */
   readonly isOfEarlierRelease: boolean;
 
@@ -217,8 +218,14 @@ export class FileStore implements Store, View {
     }
   }
 
+  async copyTo(folder: string) {
+    this.copied = this.db?.backup(folder, false);
+    await this.copied;
+  }
+
   async close() {
     await this.written;
+    await this.copied?.catch(() => {});
     await this.db?.close();
   }
 }
