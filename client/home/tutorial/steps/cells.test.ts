@@ -100,4 +100,7 @@ it('collects what is in sight, and moves the map when several houses are full or
   expect(findWith(1, [...others, seen])).toBe(seen.model.id);
   expect(others.map(({ model }) => model.id)).toContain(findWith(1, others.slice(0, 4)));
   expect(findWith(1e12, others.slice(0, 1))).toBe(others[0]?.model.id);
+  expect(findWith(1, [seen])).toBe(seen.model.id);
+  Object.assign(seen, { cacheRes: { isGiving: true } }); // he has tapped it, and the server takes its time
+  expect(findWith(1, [seen])).toBe('waits');
 });

@@ -29,7 +29,9 @@ export const isEarningByHand = ({ model }: CampaignGridCell) => {
   const campaign = GameContext.getCampaign();
   return Boolean(campaign?.manualCollect && campaign.getBuildingDevelopmentEarnRate(model.id));
 };
-export const hasDevelopment = ({ model }: CampaignGridCell) => model.cacheDevelopment > 0;
+/** For another tap: what he has just collected flies away before the server answers. */
+export const hasDevelopment = ({ model, cacheRes }: CampaignGridCell) =>
+  model.cacheDevelopment > 0 && !cacheRes?.isGiving;
 
 /** Beside the camp first: that is what the player sees. */
 const near = (isWanted: (cell: CampaignGridCell) => boolean) => getAround().find(isWanted) ?? getAll().find(isWanted);
