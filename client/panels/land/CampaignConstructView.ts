@@ -186,6 +186,13 @@ export class CampaignConstructView extends MapPanelPage {
     const cells = [...this.list.cells].sort(([a], [b]) => a - b).map(([, cell]) => cell);
     return cells.find((cell) => cell.vm && isWanted(cell.vm.building) && footOf(cell) > foot);
   }
+  /** The same, brought into sight, unless the player is looking through the cards himself. */
+  revealFirstBuilding(isWanted: (building: BuildingModel) => boolean) {
+    const index = this.offer.findIndex(({ building }) => isWanted(building));
+    if (index < 0 || this.list.offset > 0) return undefined;
+    this.list.scrollToIndex(index);
+    return this.getFirstBuilding(isWanted);
+  }
 
   private initMenus(filters: Filters) {
     this.typeMenu.init(buildingTypeOptions(), filters[FilterType.BuildingType]);

@@ -78,6 +78,19 @@ describe('wild land', () => {
 });
 
 describe('the cards on offer', () => {
+  it('are moved for a newcomer until he sees the one that the guide means', async () => {
+    screen = await TestScreen.start({ isVeteran: false });
+    const { building = {} } = GameContext.getMember() ?? {};
+    const [home] = Object.values(building);
+    const others = Array.from({ length: 40 }, (_, i) => ({ ...home, id: `other ${i}`, configId: '100002', level: 9 }));
+    for (const one of others) Object.assign(building, { [one.id]: one });
+    const page = screen.show(new CampaignConstructView(), plot());
+    const isHome = ({ id }: { id?: string }) => id === home?.id;
+    expect(page.offer).toHaveLength(41);
+    expect(page.getFirstBuilding(isHome)).toBeUndefined();
+    expect(page.revealFirstBuilding(isHome)?.vm?.building.id).toBe(home?.id);
+  });
+
   it('are those that the menus let through; the choice is kept for the next plot', async () => {
     screen = await TestScreen.start();
     const page = screen.show(new CampaignConstructView(), wild()[0]);

@@ -33,7 +33,7 @@ function findCard(quest: TutorialQuestModel) {
   const rising = isForLevels && getPanel()?.getFirstBuilding((card) => isOfType(card) && !card.reachMaxLevel());
   const newest = Object.keys(GameContext.getMember()?.building ?? {}).at(-1);
   const justDrawn = getPanel()?.getFirstBuilding((card) => card.id === newest && isOfType(card));
-  return rising || justDrawn || getPanel()?.getFirstBuilding(isOfType);
+  return rising || justDrawn || getPanel()?.getFirstBuilding(isOfType) || getPanel()?.revealFirstBuilding(isOfType);
 }
 
 /** Newcomers have no filters yet: the card itself is found for them. */
