@@ -154,8 +154,8 @@ async function moveOn(owner: Owner) {
     taps('CampaignResetPage/coopBtn', 'CampaignCoopView/createBtn', 'CampaignCreateCoopPage/btn'),
   ])(owner);
   await owner.tap('CampaignResetConfirmView/confirmBtn');
+  await owner.pass(owner.between(9, 20) * SECOND); // the line may be slow
   if ((await getLand())._id !== old._id) await owner.buildTown();
-  await owner.pass(owner.between(1, 20) * SECOND);
 }
 
 export async function beginSession(owner: Owner, kind: 'Countdown' | 'Pomodoro' | 'Stopwatch') {
