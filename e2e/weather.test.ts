@@ -297,9 +297,9 @@ it('who taps again just as a late answer comes does not pay twice', () =>
     const button = eyes.find('CampaignTaskView/refreshBtn');
     if (!button) throw new Error('no button');
     device.delay = 800;
-    for (let tap = 0; tap < 2; tap++) {
-      await device.tap(button, 20);
-      await device.pass(900, 20);
+    for (const pause of [600, 300, 900]) {
+      await device.tap(button, 20); // the second one while he has to wait
+      await device.pass(pause, 20);
     }
     const renewals = device.posts.filter(({ path }) => path === '/campaignCamp/refreshNpcQuest');
     expect(renewals).toHaveLength(1);

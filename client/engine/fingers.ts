@@ -28,8 +28,8 @@ interface Tap {
   x: number;
   y: number;
   endedAt: number;
-  /** The innermost node that could hear it. */
-  met: Container;
+  /** The innermost node that could hear it. Who taps while he has to wait meets none. */
+  met?: Container;
   /** Of the scene, before anybody had heard it. */
   turns: number;
 }
@@ -71,19 +71,20 @@ export class Fingers {
     follow(finger, x, y);
     const isTap = finger.travel <= DRAG;
     const isVoid = isTap && finger.isLate;
-    const met = isTap && this.pathAt(x, y).findLast((node) => touchListeners.has(node));
+    const met = this.pathAt(x, y).findLast((node) => touchListeners.has(node));
     const { turns } = scene;
     for (const listener of finger.followers) {
       this.tell(listener, isVoid || isKeptFrom(listener, finger) ? 'cancel' : 'end', finger);
     }
-    if (!isVoid) this.lastTap = met ? { x, y, met, turns, endedAt: performance.now() } : undefined;
+    if (!isVoid) this.lastTap = isTap ? { x, y, met, turns, endedAt: performance.now() } : undefined;
   }
 
   /** Whoever taps again means what he saw there, not what a page had covered, nor the next level at another price. */
   private hasGone(tap: Tap | undefined, x: number, y: number, at: number) {
     if (!tap || Math.hypot(x - tap.x, y - tap.y) >= TREMBLE) return false;
     const isSeen = at - Math.max(tap.endedAt, scene.turnedAt) > REACTION * 1000;
-    return !isSeen && (scene.turns !== tap.turns || !this.pathAt(tap.x, tap.y).includes(tap.met));
+    const isThere = !tap.met || this.pathAt(tap.x, tap.y).includes(tap.met);
+    return !isSeen && (scene.turns !== tap.turns || !isThere);
   }
 
   /** The system took the finger away. */

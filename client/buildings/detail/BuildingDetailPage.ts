@@ -247,8 +247,8 @@ export class BuildingDetailPage extends AlertPage {
   private async levelUp() {
     const { model } = this;
     const isImpatient = this.taps > 0 && this.hasPaused; // he sees nothing new yet, and means the same level
-    this.tappedAt = performance.now();
     if (!model || isImpatient) return;
+    this.tappedAt = performance.now();
     this.taps++;
     if (this.taps > 1) return;
     while (this.taps > 0 && (await this.gainLevel(model)) && this.model === model) this.taps--;
