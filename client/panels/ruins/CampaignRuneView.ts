@@ -6,6 +6,7 @@ import { richText } from '../../engine/richText';
 import { ScrollView } from '../../engine/scroll';
 import { AlertPage } from '../../framework/AlertPage';
 import { ListViewCtrl, ListViewItemView } from '../../framework/ListViewCtrl';
+import { text } from '../../framework/LocalizedLabel';
 import { actions } from '../../framework/look/buttons';
 import { empty, section } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
@@ -49,7 +50,11 @@ export class CampaignRuneView extends AlertPage {
     () => new CampaignRuneAttributeView(),
     { gap: 12 },
   );
-  private readonly list = section({ ...rest, paddingBottom: 4 }, new ScrollView({ fade: colours.sunk }, this.levels));
+  private readonly list = section(
+    { ...rest, paddingBottom: 4 },
+    text('CampaignRuneView.label.levels', { size: 'note', align: 'center', lines: 2 }),
+    new ScrollView({ fade: colours.sunk }, this.levels),
+  );
   private readonly nothing = empty('rocks', 'CampaignRuneView.tip.empty');
   protected override readonly board = popup(
     { title: 'CampaignRuneView.title', height: 900 },

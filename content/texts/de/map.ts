@@ -124,6 +124,7 @@ export default {
 
   'CampaignRuneView.title': 'Runen',
   'CampaignRuneView.tip.empty': 'Noch keine Runen. Such auf der Karte nach Ruinen',
+  'CampaignRuneView.label.levels': 'Alle erreichten Stufen zählen zusammen',
 
   'CampaignRune.name.1001': 'Rune des Fortschritts',
   'CampaignRune.name.1002': 'Rune der Wiegen',
@@ -133,7 +134,7 @@ export default {
   'CampaignRune.name.1006': 'Rune des Zufalls',
   'CampaignRune.name.1007': 'Rune der Felder',
   'CampaignRune.name.1008': 'Rune der Weisheit',
-  'CampaignRune.name.1009': 'Rune der Herde',
+  'CampaignRune.name.1009': 'Rune des Herdfeuers',
   'CampaignRune.name.1010': 'Rune des Lachens',
   'CampaignRune.label.max': 'MAX',
 

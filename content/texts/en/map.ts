@@ -124,6 +124,7 @@ export default {
 
   'CampaignRuneView.title': 'Runes',
   'CampaignRuneView.tip.empty': 'No runes yet. Look for ruins on the map',
+  'CampaignRuneView.label.levels': 'All levels you have reached add up',
 
   'CampaignRune.name.1001': 'Rune of Progress',
   'CampaignRune.name.1002': 'Rune of Cradles',

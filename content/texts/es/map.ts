@@ -124,6 +124,7 @@ export default {
 
   'CampaignRuneView.title': 'Runas',
   'CampaignRuneView.tip.empty': 'Aún no hay runas. Busca ruinas en el mapa',
+  'CampaignRuneView.label.levels': 'Los niveles alcanzados se suman',
 
   'CampaignRune.name.1001': 'Runa del progreso',
   'CampaignRune.name.1002': 'Runa de las cunas',

@@ -125,6 +125,7 @@ export default {
 
   'CampaignRuneView.title': 'Runes',
   'CampaignRuneView.tip.empty': 'Pas encore de runes. Cherche des ruines sur la carte',
+  'CampaignRuneView.label.levels': 'Tous les niveaux atteints s’additionnent',
 
   'CampaignRune.name.1001': 'Rune du progrès',
   'CampaignRune.name.1002': 'Rune des berceaux',

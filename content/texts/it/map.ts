@@ -124,6 +124,7 @@ export default {
 
   'CampaignRuneView.title': 'Rune',
   'CampaignRuneView.tip.empty': 'Ancora nessuna runa. Cerca rovine sulla mappa',
+  'CampaignRuneView.label.levels': 'I livelli raggiunti si sommano',
 
   'CampaignRune.name.1001': 'Runa del progresso',
   'CampaignRune.name.1002': 'Runa delle culle',

@@ -124,6 +124,7 @@ export default {
 
   'CampaignRuneView.title': 'ルーン',
   'CampaignRuneView.tip.empty': 'ルーンはまだありません。地図で遺跡を探しましょう',
+  'CampaignRuneView.label.levels': 'これまでのレベルの効果が合わさります',
 
   'CampaignRune.name.1001': '前進のルーン',
   'CampaignRune.name.1002': 'ゆりかごのルーン',

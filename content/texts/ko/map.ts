@@ -124,6 +124,7 @@ export default {
 
   'CampaignRuneView.title': '룬',
   'CampaignRuneView.tip.empty': '아직 룬이 없어요. 지도에서 유적을 찾아보세요',
+  'CampaignRuneView.label.levels': '달성한 레벨의 효과가 모두 더해져요',
 
   'CampaignRune.name.1001': '진보의 룬',
   'CampaignRune.name.1002': '요람의 룬',

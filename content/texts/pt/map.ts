@@ -124,6 +124,7 @@ export default {
 
   'CampaignRuneView.title': 'Runas',
   'CampaignRuneView.tip.empty': 'Nenhuma runa ainda. Procure ruínas no mapa',
+  'CampaignRuneView.label.levels': 'Os níveis alcançados se somam',
 
   'CampaignRune.name.1001': 'Runa do progresso',
   'CampaignRune.name.1002': 'Runa dos berços',

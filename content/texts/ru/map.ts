@@ -124,6 +124,7 @@ export default {
 
   'CampaignRuneView.title': 'Руны',
   'CampaignRuneView.tip.empty': 'Рун пока нет. Поищи руины на карте',
+  'CampaignRuneView.label.levels': 'Достигнутые уровни складываются',
 
   'CampaignRune.name.1001': 'Руна успеха',
   'CampaignRune.name.1002': 'Руна колыбелей',

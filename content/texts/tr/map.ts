@@ -124,6 +124,7 @@ export default {
 
   'CampaignRuneView.title': 'Rünler',
   'CampaignRuneView.tip.empty': 'Henüz rün yok. Haritada harabe ara',
+  'CampaignRuneView.label.levels': 'Ulaşılan seviyeler birlikte sayılır',
 
   'CampaignRune.name.1001': 'İlerleme Rünü',
   'CampaignRune.name.1002': 'Beşik Rünü',

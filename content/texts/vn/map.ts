@@ -124,6 +124,7 @@ export default {
 
   'CampaignRuneView.title': 'Cổ ngữ',
   'CampaignRuneView.tip.empty': 'Chưa có cổ ngữ nào. Hãy tìm tàn tích trên bản đồ',
+  'CampaignRuneView.label.levels': 'Các cấp đã đạt được cộng dồn',
 
   'CampaignRune.name.1001': 'Cổ ngữ Tiến Bước',
   'CampaignRune.name.1002': 'Cổ ngữ Nôi Tre',

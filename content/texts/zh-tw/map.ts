@@ -124,6 +124,7 @@ export default {
 
   'CampaignRuneView.title': '符文',
   'CampaignRuneView.tip.empty': '還沒有符文，去地圖上找找遺跡吧',
+  'CampaignRuneView.label.levels': '已達到的等級效果會疊加',
 
   'CampaignRune.name.1001': '進步符文',
   'CampaignRune.name.1002': '搖籃符文',

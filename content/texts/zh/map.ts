@@ -124,6 +124,7 @@ export default {
 
   'CampaignRuneView.title': '符文',
   'CampaignRuneView.tip.empty': '还没有符文，去地图上找找遗迹吧',
+  'CampaignRuneView.label.levels': '已达到的等级效果会叠加',
 
   'CampaignRune.name.1001': '进步符文',
   'CampaignRune.name.1002': '摇篮符文',
