@@ -81,7 +81,7 @@ const milestones: Milestone[] = [
     opensFocus: ['bronzeAge', 'calendar'],
     gives: [outfit('1002'), ...['4102', '4103', '4104', '4105'].map(avatar), pack('30002')],
   },
-  { id: '106', culture: 65, picture: '06', left: '03', right: '05', gives: [avatar('2103'), best, dust(2000)] },
+  { id: '106', culture: 65, picture: '06', left: '03', gives: [avatar('2103'), best, dust(2000)] },
   { id: '107', culture: 80, picture: '03', gives: [best, cores] },
   { id: '108', culture: 95, picture: '11', left: '06', gives: [best, dust(2000)] },
   { id: '109', culture: 110, picture: '08', right: '03', gives: [best, cores] },

@@ -97,12 +97,17 @@ export class MilestoneItemView extends ListViewItemView<MilestoneItemViewModel> 
     { width: 64, height: 64, ...middle, back: 'ui/token', top: 16, right: 20 },
     this.opensSign,
   );
-  private readonly gift = sign('gift', 84, { left: 24, top: 122 });
+  private readonly gift = sign('gift', 84, { marginHorizontal: 18 });
   private readonly price = label('', { size: 'note', look: 'title' });
   private readonly priceNode = row(
-    { left: 6, top: 150, height: 46, paddingLeft: 6, paddingRight: 14, gap: 4, back: 'ui/glass' },
+    { height: 46, paddingLeft: 6, paddingRight: 14, gap: 4, back: 'ui/glass' },
     sign('trophy', 36),
     this.price,
+  );
+  private readonly due = box(
+    { left: 6, right: 6, top: 128, height: 84, justifyContent: 'center' },
+    this.gift,
+    this.priceNode,
   );
   private readonly flag = sign('flag', 38);
   private readonly words = label('', { align: 'center' });
@@ -123,7 +128,7 @@ export class MilestoneItemView extends ListViewItemView<MilestoneItemViewModel> 
       this.flag,
       this.words,
     );
-    const signs = [this.level, this.opens, this.gift, this.priceNode];
+    const signs = [this.level, this.opens, this.due];
     this.add(this.stones, this.glow, this.left, this.right, this.btn, signs, name);
     for (const one of [...signs, name]) one.eventMode = 'none'; // they lie over the button
     this.btn.addClickListener(
@@ -148,6 +153,7 @@ export class MilestoneItemView extends ListViewItemView<MilestoneItemViewModel> 
     this.flag.active = current;
     this.priceNode.active = milestoneId !== undefined && !unlocked;
     this.price.string = String(vm.condition ?? '');
+    this.due.setStyle({ alignItems: vm.decoLeft ? 'flex-end' : 'flex-start' }); // where no island lies
     this.words.string = vm.name;
     this.layStones(vm.way, milestoneId !== undefined, vm.gone);
   }

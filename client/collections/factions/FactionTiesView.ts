@@ -19,6 +19,8 @@ import { favorPlate } from './FavorPlate';
 
 const BAR = 44;
 const STAR = 46;
+/** So high is the picture of a land; below it lies the player's own valley. */
+const LAND = 420;
 const inside = { left: 0, top: 0, right: 0, height: BAR, back: undefined } as const;
 
 /** A people and the ties with it: what has been won in green, what a gift would add in gold. */
@@ -27,7 +29,7 @@ export class FactionTiesView extends Box {
   private readonly favor = favorPlate();
   private readonly banner = picture('', { width: 150, height: 174, left: 22, top: -4 });
   private readonly town = new Valley(
-    { ...rest, padding: 14, alignItems: 'flex-end', justifyContent: 'space-between', from: 800, zoom: 0.7 },
+    { ...rest, padding: 14, alignItems: 'flex-end', justifyContent: 'space-between', from: 800, zoom: 0.7, most: LAND },
     this.banner,
     this.infoBtn,
     this.favor.plate,
@@ -61,8 +63,8 @@ export class FactionTiesView extends Box {
     this.banner.path = ResPath.TexFaction + IconName;
     this.town.clear();
     this.town.place(landOf(FactionID), 0, 1005, 2.3);
-    this.town.place(`${ResPath.TexSettlement}Icon_City_02-2x`, 170, 1180, 1.3, 78);
-    for (const x of [-130, -30]) this.town.place(ResPath.AtlasNpc + getDress(faction), x, 1170, 0.9, 100);
+    this.town.place(`${ResPath.TexSettlement}Icon_City_02-2x`, 145, 1175, 1.3, 78);
+    for (const x of [-145, -50]) this.town.place(ResPath.AtlasNpc + getDress(faction), x, 1170, 0.9, 100);
     this.ties = { ...ties }; // answers change the member's own record
     this.steps = DiplomaticFavor;
     this.gain = 0;

@@ -17,6 +17,8 @@ interface ValleyStyle extends BoxStyle {
   zoom?: number;
   /** So much of the scenery's height is always seen: in a low window all is smaller. */
   least?: number;
+  /** And never more: in a high window all is larger. */
+  most?: number;
 }
 
 /** The valley of the player's people, seen through a window. */
@@ -24,13 +26,16 @@ export class Valley extends Box {
   private readonly scene = new Node('scene');
   private readonly figures = new Node('figures');
   private readonly pane = new Graphics();
-  private readonly view: Required<Pick<ValleyStyle, 'from' | 'ground' | 'zoom' | 'least'>>;
+  private readonly view: Required<Pick<ValleyStyle, 'from' | 'ground' | 'zoom' | 'least' | 'most'>>;
   /** Where the lowest figure stands. */
   private lowest = 0;
 
-  constructor({ mood = 'day', from, ground = 12, zoom = 0.83, least = 1, ...style }: ValleyStyle, ...pieces: Piece[]) {
+  constructor(
+    { mood = 'day', from, ground = 12, zoom = 0.83, least = 1, most = END, ...style }: ValleyStyle,
+    ...pieces: Piece[]
+  ) {
     super(style);
-    this.view = { from, ground, zoom, least };
+    this.view = { from, ground, zoom, least, most };
     const isDay = mood === 'day';
     this.layer(isDay ? 'sky_day' : 'glow_evening', SKY);
     if (!isDay) this.layer('sun_evening', SKY);
@@ -73,8 +78,8 @@ export class Valley extends Box {
   private aim() {
     const { boxHeight, lowest } = this;
     if (!boxHeight) return;
-    const { from, ground, least } = this.view;
-    const zoom = Math.min(this.view.zoom, boxHeight / least);
+    const { from, ground, least, most } = this.view;
+    const zoom = Math.min(Math.max(this.view.zoom, boxHeight / most), boxHeight / least);
     const high = boxHeight / zoom;
     this.scene.uniformScale = zoom;
     this.scene.posY = boxHeight / 2 + Math.min(Math.max(from, lowest + ground - high), END - high) * zoom;

@@ -101,7 +101,7 @@ export default {
   'FocusPrepareView.title.reward': 'Belohnungen',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'Die Freigabeliste gibt es nur im strengen Modus',
   'FocusPrepareView.desc.stopwatch':
-    'Zählt bis zu {stopwatchHours} Stunden. Die ersten {stopwatchRewardHours} bringen Belohnungen',
+    'Zählt bis zu {stopwatchHours} Stunden.\nDie ersten {stopwatchRewardHours} bringen Belohnungen',
   'FocusPrepareView.tip.hardModeUnlock':
     "Schalte den <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> strengen Modus ein, um diese Belohnung zu verdienen",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

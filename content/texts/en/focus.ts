@@ -100,7 +100,7 @@ export default {
   'FocusPrepareView.title.reward': 'Rewards',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'The whitelist works in strict mode only',
   'FocusPrepareView.desc.stopwatch':
-    'Counts up to {stopwatchHours} hours. The first {stopwatchRewardHours} bring rewards',
+    'Counts up to {stopwatchHours} hours.\nThe first {stopwatchRewardHours} bring rewards',
   'FocusPrepareView.tip.hardModeUnlock':
     "Turn on <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> strict mode to earn this reward",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

@@ -100,7 +100,7 @@ export default {
   'FocusPrepareView.title.reward': 'Recompensas',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'La lista permitida solo funciona en modo estricto',
   'FocusPrepareView.desc.stopwatch':
-    'Cuenta hasta {stopwatchHours} horas. Las {stopwatchRewardHours} primeras dan recompensas',
+    'Cuenta hasta {stopwatchHours} horas.\nLas {stopwatchRewardHours} primeras dan recompensas',
   'FocusPrepareView.tip.hardModeUnlock':
     "Activa el <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> modo estricto para ganar esta recompensa",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

@@ -100,7 +100,7 @@ export default {
   'FocusPrepareView.title.reward': 'Ricompense',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'La lista consentita vale solo in modalità rigorosa',
   'FocusPrepareView.desc.stopwatch':
-    'Conta fino a {stopwatchHours} ore. Le prime {stopwatchRewardHours} danno ricompense',
+    'Conta fino a {stopwatchHours} ore.\nLe prime {stopwatchRewardHours} danno ricompense',
   'FocusPrepareView.tip.hardModeUnlock':
     "Attiva la <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> modalità rigorosa per avere questa ricompensa",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

@@ -99,7 +99,7 @@ export default {
 
   'FocusPrepareView.title.reward': '報酬',
   'FocusPrepareView.whiteListNeedHardMode.tip': '許可リストは厳格モードでだけ使えます',
-  'FocusPrepareView.desc.stopwatch': '最長{stopwatchHours}時間はかれます。報酬は最初の{stopwatchRewardHours}時間まで',
+  'FocusPrepareView.desc.stopwatch': '最長{stopwatchHours}時間はかれます。\n報酬は最初の{stopwatchRewardHours}時間まで',
   'FocusPrepareView.tip.hardModeUnlock':
     "<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 厳格モードをオンにすると、この報酬がもらえます",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

@@ -98,7 +98,7 @@ export default {
   'FocusPrepareView.title.reward': '보상',
   'FocusPrepareView.whiteListNeedHardMode.tip': '허용 목록은 엄격 모드에서만 쓸 수 있어요',
   'FocusPrepareView.desc.stopwatch':
-    '최대 {stopwatchHours}시간까지 재요. 보상은 처음 {stopwatchRewardHours}시간까지예요',
+    '최대 {stopwatchHours}시간까지 재요.\n보상은 처음 {stopwatchRewardHours}시간까지예요',
   'FocusPrepareView.tip.hardModeUnlock':
     "<img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> 엄격 모드를 켜면 이 보상을 받아요",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

@@ -100,7 +100,7 @@ export default {
   'FocusPrepareView.title.reward': 'Recompensas',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'A lista permitida só funciona no modo rígido',
   'FocusPrepareView.desc.stopwatch':
-    'Conta até {stopwatchHours} horas. As primeiras {stopwatchRewardHours} trazem recompensas',
+    'Conta até {stopwatchHours} horas.\nAs primeiras {stopwatchRewardHours} trazem recompensas',
   'FocusPrepareView.tip.hardModeUnlock':
     "Ative o <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> modo rígido para ganhar esta recompensa",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

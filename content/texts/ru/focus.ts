@@ -99,7 +99,7 @@ export default {
 
   'FocusPrepareView.title.reward': 'Награды',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'Белый список работает только в строгом режиме',
-  'FocusPrepareView.desc.stopwatch': 'Считает до {stopwatchHours} часов. Награды дают первые {stopwatchRewardHours} ч',
+  'FocusPrepareView.desc.stopwatch': 'Считает до {stopwatchHours} часов.\nНаграды дают первые {stopwatchRewardHours} ч',
   'FocusPrepareView.tip.hardModeUnlock':
     "Включи <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> строгий режим, чтобы получить эту награду",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

@@ -99,7 +99,8 @@ export default {
 
   'FocusPrepareView.title.reward': 'Ödüller',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'İzin listesi yalnızca katı modda çalışır',
-  'FocusPrepareView.desc.stopwatch': 'En çok {stopwatchHours} saat sayar. İlk {stopwatchRewardHours} saat ödül getirir',
+  'FocusPrepareView.desc.stopwatch':
+    'En çok {stopwatchHours} saat sayar.\nİlk {stopwatchRewardHours} saat ödül getirir',
   'FocusPrepareView.tip.hardModeUnlock':
     "Bu ödülü kazanmak için <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> katı modu aç",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':

@@ -99,7 +99,7 @@ export default {
   'FocusPrepareView.title.reward': 'Phần thưởng',
   'FocusPrepareView.whiteListNeedHardMode.tip': 'Danh sách cho phép chỉ dùng được ở chế độ nghiêm ngặt',
   'FocusPrepareView.desc.stopwatch':
-    'Đếm tối đa {stopwatchHours} tiếng. {stopwatchRewardHours} tiếng đầu có phần thưởng',
+    'Đếm tối đa {stopwatchHours} tiếng.\n{stopwatchRewardHours} tiếng đầu có phần thưởng',
   'FocusPrepareView.tip.hardModeUnlock':
     "Bật <img src='Icon_HardMord_02-2x' height=46 width=26 align=center /> chế độ nghiêm ngặt để nhận phần thưởng này",
   'FocusPrepareView.tip.hardModeUnlockWhitelist':
