@@ -24,7 +24,7 @@ import { i18n } from './framework/LanguageData';
 import { BrowserAudio } from './framework/sounds';
 import { vlt } from './framework/vlt';
 import { BrowserHost } from './host/BrowserHost';
-import { browserDevice } from './host/browserDevice';
+import { browserDevice, restart } from './host/browserDevice';
 import { keepSessions } from './host/withoutNetwork';
 import { hosts } from './toolkit/nativeHost';
 import { VeltariSDK } from './toolkit/VeltariSDK';
@@ -59,6 +59,7 @@ function readEnv(asset: EnvAsset): EnvConfig {
 
 async function start() {
   CrashHelper.init();
+  stage.onDark = restart;
   const words = i18n.init(systemLanguage(navigator.language)); // on their way while the stage is built
   const [asset] = await Promise.all([readAsset(), loadPictureIndex(), stage.open(document.body), words]);
   const env = readEnv(asset);

@@ -179,6 +179,32 @@ test('all is drawn again after a sleep in which the graphics chip has forgotten 
   expect(new Set(colours.map(String))).toEqual(new Set(['250,10,255,0,0,255']));
 });
 
+test('a screen that stays dark asks for a new start, once', async () => {
+  const { renderer, ticker } = stage;
+  const { canvas, context } = renderer;
+  const loss = canvas.getContext('webgl2')?.getExtension('WEBGL_lose_context');
+  const heard = (name: string) => new Promise((done) => canvas.addEventListener(name, done, { once: true }));
+  const onDark = vi.fn();
+  stage.onDark = onDark;
+  const pass = (seconds: number) => {
+    for (let frame = 0; frame < 5 * seconds; frame++) ticker.update(ticker.lastTime + 200);
+  };
+  pass(10);
+  const lost = heard('webglcontextlost');
+  loss?.loseContext();
+  await lost;
+  pass(3);
+  expect(onDark).not.toHaveBeenCalled();
+  pass(20);
+  expect(onDark).toHaveBeenCalledOnce();
+
+  const restored = heard('webglcontextrestored');
+  setTimeout(() => loss?.restoreContext());
+  await restored;
+  expect(context.isLost).toBe(false);
+  stage.onDark = undefined;
+});
+
 test('a picture that a lost connection has held up comes when the connection is back', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   assetHost.base = 'nowhere/';

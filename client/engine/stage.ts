@@ -21,6 +21,8 @@ const PINCH = 10;
 const GESTURE = 2000;
 /** In milliseconds: after a longer one, things do not jump on. */
 const LONGEST_FRAME = 250;
+/** In seconds of drawing. Some devices never give back the graphics chip that they have taken. */
+const LONGEST_DARKNESS = 5;
 /**
  * So many milliseconds after the last touch there are fewer frames a second: who only looks sees no difference, and the
  * battery lasts longer.
@@ -40,9 +42,12 @@ export class Stage {
   readonly fingers = new Fingers(this.root);
   /** Frames a second at most. */
   frameRate = 60;
+  /** Nothing can be drawn any more: only a new start may help. */
+  onDark?: () => void;
   /** Holds the root in its middle. */
   readonly scene = new Container();
   private readonly resized = new Set<Listener>();
+  private darkness = 0;
   private touchedAt = -10_000; // while the app starts, it has better to do
 
   async open(host: HTMLElement) {
@@ -135,6 +140,10 @@ export class Stage {
     this.pace();
     tick(dt);
     guarded(() => this.draw()); // an error would end the loop for good
+    this.darkness = this.renderer.context.isLost ? this.darkness + dt : 0;
+    if (this.darkness < LONGEST_DARKNESS) return;
+    this.darkness = Number.NEGATIVE_INFINITY; // once is enough
+    this.onDark?.();
   }
 
   private fit() {
