@@ -56,7 +56,8 @@ export class CommonItemView extends ListViewItemView<CommonItemViewModel> {
   /** The width of the cell; it is an eighth higher. */
   constructor(private readonly size = SIZE) {
     super({ flexShrink: 0 });
-    const face = column({ alignItems: 'center', justifyContent: 'center' }, this.iconSprite, this.valueLabel);
+    const inner = { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6 } as const;
+    const face = column(inner, this.iconSprite, this.valueLabel);
     this.btn = new BaseButton({}, this.card, face, this.totem, this.flag);
     this.btn.addClickListener(() => this.vm?.onClick?.(this.vm, this));
     this.add(this.btn);
