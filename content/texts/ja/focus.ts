@@ -136,8 +136,8 @@ export default {
 
   'FocusQuitAlertPage.title': 'ひと休みしますか？',
   'FocusQuitAlertPage.title.stopwatch': 'ここまでにしますか？',
-  'FocusQuitAlertPage.desc': '{leastMinutes}分未満の集中は記録されません。一時停止して、あとで続けることもできます。',
-  'FocusQuitAlertPage.desc.hasRewards': '集中した分の報酬はもらえます。一時停止して、あとで続けることもできます。',
+  'FocusQuitAlertPage.desc': '{leastMinutes}分未満の集中は記録されません。一時停止すれば、あとで続けられます。',
+  'FocusQuitAlertPage.desc.hasRewards': '集中した分の報酬はもらえます。一時停止すれば、あとで続けられます。',
 
   'FocusSuccessPage.title.reward': '報酬',
   'FocusSuccessPage.desc.reward': '集中しているあいだ、みんなも大忙しでした',
