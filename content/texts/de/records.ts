@@ -73,8 +73,8 @@ export default {
   'HistoryPage.title': 'Verlauf',
 
   'TrainingPlanPage.title': 'Fokus-Challenge',
-  'TrainingPlanPage.label.streakWeek': 'Wochen in Folge',
-  'TrainingPlanPage.label.streakDay': 'Tage in Folge',
+  'TrainingPlanPage.label.streakWeek': 'Wochenserie',
+  'TrainingPlanPage.label.streakDay': 'Tagesserie',
   'TrainingPlanPage.rewards.title': 'Diese Woche',
   'TrainingPlanPage.rewards.desc':
     '1. Fokussiere dich an einem Tag {planMinutes} Minuten lang, und seine Challenge ist geschafft.\n2. Schaff drei Challenges in einer Woche, und deine Wochenserie {0} geht weiter.\n3. Jeden Montag um 0:00 Uhr beginnt alles von vorn.',

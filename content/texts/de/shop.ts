@@ -27,7 +27,7 @@ export default {
   'PassPage.btn.unlock': 'Freischalten',
   'PassPage.btn.claimRewards': 'Alle abholen',
   'PassPage.btn.claimQuest': 'Abholen',
-  'PassPage.btn.refresh': 'Neue Aufgaben',
+  'PassPage.btn.refresh': 'Tauschen',
   'PassPage.tip.questRefresh': 'Neue Aufgaben in',
 
   'PassUnlockView.title': '',

@@ -73,8 +73,8 @@ export default {
   'HistoryPage.title': 'History',
 
   'TrainingPlanPage.title': 'Focus Challenge',
-  'TrainingPlanPage.label.streakWeek': 'Weeks in a row',
-  'TrainingPlanPage.label.streakDay': 'Days in a row',
+  'TrainingPlanPage.label.streakWeek': 'Weekly streak',
+  'TrainingPlanPage.label.streakDay': 'Daily streak',
   'TrainingPlanPage.rewards.title': 'This Week',
   'TrainingPlanPage.rewards.desc':
     '1. Focus for {planMinutes} minutes in a day to complete its challenge.\n2. Complete three challenges in a week to keep your weekly streak {0}\n3. The challenges start anew every Monday at 00:00.',

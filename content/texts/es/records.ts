@@ -73,8 +73,8 @@ export default {
   'HistoryPage.title': 'Historial',
 
   'TrainingPlanPage.title': 'Reto de enfoque',
-  'TrainingPlanPage.label.streakWeek': 'Semanas seguidas',
-  'TrainingPlanPage.label.streakDay': 'Días seguidos',
+  'TrainingPlanPage.label.streakWeek': 'Racha semanal',
+  'TrainingPlanPage.label.streakDay': 'Racha diaria',
   'TrainingPlanPage.rewards.title': 'Esta semana',
   'TrainingPlanPage.rewards.desc':
     '1. Concéntrate {planMinutes} minutos en un día para cumplir su reto.\n2. Cumple tres retos en una semana para mantener tu racha {0}\n3. Los retos empiezan de nuevo cada lunes a las 0:00.',

@@ -73,8 +73,8 @@ export default {
   'HistoryPage.title': 'Historique',
 
   'TrainingPlanPage.title': 'Défi concentration',
-  'TrainingPlanPage.label.streakWeek': 'Semaines d’affilée',
-  'TrainingPlanPage.label.streakDay': 'Jours d’affilée',
+  'TrainingPlanPage.label.streakWeek': 'Série de semaines',
+  'TrainingPlanPage.label.streakDay': 'Série de jours',
   'TrainingPlanPage.rewards.title': 'Cette semaine',
   'TrainingPlanPage.rewards.desc':
     '1. Concentre-toi {planMinutes} minutes dans la journée pour réussir le défi du jour.\n2. Réussis trois défis dans la semaine pour garder ta série {0}\n3. Les défis repartent de zéro chaque lundi à 0 h 00.',

@@ -73,8 +73,8 @@ export default {
   'HistoryPage.title': 'Cronologia',
 
   'TrainingPlanPage.title': 'Sfida focus',
-  'TrainingPlanPage.label.streakWeek': 'Settimane di fila',
-  'TrainingPlanPage.label.streakDay': 'Giorni di fila',
+  'TrainingPlanPage.label.streakWeek': 'Serie di settimane',
+  'TrainingPlanPage.label.streakDay': 'Serie di giorni',
   'TrainingPlanPage.rewards.title': 'Questa settimana',
   'TrainingPlanPage.rewards.desc':
     '1. Concentrati per {planMinutes} minuti in un giorno e la sua sfida è vinta.\n2. Vinci tre sfide in una settimana per mantenere la tua serie {0}\n3. Le sfide ricominciano ogni lunedì alle 0:00.',

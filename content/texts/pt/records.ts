@@ -73,8 +73,8 @@ export default {
   'HistoryPage.title': 'Histórico',
 
   'TrainingPlanPage.title': 'Desafio de foco',
-  'TrainingPlanPage.label.streakWeek': 'Semanas seguidas',
-  'TrainingPlanPage.label.streakDay': 'Dias seguidos',
+  'TrainingPlanPage.label.streakWeek': 'Sequência semanal',
+  'TrainingPlanPage.label.streakDay': 'Sequência diária',
   'TrainingPlanPage.rewards.title': 'Esta semana',
   'TrainingPlanPage.rewards.desc':
     '1. Foque por {planMinutes} minutos em um dia, e o desafio dele está completo.\n2. Complete três desafios na semana para manter a sequência semanal {0}\n3. Toda segunda-feira, à 0h00, os desafios recomeçam.',

@@ -73,8 +73,8 @@ export default {
   'HistoryPage.title': 'История',
 
   'TrainingPlanPage.title': 'Вызов фокуса',
-  'TrainingPlanPage.label.streakWeek': 'Недель подряд',
-  'TrainingPlanPage.label.streakDay': 'Дней подряд',
+  'TrainingPlanPage.label.streakWeek': 'Недельная серия',
+  'TrainingPlanPage.label.streakDay': 'Дневная серия',
   'TrainingPlanPage.rewards.title': 'Эта неделя',
   'TrainingPlanPage.rewards.desc':
     '1. Проведи за день {planMinutes} минут в фокусе, и вызов этого дня выполнен.\n2. Выполни три вызова за неделю, и недельная серия {0} продолжится.\n3. Каждый понедельник в 00:00 всё начинается сначала.',
