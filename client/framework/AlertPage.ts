@@ -1,5 +1,5 @@
 import { type Box, column } from '../engine/box';
-import { screen } from '../engine/touch';
+import { REACTION, screen } from '../engine/touch';
 import { stopTweens, tween } from '../engine/tween';
 import { BaseButton } from './BaseButton';
 import { BasePage } from './BasePage';
@@ -53,6 +53,8 @@ export abstract class AlertPage extends BasePage {
   }
 
   override appear() {
+    this.blockBtn.interactable = false; // a tap that was meant for the map puts no news away unread
+    this.scheduleOnce(this.listenBeside, REACTION);
     const { board } = this;
     if (!board) return;
     stopTweens(board);
@@ -61,6 +63,10 @@ export abstract class AlertPage extends BasePage {
     tween(board).to(0.2, { uniformScale: 1 }, { easing: 'backOut' }).start();
     tween(board).to(0.1, { opacity: 255 }).start();
   }
+
+  private readonly listenBeside = () => {
+    this.blockBtn.interactable = true;
+  };
 
   protected override onResize(width: number, height: number) {
     this.dark.resize(width, height);

@@ -30,8 +30,10 @@ const classes: Record<string, PageClass> = { CommonAlert, ClaimRewardViewLite, E
 
 const at = (path: string) => nodeAt(vlt.ui.PageRoot, path) ?? stage.root;
 const tap = (node: Container) => press(stage.root, worldPos(node).x, worldPos(node).y);
+const show = <Id extends PageID>(id: Id, args?: PageArgs<Id>) =>
+  new Promise<void>((resolve) => vlt.ui.openAny(id, args, undefined, resolve));
 async function open<Id extends PageID>(id: Id, args?: PageArgs<Id>) {
-  await new Promise<void>((resolve) => vlt.ui.openAny(id, args, undefined, resolve));
+  await show(id, args);
   advance(0.5);
 }
 
@@ -69,6 +71,12 @@ describe('the alert', () => {
     await open(PageID.CommonAlert, { ...words, ...alert });
     act();
     expect(vlt.ui.isPageOpen(PageID.CommonAlert)).toBe(stays);
+  });
+
+  it('that has only just come is not put away by a tap that was meant for what lies below', async () => {
+    await show(PageID.CommonAlert, words);
+    beside();
+    expect(vlt.ui.isPageOpen(PageID.CommonAlert)).toBe(true);
   });
 
   it('opened anew, knows only the newer question', async () => {

@@ -56,7 +56,7 @@ describe('requests', () => {
     await screen.tap(page, `${buttons}/refreshBtn`);
     expect(own().npcQuest?.refreshTimes).toBe(1); // a double tap
     for (let i = 1; i <= limit; i++) {
-      advance(0.3);
+      advance(0.5);
       await screen.tap(page, `${buttons}/refreshBtn`);
     }
     expect([own().npcQuest?.refreshTimes, screen.said]).toEqual([
