@@ -6,6 +6,7 @@ import { advance } from '../engine/clock';
 import { nodeAt, Root } from '../engine/node';
 import { press } from '../engine/press';
 import { worldPos } from '../engine/space';
+import { REACTION } from '../engine/touch';
 import type { BasePage } from '../framework/BasePage';
 import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
@@ -35,7 +36,7 @@ export class TestScreen {
   ): Page {
     this.root.addChild(page);
     page.onEnter(...given);
-    advance(0.3);
+    advance(REACTION); // he has seen it
     return page;
   }
 

@@ -8,6 +8,7 @@ import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { advance } from '../../engine/clock';
+import { REACTION } from '../../engine/touch';
 import { vlt } from '../../framework/vlt';
 import { TestScreen } from '../../testing/screen';
 import { FilterType } from '../../toolkit/filter/options';
@@ -56,7 +57,7 @@ describe('requests', () => {
     await screen.tap(page, `${buttons}/refreshBtn`);
     expect(own().npcQuest?.refreshTimes).toBe(1); // a double tap
     for (let i = 1; i <= limit; i++) {
-      advance(0.5);
+      advance(REACTION);
       await screen.tap(page, `${buttons}/refreshBtn`);
     }
     expect([own().npcQuest?.refreshTimes, screen.said]).toEqual([
