@@ -136,18 +136,18 @@ it.each(NEWS)('what %s tells is shown, and owed no longer once it was read', asy
   });
 });
 
-it('a present that was read on one device is put away on the other', () =>
+it.each(NEWS)('what %s tells is put away when it was read on another device', (news) =>
   tell('game', async (owner) => {
-    await getPresent(owner);
-    while (owner.page !== 'TimeJumpResultView') await owner.device.pass(SECOND);
+    await owner.mate.change((state) => owe(state.of(owner.id), news, 600, [development(50)]));
+    while (owner.page === 'CampaignPage') await owner.device.pass(SECOND);
     const tablet = await owner.game.join('owner');
-    tablet.tells = { read: String(tablet.own.timeJumpEarning?.at) };
+    tablet.tells = { read: String(tablet.own[news]?.at) };
     await tablet.post('/campaign/refresh');
     await owner.sleep(MINUTE / 2, true);
     await owner.device.pass(10 * SECOND);
     expect(owner.page).toBe('CampaignPage');
-    owner.owed.presents = 0;
-  }));
+  }),
+);
 
 it('who focuses while his mate jumps through time is told of his share afterwards', () =>
   tell('focus', async (owner) => {

@@ -145,7 +145,8 @@ export class CampaignManager {
     CampaignManager.duringRefresh = false;
     CampaignManager.hasRefreshFailed = !answer?.isSuccess;
     CampaignCacheController.showOwnDeeds();
-    const isOwed = answer?.isSuccess && answer.data?.showOfflineEarning;
+    const isOwed = answer?.data?.showOfflineEarning;
+    if (answer?.isSuccess && !isOwed) vlt.ui.close(PageID.OfflineEarningView); // he has read it on another device
     if (isOwed && !features.TutorialController.playingTutorial) CampaignManager.displayOfflineEarning();
     return answer;
   }
