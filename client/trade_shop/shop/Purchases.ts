@@ -21,7 +21,7 @@ interface Order {
 interface AskedOrder extends Order {
   productId: string;
 }
-interface PaidOrder extends Order {
+interface PaidOrder extends AskedOrder {
   receipt: string;
 }
 
@@ -85,6 +85,8 @@ export class Purchases {
   /** Ends when the store has been asked; its answer comes later. */
   static async buy({ productId, validate, path, type, wait = 0 }: Product): Promise<IResponse | undefined> {
     if (!productId) return undefined;
+    const paid = Purchases.orders.paid.find((one) => one.productId === productId);
+    if (paid) return Purchases.deliver(paid, true); // the line was down, and he was told to try again later
     const answer = await validate();
     if (!answer.isSuccess) return answer;
     GameContext.showWaitingAlert();
@@ -106,8 +108,7 @@ export class Purchases {
     const { asked, paid } = Purchases.orders;
     const order = asked.find(({ productId }) => receipt.includes(`"${productId}"`)) ?? asked.at(-1);
     if (!order) return Logger.e('the store sold something that nobody had asked for');
-    const { path, type } = order;
-    const bought = { path, type, receipt };
+    const bought = { ...order, receipt };
     Purchases.keep({ paid: [...paid, bought] });
     void Purchases.deliver(bought, true);
   }
@@ -120,13 +121,14 @@ export class Purchases {
     for (const order of Purchases.orders.paid) void Purchases.deliver(order);
   }
   /** `isNew`: the player waits for it, and is told when the line is down. */
-  private static async deliver(order: PaidOrder, isNew = false) {
+  private static async deliver(order: PaidOrder, isNew = false): Promise<IResponse | undefined> {
     const { path, type, receipt } = order;
-    if (Purchases.sending.has(receipt)) return;
+    if (Purchases.sending.has(receipt)) return undefined;
     Purchases.sending.add(receipt);
     const body = { receipt: parseReceipt(receipt), ...(type && { type }) };
-    await NetManager.request(path, body, (answer) => Purchases.onAnswer(order, answer), isNew);
+    const answer = await NetManager.request(path, body, (given) => Purchases.onAnswer(order, given), isNew);
     Purchases.sending.delete(receipt);
+    return answer;
   }
   private static onAnswer({ path, receipt }: PaidOrder, answer: IResponse) {
     if (isSettled(answer)) Purchases.keep({ paid: Purchases.orders.paid.filter((one) => one.receipt !== receipt) });

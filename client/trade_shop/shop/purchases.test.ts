@@ -149,6 +149,19 @@ it('delivers what was paid while the line was down as soon as it is back', async
   expect(gems() - before).toBeGreaterThan(0);
 });
 
+it('sells nothing a second time to whoever tries again after the line was down', async () => {
+  await buyGems();
+  const before = gems();
+  const mend = cutLine();
+  await pay();
+  mend();
+  await buyGems();
+  expect(asked).toEqual([GEMS]);
+  expect(gems() - before).toBe(120);
+  await buyGems();
+  expect(asked).toEqual([GEMS, GEMS]);
+});
+
 it('tells once of what was bought while answers got lost', async () => {
   await buyGems();
   const tell = vi.spyOn(GameContext, 'showTips');
