@@ -15,8 +15,8 @@ import { label } from '../../engine/label';
 import { richText } from '../../engine/richText';
 import { AlertPage } from '../../framework/AlertPage';
 import { i18n } from '../../framework/LanguageData';
-import { actions, leave, mainButton, wordsOf } from '../../framework/look/buttons';
-import { section } from '../../framework/look/fields';
+import { actions, leave, mainButton } from '../../framework/look/buttons';
+import { empty, section } from '../../framework/look/fields';
 import { popup } from '../../framework/look/frames';
 import { colours, middle, rankOf, rest } from '../../framework/look/shapes';
 import { sign } from '../../framework/look/signs';
@@ -54,7 +54,7 @@ export class CampaignIndustrialDetailView extends AlertPage {
     () => new IndustrialFormulaItemView(),
     { ...LIST, cellHeight: 120 },
   );
-  private readonly unused = wordsOf('IndustrialDetailView.desc.notConsumed', { align: 'center', lines: 2 });
+  private readonly unused = empty('house', 'IndustrialDetailView.desc.notConsumed');
   readonly allBtn = mainButton('').addClickListener(this.switchAll, this);
   protected override readonly board = popup(
     { title: '', height: 1000 },
