@@ -29,7 +29,16 @@ export class FactionTiesView extends Box {
   private readonly favor = favorPlate();
   private readonly banner = picture('', { width: 150, height: 174, left: 22, top: -4 });
   private readonly town = new Valley(
-    { ...rest, padding: 14, alignItems: 'flex-end', justifyContent: 'space-between', from: 800, zoom: 0.7, most: LAND },
+    {
+      ...rest,
+      padding: 14,
+      alignItems: 'flex-end',
+      justifyContent: 'space-between',
+      from: 800,
+      ground: 48,
+      zoom: 0.7,
+      most: LAND,
+    },
     this.banner,
     this.infoBtn,
     this.favor.plate,
@@ -63,7 +72,7 @@ export class FactionTiesView extends Box {
     this.banner.path = ResPath.TexFaction + IconName;
     this.town.clear();
     this.town.place(landOf(FactionID), 0, 1005, 2.3);
-    this.town.place(`${ResPath.TexSettlement}Icon_City_02-2x`, 145, 1175, 1.3, 78);
+    this.town.place(`${ResPath.TexSettlement}Icon_City_02-2x`, 140, 1170, 1.15, 78);
     for (const x of [-145, -50]) this.town.place(ResPath.AtlasNpc + getDress(faction), x, 1170, 0.9, 100);
     this.ties = { ...ties }; // answers change the member's own record
     this.steps = DiplomaticFavor;
