@@ -52,6 +52,7 @@ export async function relocate(answer: IResponse, isCreated: boolean, clocks: Cl
   leave();
 
   enter(answer, next as ICampaign); // a new campaign comes whole
+  features.CampaignQuestController.initQuestCheckList(true);
   progress(0.5);
   await TimeUtil.delay(500);
   progress(0.7);
@@ -65,7 +66,7 @@ export async function relocate(answer: IResponse, isCreated: boolean, clocks: Cl
   features.AudioController.playBGM(BGMType.MAIN);
   clocks.startTimers();
   CampaignProgressController.checkAgeChange();
-  features.CampaignQuestController.initQuestCheckList(true);
+  features.CampaignQuestController.checkQuestGroupClear();
   const clears = GameContext.getMember()?.campaignClearTimes ?? 0;
   if (clears >= EXPERIENCED) showEnterDialog(isCreated, isFirstReset);
   clocks.setDisableRefresh(false);
