@@ -232,8 +232,11 @@ export class FileStore implements Store, View {
 
 /** What lmdb says of pages that are gone, are no pages, or have ended the reading before. */
 const DAMAGES = [-30_797, -30_796, -30_782];
+/** What makes no sense as a value, or as a key. */
+const NONSENSE = [SyntaxError, TypeError, RangeError];
 const isDamage = (error: unknown) =>
-  error instanceof SyntaxError || (error instanceof Error && 'code' in error && DAMAGES.includes(Number(error.code)));
+  NONSENSE.some((kind) => error instanceof kind) ||
+  (error instanceof Error && 'code' in error && DAMAGES.includes(Number(error.code)));
 
 /**
  * Where a page is spoilt, what lay there may seem never to have been. What is found beside its place, and what ought to be
