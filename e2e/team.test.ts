@@ -124,8 +124,10 @@ async function beginAlone(player: Player) {
 /** Somebody greets the people on the new land. */
 async function arrive(player: Player) {
   await player.untilSeen('DialogPage');
-  await player.tap('DialogPage');
-  await player.untilGone('DialogPage');
+  await player.tapUntil('DialogPage', () => {
+    const { vlt, PageID } = globalThis.quillmoor;
+    return !vlt.ui.isPageOpen(PageID.DialogPage);
+  });
 }
 async function goThroughFarewell(player: Player) {
   for (const title of ['culture', 'milestone', 'gifts']) {

@@ -70,17 +70,22 @@ function hideLinks(file: string) {
   writeFileSync(file, pages);
 }
 
-it('ends rather than take a player for somebody new when a page of its data is lost', async () => {
-  const data = join(folder, 'torn');
-  mkdirSync(join(data, 'copies', new Date().toISOString().slice(0, 10)), { recursive: true }); // none is made meanwhile
-  const running = await start(data);
-  const login = () => post('/app/login', { deviceId: 'phone', timeOffset: 0 });
-  expect(await login()).toMatchObject({ isSuccess: true });
-  running.kill();
-  await once(running, 'exit');
-  hideLinks(join(data, 'game/data.mdb'));
-  const ended = once(await start(data), 'exit');
-  await expect(login()).rejects.toThrow();
-  await ended;
-  await expect(start(data)).rejects.toThrow('ended before it listened');
-}, 120_000);
+const isFile = !process.env.QUILLMOOR_DATABASE;
+it.runIf(isFile)(
+  'ends rather than take a player for somebody new when a page of its data is lost',
+  async () => {
+    const data = join(folder, 'torn');
+    mkdirSync(join(data, 'copies', new Date().toISOString().slice(0, 10)), { recursive: true }); // none is made meanwhile
+    const running = await start(data);
+    const login = () => post('/app/login', { deviceId: 'phone', timeOffset: 0 });
+    expect(await login()).toMatchObject({ isSuccess: true });
+    running.kill();
+    await once(running, 'exit');
+    hideLinks(join(data, 'game/data.mdb'));
+    const ended = once(await start(data), 'exit');
+    await expect(login()).rejects.toThrow();
+    await ended;
+    await expect(start(data)).rejects.toThrow('ended before it listened');
+  },
+  120_000,
+);
