@@ -21,7 +21,7 @@ export interface Window {
 const PATIENCE = 180_000;
 const LOOK_AGAIN = 30;
 /** Milliseconds. Sooner nobody taps on what the last tap has brought, and the app takes no such tap. */
-const SEEN_AFTER = 470;
+const SEEN_AFTER = 320;
 
 /** What a player does: looks for something on the screen, and touches it as soon as it stands still. */
 export class Hands<Where extends Window = Window> {

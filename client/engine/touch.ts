@@ -38,7 +38,7 @@ export interface TouchListener {
 /** Farther than this a touch is a drag and no tap any more. */
 export const DRAG = 20;
 /** Seconds: nobody has seen by then what has changed, be it by his last tap or by an answer that he has long waited for. */
-export const REACTION = 0.45;
+export const REACTION = 0.3;
 /** What is on the screen has changed under the finger: a button may mean something else. */
 export const scene = {
   turns: 0,
