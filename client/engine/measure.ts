@@ -39,6 +39,12 @@ const endings = new RegExp(`(?![\u3041-\u309f])${compounds.source}`, 'u');
 const counted = new RegExp(`(?<!\\d )${breaks.source}`, 'u');
 const hiragana = /[\u3041-\u309f]/;
 
+/** The best first. They count if the text takes no more lines. */
+function getBetterBreaks(words: string, isFilled: boolean): readonly RegExp[] {
+  if (!hiragana.test(words)) return [counted];
+  return isFilled ? [] : [phrases, endings, compounds];
+}
+
 /** The face that writes all texts. Canvas syntax. */
 export const face = { family: 'sans-serif', weight: '600' };
 
@@ -106,7 +112,7 @@ export function wrapped(words: string, room: number, isFilled: boolean, partsAt:
   const parts = partsAt(breaks);
   const starts = lineStarts(parts, room, isFilled);
   if (starts.length < 2) return { parts, starts };
-  for (const where of !hiragana.test(words) ? [counted] : isFilled ? [] : [phrases, endings, compounds]) {
+  for (const where of getBetterBreaks(words, isFilled)) {
     const whole = partsAt(where);
     const better = lineStarts(whole, room, isFilled);
     if (better.length <= starts.length && whole.every(({ bare }) => bare <= room))

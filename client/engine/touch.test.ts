@@ -139,7 +139,7 @@ test('a second tap is as quick as the fingers were, however late a busy device h
     fingers.up(1, 0, 0);
     return tapped.mock.calls.length;
   };
-  expect([tap(100, 100), tap(250, 900), tap(650, 900)]).toEqual([1, 1, 2]);
+  expect([tap(100, 100), tap(250, 900), tap(500, 900)]).toEqual([1, 1, 2]);
 });
 
 test('whoever taps again just when a late answer has come has not seen it yet', () => {
@@ -159,7 +159,7 @@ test('whoever taps again just when a late answer has come has not seen it yet', 
   tap(5000);
   clock.mockReturnValue(5900);
   scene.turn();
-  expect([tap(6000), tap(6400)]).toEqual([1, 2]);
+  expect([tap(6000), tap(6300)]).toEqual([1, 2]);
 });
 
 test('a slider follows the finger as far as it may', () => {

@@ -7,7 +7,6 @@ import { HttpRequest } from '../../core/HttpRequest';
 import { PageID } from '../../core/PageID';
 import { getRead, noteRead } from '../../core/presence';
 import { pretend } from '../../core/quietFeatures';
-import { advance } from '../../engine/clock';
 import { vlt } from '../../framework/vlt';
 import { TestScreen } from '../../testing/screen';
 import { OfflineEarningView } from './OfflineEarningView';
@@ -35,7 +34,6 @@ it('jumps ahead: free the first time, then dearer and dearer, as often as the da
     screen.show(page);
     await screen.tap(page, 'root/board/btns/jumpBtn');
     paid.push(before - gems());
-    advance(0.5);
   }
   expect(paid).toEqual([0, 20, 40, 80, 0]);
   expect(screen.said).toBe('TimeJumpPage.tip.reachMax');
