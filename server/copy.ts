@@ -6,6 +6,10 @@ import { closeSync, fsyncSync, openSync } from 'node:fs';
 import { join } from 'node:path';
 import { open } from 'lmdb';
 
+/** As in "daily-copies.ts". Node ends with another number if it can't even load what stands above. */
+const DAMAGED = 2;
+process.on('uncaughtException', () => process.exit(DAMAGED));
+
 const [folder = ''] = process.argv.slice(2);
 const file = openSync(join(folder, 'data.mdb'), 'r+');
 fsyncSync(file);
@@ -14,4 +18,4 @@ const database = open({ path: folder, readOnly: true, encoding: 'json' });
 const { entryCount }: { entryCount?: number } = database.getStats();
 let readable = 0;
 for (const { value } of database.getRange()) if (value !== undefined) readable += 1;
-if (readable !== entryCount) process.exitCode = 1; // where a part is missing, reading just stops
+if (readable !== entryCount) process.exitCode = DAMAGED; // where a part is missing, reading just stops

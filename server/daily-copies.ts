@@ -20,6 +20,8 @@ const DATE = /^\d{4}-\d\d-\d\d$/;
 
 const folderOf = (data: string) => join(data, 'copies');
 const copier = fileURLToPath(new URL(`./copy${extname(import.meta.url)}`, import.meta.url));
+/** It ends with this if it can't read everything; with another number if it couldn't begin. */
+const DAMAGED = 2;
 const execArgv = copier.endsWith('.ts') ? ['--import', 'tsx'] : [];
 
 const running = new Set<ChildProcess>();
@@ -36,6 +38,7 @@ export async function isSound(database: string) {
   running.delete(child);
   if (signal === 'SIGINT' || signal === 'SIGTERM') throw new Stopped();
   if (signal === 'SIGKILL') throw new Error('Reading the data through was ended, perhaps for want of memory.');
+  if (code && code !== DAMAGED) throw new Error('Its reader could not begin, perhaps as a release is being installed.');
   return code === 0;
 }
 

@@ -16,6 +16,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { copyOfToday, listCopies } from './daily-copies';
 import { openEditions } from './editions';
 import { takeFolder } from './folder';
+import { Misfortune } from './misfortune';
 import { readReleases, readRows, writeRows } from './releases/rows';
 import { play } from './testing/play';
 
@@ -104,6 +105,15 @@ it('keeps a copy for each day of the last week, and none of damaged data', async
   await expect(copyToday(new Date('2027-01-10T03:00Z'))).rejects.toThrow('is damaged');
   expect(readdirSync(join(data, 'copies'))).toEqual(kept);
 }, 120_000);
+
+it('calls no data damaged because its reader could not start, and copies it later', async () => {
+  await playOnce('phone');
+  vi.stubEnv('NODE_OPTIONS', '--import=./gone.js'); // as while `npm install` replaces what it needs
+  await expect(copyToday()).rejects.not.toBeInstanceOf(Misfortune);
+  vi.unstubAllEnvs();
+  await copyToday();
+  expect(listCopies(data)).toHaveLength(1);
+}, 60_000);
 
 it('copies the data of an earlier release before it changes any, and never again', async () => {
   const releases = readReleases().slice(0, 2);
