@@ -14,6 +14,7 @@ export interface Source {
 
 const KEPT = 7;
 const HOUR = 3_600_000;
+const MEGABYTE = 1_000_000;
 /** So many times its size must be free: whoever plays meanwhile needs room too. */
 const ROOM = 2;
 const DATE = /^\d{4}-\d\d-\d\d$/;
@@ -67,7 +68,7 @@ export async function copyOfToday(data: string, sources: readonly Source[], now 
 /** The way back to the release before this one, which can't read what this one stores. The other editions' copies stay. */
 export async function copyBeforeUpgrade(data: string, sources: readonly Source[]) {
   const copy = await copyAll(data, sources);
-  if (!copy) return;
+  if (!copy) throw new Misfortune('This release changes how data is stored, and starts only when that is copied.');
   const place = join(folderOf(data), 'before-upgrade');
   mkdirSync(place, { recursive: true });
   for (const { edition } of sources) {
@@ -86,7 +87,8 @@ async function copyAll(data: string, sources: readonly Source[]) {
   const size = sources.reduce((sum, { edition }) => sum + statSync(join(data, edition, 'data.mdb')).size, 0);
   const { bavail, bsize } = statfsSync(data);
   if (bavail * bsize < ROOM * size) {
-    console.error('There is no room on the disk for a copy of the data.');
+    const needed = `${Math.ceil((ROOM * size) / MEGABYTE)} MB`;
+    console.error(`There is no room for a copy of the data: ${needed} must be free. Old ones lie in ${folderOf(data)}`);
     return undefined;
   }
   for (const { edition, copyTo } of sources) {

@@ -7,6 +7,7 @@ import {
   readFileSync,
   rmSync,
   statSync,
+  truncateSync,
   writeFileSync,
 } from 'node:fs';
 import { hostname, tmpdir } from 'node:os';
@@ -130,6 +131,11 @@ it('copies the data of an earlier release before it changes any, and never again
     }
     for (const { close } of editions) await close();
   }
+  const file = join(data, 'game/data.mdb');
+  const { size } = statSync(file);
+  truncateSync(file, 8e12); // more than the disk has room for
+  await expect(start('game')).rejects.toThrow('starts only when that is copied');
+  truncateSync(file, size);
   await start('game');
   await start('focus'); // until then it is copied each time; what was played on is not
   for (const { edition, rows } of releases) expect(await readRows(join(copy, edition))).toEqual(rows);
