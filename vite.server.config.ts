@@ -1,8 +1,6 @@
-import { cpSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { defineConfig, type Plugin } from 'vite';
-
-/** Builds that stay: a running server gives out the one that it was started from. */
-const KEPT = 3;
+import { removeOldReleases } from './server/builds.ts';
 
 /** The last step: the next start finds all of this release, or of the one before. */
 const release: Plugin = {
@@ -14,8 +12,7 @@ const release: Plugin = {
     writeFileSync('build/start.js', `import './${name}/server/main.js';\n`);
     rmSync('build/app', { recursive: true, force: true });
     cpSync(`build/${name}/app`, 'build/app', { recursive: true }); // for the benches, and for early releases to build over
-    const all = readdirSync('build').filter((one) => one.startsWith('release-'));
-    for (const old of all.sort().slice(0, -KEPT)) rmSync(`build/${old}`, { recursive: true });
+    removeOldReleases('build');
   },
 };
 

@@ -21,7 +21,7 @@ export const places = [
 
 /** What the app loads lies beside a built server, or is built for one that runs from its sources. */
 const above = fileURLToPath(new URL('..', import.meta.url));
-const built = existsSync(join(above, 'assets')) ? above : join(above, 'build');
+export const built = existsSync(join(above, 'assets')) ? above : join(above, 'build');
 
 /** Milliseconds for what is under way when a server ends. */
 const PATIENCE = 5000;

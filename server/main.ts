@@ -2,8 +2,9 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { keepInUse } from './builds';
 import { keepCopies } from './daily-copies';
-import { openEditions, places } from './editions';
+import { built, openEditions, places } from './editions';
 import { takeFolder } from './folder';
 import { endBy } from './misfortune';
 import { readSettings } from './settings';
@@ -17,6 +18,7 @@ if (!home) throw new Error('The server belongs into its project.');
 await start(home).catch(endBy);
 
 async function start(project: string) {
+  await keepInUse(built);
   const { data, database } = readSettings(project);
   const editions = places.map(({ edition }) => edition);
   const leaveFolder = database ? undefined : await takeFolder(data, editions);
