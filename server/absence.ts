@@ -9,6 +9,8 @@ import { NEWS, type News, type State } from './state';
 const LEAST = 60_000;
 /** Whoever looks in this often a day has doubled all that he missed; more would only serve programs. */
 const DOUBLED_A_DAY = 10;
+/** More become one: a program may never say what it has read. */
+const MOST_PIECES = 20;
 
 /**
  * Time is about to change the stocks of all members, whoever asks for it: of those who are not here, what they had when
@@ -59,8 +61,8 @@ const sumUp = (pieces: readonly ICampaignEarning[]) => ({
 export function owe(state: State, news: News, duration: number, rewards: readonly IConsumable[]) {
   const { account, now } = state;
   const pieces = piecesOf(state, news);
-  const unheard = pieces.filter(({ at }) => at > account.requestedAt + LEAST); // nobody can have read of them
-  const heard = pieces.slice(0, pieces.length - unheard.length);
+  const heard = pieces.length < MOST_PIECES ? pieces.filter(({ at }) => at <= account.requestedAt + LEAST) : [];
+  const unheard = pieces.slice(heard.length); // nobody can have read of them, or he would have said so long ago
   tell(state, news, [...heard, { at: now, ...sumUp([...unheard, { at: now, duration, rewards: [...rewards] }]) }]);
 }
 

@@ -96,6 +96,19 @@ describe('nobody gains without playing', () => {
   });
 });
 
+it('an account stays small though its program never says what it has read, and all of that is told', async () => {
+  const game = play();
+  const anna = await townOf(await game.veteran());
+  const sizes: number[] = [];
+  for (let minutes = 0; minutes < 60; minutes += 2) {
+    game.time += 120_000;
+    await anna.post('/member/refresh');
+    await anna.change(({ account }) => sizes.push(account.owed?.offlineEarning?.length ?? 0));
+  }
+  expect(Math.max(...sizes)).toBe(20);
+  expect(anna.own.offlineEarning?.duration).toBe(3600);
+});
+
 describe('when the clock was ahead for a while and is right again', () => {
   const mishap = async (ahead: number) => {
     const game = play({ seed: 'same' });
