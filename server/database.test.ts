@@ -88,6 +88,15 @@ it.runIf(process.env.QUILLMOOR_DATABASE)('a request that never has all that it a
   await game.stop();
 });
 
+it.runIf(process.env.QUILLMOOR_DATABASE)('all that a player asks for at once is answered', async () => {
+  const game = play();
+  const anna = await game.veteran();
+  const ask = (_: unknown, n: number) => anna.post('/member/update', { userName: `anna-${n}` });
+  const answers = await Promise.all(Array.from({ length: 300 }, ask));
+  expect(answers.filter(({ isSuccess }) => !isSuccess)).toEqual([]);
+  await game.stop();
+});
+
 it.runIf(process.env.QUILLMOOR_DATABASE)(
   'two servers lose and double nothing that a team does at once, though one of them is killed',
   async () => {

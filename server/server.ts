@@ -99,6 +99,8 @@ export function createServer({
   let answers = 0;
   /** Of the links that their tokens open: worked out once, not with each request. */
   const names = new Recent<string>();
+  /** By token: when the last request that is under way is done. */
+  const latest = new Map<string, Promise<void>>();
 
   /** Never wait in here, and leave no trace but what is saved and returned: a turn may run several times. */
   function turn(rows: View, time: number, luck: () => number, url: string, path: Path, request: FastifyRequest) {
@@ -201,15 +203,28 @@ export function createServer({
     }
   }
 
+  /** One request of a player after the other: at once they would only undo each other's work in a shared database. */
+  function queue<Result>({ headers }: FastifyRequest, run: () => Promise<Result>) {
+    const token = String(headers.token ?? '');
+    const before = latest.get(token);
+    const result = before ? before.then(run) : run();
+    const leave = () => void (latest.get(token) === done && latest.delete(token));
+    const done = result.then(leave, leave);
+    if (token) latest.set(token, done);
+    return result;
+  }
+
+  async function serve(url: string, path: Path, request: FastifyRequest) {
+    const luck = repeat(random);
+    const time = now(); // a later one might look for other rows in each run
+    const { data, seen, token, isNew } = await store.run((rows) => turn(rows, time, luck(), url, path, request));
+    if (isNew) newcomers.count(request.ip, time);
+    const mark = remember(token, seen, request.headers.mark);
+    return { isSuccess: true, timeUTC: new Date(now()).toISOString(), mark, data };
+  }
+
   for (const [url, path] of Object.entries(paths)) {
-    app.post(url, async (request) => {
-      const luck = repeat(random);
-      const time = now(); // a later one might look for other rows in each run
-      const { data, seen, token, isNew } = await store.run((rows) => turn(rows, time, luck(), url, path, request));
-      if (isNew) newcomers.count(request.ip, time);
-      const mark = remember(token, seen, request.headers.mark);
-      return { isSuccess: true, timeUTC: new Date(now()).toISOString(), mark, data };
-    });
+    app.post(url, (request) => queue(request, () => serve(url, path, request)));
   }
   app.setNotFoundHandler((request, reply) => {
     if (request.method !== 'POST') return reply.code(404).type('text/plain').send('There is nothing here.');
