@@ -256,8 +256,8 @@ export class CampaignHomePage extends FullPage {
     }
     const hall = campaign.getBaseCamp();
     if (hall?.content) this.view.place(hall.contentResPath + hall.content, 0, 1040);
-    this.view.place(`${ResPath.AtlasNpc}Pic_Villager_02-2x`, -170, 1090, 0.55, 100);
-    this.view.place(`${ResPath.AtlasNpc}Pic_Villager_04-2x`, 180, 1086, 0.55, 100);
+    this.view.place(`${ResPath.AtlasNpc}Pic_Villager_02-2x`, -176, 1124, 0.55, 100);
+    this.view.place(`${ResPath.AtlasNpc}Pic_Villager_04-2x`, 180, 1120, 0.55, 100);
   }
 
   private async openRequests() {

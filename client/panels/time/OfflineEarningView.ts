@@ -48,8 +48,8 @@ export class OfflineEarningView extends AlertPage {
 
   protected override onLoad() {
     super.onLoad();
-    this.town.place(`${ResPath.AtlasNpc}Pic_Villager_01-2x`, -90, 1060, 0.8, 100);
-    this.town.place(`${ResPath.AtlasNpc}Pic_Villager_06-2x`, 90, 1064, 0.8, 100);
+    this.town.place(`${ResPath.AtlasNpc}Pic_Villager_01-2x`, -90, 1140, 0.8, 100);
+    this.town.place(`${ResPath.AtlasNpc}Pic_Villager_06-2x`, 90, 1144, 0.8, 100);
   }
 
   protected override addListeners() {
