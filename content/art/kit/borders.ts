@@ -1,4 +1,5 @@
 // What grows at the sides of a cell, where no building reaches: three looks for each kind of ground.
+// People walk along the edges and are drawn over all this: what is taller than a flower stands farther in.
 import { paint } from './colour';
 import { bush, grass, palm, pine, snag, tree } from './plants';
 import { rock } from './rocks';
@@ -13,38 +14,39 @@ const bed = (r: Chance, x: number, y: number, colour: string) =>
     const [a, b] = [x + dx + r(-3, 3), y + dy + r(-2, 2)];
     return grass(a, b + 3, '#8CC44F', 0.8) + oval(a, b - 7, 4.2, 3.8, colour) + oval(a, b - 7, 1.6, 1.5, paint.gold);
   });
+/** Flat stones: people step on them. */
 const heap = (r: Chance, x: number, y: number, colour: string, cap = '') =>
-  rock(x, y, r, 0.7, colour, 1, cap) + rock(x + 24, y + 9, r, 0.4, colour, 1, cap);
+  rock(x, y, r, 0.7, colour, 0.5, cap) + rock(x + 24, y + 9, r, 0.4, colour, 0.6, cap);
 const drift = (r: Chance, x: number, y: number, w: number) =>
   fill(blob(x, y + 4, w, w * 0.4, r), '#D3DEEE') + fill(blob(x, y, w * 0.96, w * 0.36, r), '#FFFFFF');
 
 export const borders: Readonly<Record<'Meadow' | 'Sand' | 'Snow', readonly Border[]>> = {
   Meadow: [
     (r) =>
-      bush(-64, -134, r, 1) +
-      tree(-170, -52, r, 0.62) +
-      bush(172, -58, r, 1.05, paint.red) +
-      bush(-186, 34, r, 0.9) +
+      bush(-58, -98, r, 0.9) +
+      tree(-126, -46, r, 0.5) +
+      bush(132, -44, r, 0.95, paint.red) +
+      bed(r, -184, 30, '#FFE07A') +
       heap(r, 172, 48, '#BDB4B6', '#A3CF5E') +
       bed(r, -96, 110, '#FFFFFF'),
     (r) =>
       bed(r, 70, -128, paint.pink) +
       bed(r, -172, -46, '#FFFFFF') +
+      bush(-134, -48, r, 0.95, '#FFFFFF') +
+      bush(126, -52, r, 0.9) +
       bed(r, 176, 26, '#FFE07A') +
-      bush(-174, 40, r, 1, '#FFFFFF') +
-      bush(128, 96, r, 0.9) +
       grass(-90, 118, '#7FB048', 1.6),
     (r) =>
-      pine(166, -54, r, 0.56) +
-      tree(184, -18, r, 0.5) +
-      bush(-178, -34, r, 1.1) +
+      bush(-134, -48, r, 0.95) +
+      pine(106, -66, r, 0.46) +
+      tree(130, -42, r, 0.46) +
       heap(r, -176, 46, '#BDB4B6') +
-      bed(r, 112, 104, '#C9A0F0') +
-      bush(-60, -136, r, 0.8),
+      bed(r, 184, 6, '#FFFFFF') +
+      bed(r, 112, 104, '#C9A0F0'),
   ],
   Sand: [
     (r) =>
-      palm(-172, -40, r, 0.5) +
+      palm(-134, -44, r, 0.46) +
       heap(r, 168, -40, '#DDA574') +
       goldenGrass(176, 44, r, 0.6) +
       grass(-80, 118, '#C9A85C', 1.6),
@@ -54,14 +56,14 @@ export const borders: Readonly<Record<'Meadow' | 'Sand' | 'Snow', readonly Borde
       grass(176, -36, '#C9A85C', 1.7) +
       heap(r, 150, 70, '#DDA574'),
     (r) =>
-      bush(-176, 36, r, 0.8) +
-      palm(176, -34, r, 0.46) +
-      goldenGrass(-168, -44, r, 0.55) +
+      bush(-136, -54, r, 0.8) +
+      palm(122, -44, r, 0.44) +
+      goldenGrass(-168, 44, r, 0.55) +
       grass(92, 112, '#C9A85C', 1.6),
   ],
   Snow: [
-    (r) => pine(-172, -44, r, 0.56, true) + heap(r, 172, 42, '#B9BED2', '#FFFFFF') + drift(r, -166, 56, 26),
-    (r) => pine(172, -40, r, 0.5, true) + pine(190, -8, r, 0.42, true) + drift(r, -172, -36, 34),
-    (r) => heap(r, -178, -30, '#B9BED2', '#FFFFFF') + drift(r, 150, 74, 30) + snag(176, -30, r, 0.7),
+    (r) => pine(-130, -46, r, 0.48, true) + heap(r, 172, 42, '#B9BED2', '#FFFFFF') + drift(r, -166, 56, 26),
+    (r) => pine(116, -60, r, 0.46, true) + pine(138, -36, r, 0.38, true) + drift(r, -172, -36, 34),
+    (r) => heap(r, -178, -30, '#B9BED2', '#FFFFFF') + drift(r, 150, 74, 30) + snag(134, -44, r, 0.66),
   ],
 };

@@ -11,7 +11,7 @@ const camps: [age: Age, build: (site: Site) => void][] = [
       tent(s, -58, 42, 0.54); // low ones: the board hangs above them
       tent(s, 14, -2, 0.58);
       tent(s, 80, -50, 0.5);
-      s.props(['fire', 62, 56], ['logs', -20, 104], ['banner', 104, 20, paint.red]);
+      s.props(['fire', 112, 6], ['logs', -20, 104], ['banner', 124, -44, paint.red]); // the way from the tents stays free
     },
   ],
   [
