@@ -1,7 +1,9 @@
-import type { Container } from 'pixi.js';
+import { type Container, Graphics } from 'pixi.js';
+import { CELL_DIRS, CellDir } from '../../../rules/hex';
 import type { CampaignCellModel } from '../../campaign/CampaignCellModel';
 import { CampaignConst } from '../../campaign/CampaignConst';
 import type { CampaignModel } from '../../campaign/CampaignModel';
+import { CellDirFlag } from '../../campaign/cellShape';
 import { AppContext } from '../../core/AppContext';
 import { Node } from '../../engine/node';
 import { FreePicture, Panel } from '../../engine/picture';
@@ -32,6 +34,8 @@ export interface MapLayers {
 const GAP = CampaignConst.LAYER_GAP;
 /** Depth of raised ground: before everybody who walks on it, after what stands on the row behind. */
 const GROUND_DEPTH = 250;
+/** How far down in its picture the light meets the ground. */
+const WONDER_LIGHT_FOOT = 0.91;
 const { TYPE_RECLAIM, TYPE_BUILDING } = CampaignLandProgressBar;
 const workTypes: Record<Work, string> = {
   claimQueued: TYPE_RECLAIM,
@@ -52,6 +56,7 @@ export class CellView {
   protected readonly root = new Node();
   protected readonly content = new FreePicture('', 'content');
   private readonly border?: SharedDrawing;
+  private readonly raisedBorders: Container[] = [];
   /** What lies over the land, as it was drawn. */
   protected fog: Fog;
   protected fogNodes: FreePicture[] = [];
@@ -71,9 +76,7 @@ export class CellView {
   private readonly light = new Overlay(() =>
     this.lay(new FreePicture('ui/cell-chosen', `light_${this.model.id}`), GAP),
   );
-  private readonly guideFrame = new Overlay(() =>
-    this.lay(new FreePicture('ui/cell-line', `guideFrame_${this.model.id}`), GAP),
-  );
+  private readonly guideFrame = new Overlay(() => this.addGuideFrame());
   private readonly envBadge = new Overlay(() => this.float(new EnvBuffView(), 0, 30));
   private readonly wonderBar = new Overlay(() => this.addWonderBar());
 
@@ -166,6 +169,19 @@ export class CellView {
     if (!this.border) return;
     this.border.visible = flags > 0 && color !== undefined && !this.isFogged;
     if (this.border.visible) this.border.context = borderOf(flags, color ?? 0);
+    for (const one of this.raisedBorders.splice(0)) one.destroy();
+    if (this.border.visible) this.raiseBorder(flags, color ?? 0);
+  }
+  /** Higher land before this one covers the sides between them. There the border runs along its edge. */
+  private raiseBorder(flags: number, color: number) {
+    const around = this.campaign.getSurroundCell(this.model.id);
+    for (const dir of [CellDir.LEFT_DOWN, CellDir.DOWN]) {
+      const side = flags & CellDirFlag.getFlag(dir);
+      const other = this.campaign.getCellModel(around[CELL_DIRS.indexOf(dir)] ?? '');
+      const rise = (other?.height ?? 0) - this.model.height;
+      if (!side || rise <= 0) continue;
+      this.raisedBorders.push(this.layBefore(new SharedDrawing(borderOf(side, color)), GAP * (rise + 1)));
+    }
   }
 
   updateEnvBuffInfo() {
@@ -305,9 +321,10 @@ export class CellView {
   }
 
   private addContent(height: number) {
-    this.content.posY = height * GAP + GAP * (this.model.isWonderCenter ? 2 : 1);
+    const foot = GAP * (this.model.isWonderCenter ? 2 : 1);
+    this.content.posY = height * GAP + foot;
     this.root.label = `content_${this.model.id}`;
-    this.root.zIndex = this.gridPosition.y + this.content.posY;
+    this.root.zIndex = this.gridPosition.y + foot; // whoever walks there is sorted without the height of the land, too
     this.root.addChild(this.content);
     this.put(CampaignMapLayer.Content, this.root, this.gridPosition);
   }
@@ -330,7 +347,21 @@ export class CellView {
 
   private addWonderLight() {
     const light = new FreePicture(`${ResPath.TexWonder}WonderLight_01-2x`, 'wonder_light');
+    light.anchor.set(0.5, WONDER_LIGHT_FOOT);
     return this.float(light, 0, GAP);
+  }
+
+  /** The far half lies behind what stands there, the near half also over higher land before it. */
+  private addGuideFrame() {
+    const line = () => new FreePicture('ui/cell-line');
+    const frame = this.lay(line(), GAP);
+    frame.label = `guideFrame_${this.model.id}`;
+    const near = new Node('near');
+    near.mask = new Graphics().rect(-300, 0, 600, 300).fill('#ffffff');
+    near.addChild(line(), near.mask);
+    this.layBefore(near, GAP);
+    frame.once('destroyed', () => near.destroy({ children: true }));
+    return frame;
   }
 
   private addWonderBar() {
@@ -358,6 +389,13 @@ export class CellView {
     const layer = this.model.height > 0 ? CampaignMapLayer.Content : CampaignMapLayer.Border;
     view.zIndex = this.gridPosition.y + GROUND_DEPTH - 0.5;
     return this.put(layer, view, { x, y: y + above });
+  }
+
+  /** Also over the ground of the row before it. */
+  private layBefore<View extends Container>(view: View, above: number): View {
+    const { x, y } = this.groundPosition;
+    view.zIndex = this.gridPosition.y - CampaignConst.ROW_GAP + GROUND_DEPTH - 1;
+    return this.put(CampaignMapLayer.Content, view, { x, y: y + above });
   }
 
   protected put<View extends Container>(layer: CampaignMapLayer, view: View, { x, y }: Place): View {
