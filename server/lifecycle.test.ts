@@ -70,6 +70,7 @@ it.each(['20101', '20103'])(
     expect(await anna.post('/campaign/join', { campaignId })).toMatchObject({ isSuccess: true });
     const mate = Object.values(anna.campaign.member).find(({ shortId }) => shortId !== anna.member.shortId);
     expect(mate?.landProgress).toBe(9);
+    expect(mate?.development.gained).toBeLessThan(1000); // it counts for the goals that she is to reach
     expect(mate?.developmentEarnRate.length).toBeGreaterThan(0);
     expect(anna.own).not.toHaveProperty('stageEarningRate');
   },

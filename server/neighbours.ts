@@ -1,5 +1,4 @@
 /** Somebody to play with where few people play: whoever finds no open team meets one of these. */
-import { getQuantityValue } from '../rules/amount';
 import { getGridPosition, parseMapCellId } from '../rules/hex';
 import { culture } from '../rules/items';
 import { getCulture } from '../rules/milestone';
@@ -47,7 +46,6 @@ function settleDown(host: State) {
     .filter(({ cell, ownerId }) => !ownerId && /^[567]/.test(cell))
     .sort((a, b) => distance(a.id) - distance(b.id))
     .slice(0, LANDS);
-  own.development.gained += 1e6;
   for (const { id: cellId } of near) {
     const cardId = addCard(host, pick(homes, random)?.HouseID ?? '');
     inCampaign(host, (realm) => {
@@ -58,5 +56,5 @@ function settleDown(host: State) {
       finishBuild(realm, cellId);
     });
   }
-  own.development.lost += getQuantityValue(own.development) - between(100, 900, random);
+  own.development = { gained: between(100, 900, random), lost: 0 }; // whatever is gained counts for the goals
 }
