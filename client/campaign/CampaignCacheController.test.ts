@@ -98,14 +98,16 @@ it('keeps what it has yet to show over a restart, but not when nothing has happe
 });
 
 it('shows what the player has done on another device, where no focused time has passed', async () => {
-  const { record } = await enterTown({ edition: 'focus', lands: 5, prepare: clearLand });
+  const { campaign, record } = await enterTown({ edition: 'focus', lands: 5, prepare: clearLand });
   CampaignCacheController.init();
   finishClaims(record, 0);
+  const house = Object.values(campaign.map).find((cell) => cell.building)?.id ?? '';
+  const turned = { [house]: { building: { flip: true } } };
+  campaign.updateModel({ _id: record._id, map: turned as unknown as ICampaign['map'] });
   const heard = hear(EventName.CAMPAIGN_CELL_UPDATE);
   CampaignCacheController.showOwnDeeds();
   CampaignCacheController.showOwnDeeds();
-  expect(new Set(heard.map(([, id]) => id))).toEqual(new Set(lands));
-  expect(heard).toHaveLength(lands.length);
+  expect(heard.map(([, id]) => id).sort()).toEqual([...lands, house].sort());
   expect(new Set(statesShown())).toEqual(new Set([CampaignCellState.CLAIMED]));
 });
 

@@ -93,10 +93,7 @@ export class CampaignCacheController {
   /** Without focused time only the player's own hand changes his land: on another device, or by a lost request. */
   static showOwnDeeds() {
     if (shown.mapCache?.processTime !== ownProcessTime()) return;
-    for (const { id, state } of Object.values(GameContext.getCampaign()?.map ?? {})) {
-      const isKnown = shown.cells?.[id]?.state === state;
-      if (!isKnown) CampaignCacheController.syncUpdateCacheCellModel(id, EventName.CAMPAIGN_CELL_UPDATE);
-    }
+    for (const id of shown.behind) CampaignCacheController.syncUpdateCacheCellModel(id, EventName.CAMPAIGN_CELL_UPDATE);
   }
 
   /** Replays what has happened since the map was last seen, as soon as it is in front. */

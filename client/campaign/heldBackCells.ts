@@ -27,7 +27,9 @@ export const shown: {
   mapCache?: MapCache;
   /** None outside the focus edition. */
   cells?: Record<string, CampaignCellModel>;
-} = { selfShortId: '' };
+  /** Cells of which something was held back since the map last showed them as they are. */
+  behind: Set<string>;
+} = { selfShortId: '', behind: new Set() };
 
 /** Also of land that its owner has just given back: the map still shows it as his. */
 const isOthers = ({ ownerId }: CampaignCellModel) => ownerId && ownerId !== shown.selfShortId;
@@ -44,7 +46,10 @@ export const viewOf = (live: CampaignCellModel, before: Partial<CampaignCellMode
   Object.assign(Object.create(live), heldBack(live), before);
 
 /** From now on the map shows the cell as it is. */
-export const catchUp = (live: CampaignCellModel) => Object.assign(shown.cells?.[live.id] ?? {}, heldBack(live));
+export function catchUp(live: CampaignCellModel) {
+  Object.assign(shown.cells?.[live.id] ?? {}, heldBack(live));
+  shown.behind.delete(live.id);
+}
 
 /** What a live cell may announce after a patch. */
 export function checkCacheCellModelUpdate(
@@ -58,5 +63,7 @@ export function checkCacheCellModelUpdate(
     catchUp(cell);
     return event;
   }
-  return event === EventName.CAMPAIGN_CELL_FOG_CLEAR ? event : undefined;
+  if (event === EventName.CAMPAIGN_CELL_FOG_CLEAR) return event;
+  if (event) shown.behind.add(cell.id);
+  return undefined;
 }
