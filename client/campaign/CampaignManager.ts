@@ -7,6 +7,7 @@ import { ConfigName } from '../core/ConfigName';
 import { EventName } from '../core/EventName';
 import { features } from '../core/Features';
 import { GameContext } from '../core/GameContext';
+import { reload } from '../core/LocalData';
 import { NetManager } from '../core/NetManager';
 import { PageID } from '../core/PageID';
 import { getPresence, hasReadMore } from '../core/presence';
@@ -31,6 +32,7 @@ import { earn } from './earning';
 import { checkEnterCampaignFail } from './failedMove';
 import * as mapPage from './mapPage';
 import { relocate, resumeJourney, showEnterDialog } from './relocation';
+import { isOfAnother } from './remembered';
 
 const EARN_INTERVAL = 300;
 const AFTER_RETURN = 1000;
@@ -113,6 +115,7 @@ export class CampaignManager {
     vlt.event.on(
       EventName.GAME_ON_SHOW,
       () => {
+        if (isOfAnother()) return reload(); // he has moved on in another tab, and what waits here is old
         if (!CampaignManager.disableRefresh)
           AwaitTo.wait(CampaignManager.catchUp(), true, 'the return to the campaign');
       },

@@ -29,12 +29,17 @@ export function forgetCampaign() {
   for (const id of LAND_NOTICES) VeltariSDK.clearNotifyMsgAndAlarmById(id);
 }
 
+/** What is remembered belongs to another campaign than the one that this tab shows. */
+export function isOfAnother() {
+  const known = vlt.storage.get(StorageItemKey.CAMPAIGN_REMEMBERED);
+  return Boolean(known) && known !== GameContext.getCampaign()?._id;
+}
+
 /** The campaign may have changed while this device was off: by another one, or in the middle of a move. */
 export function checkRemembered() {
   const id = GameContext.getCampaign()?._id;
   if (!id) return;
-  const known = vlt.storage.get(StorageItemKey.CAMPAIGN_REMEMBERED);
-  if (known && known !== id) forgetCampaign();
+  if (isOfAnother()) forgetCampaign();
   vlt.storage.set(StorageItemKey.CAMPAIGN_REMEMBERED, id);
 }
 
