@@ -183,6 +183,7 @@ export default {
   'Tutorial.desc.1025': 'Lass dir Zeit. Hier hat es niemand eilig.',
   'Tutorial.desc.1026': 'Jedes Feld in diesem Tal hat inzwischen einen Namen. Was wohl hinter den Hügeln liegt?',
   'Tutorial.desc.1027': 'Im strengen Modus sind die Belohnungen noch besser.',
+  'Tutorial.desc.room': 'Neue Karten brauchen mehr Platz.',
   // Focus sessions
   'Tutorial.desc.3001':
     'Tippe hier, um dich zu <color=#bbf778><outline color=#2c514f width=2>fokussieren</outline></color>. Im Dorf vergeht dabei die Zeit.',

@@ -174,6 +174,7 @@ export default {
   'Tutorial.desc.1025': 'Take your time. Nobody is in a hurry here.',
   'Tutorial.desc.1026': 'Every plot in this valley has a name by now. What may lie beyond the hills?',
   'Tutorial.desc.1027': 'In strict mode, the rewards are even better.',
+  'Tutorial.desc.room': 'New cards need more room.',
   // Focus sessions
   'Tutorial.desc.3001':
     'Tap here to <color=#bbf778><outline color=#2c514f width=2>focus</outline></color>. Time passes in town while you do.',

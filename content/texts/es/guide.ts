@@ -178,6 +178,7 @@ export default {
   'Tutorial.desc.1025': 'Tómate tu tiempo. Aquí nadie tiene prisa.',
   'Tutorial.desc.1026': 'Cada parcela de este valle ya tiene nombre. ¿Qué habrá detrás de las colinas?',
   'Tutorial.desc.1027': 'En modo estricto, las recompensas son aún mejores.',
+  'Tutorial.desc.room': 'Las cartas nuevas necesitan más espacio.',
   // Focus sessions
   'Tutorial.desc.3001':
     'Toca aquí para <color=#bbf778><outline color=#2c514f width=2>concentrarte</outline></color>. Mientras tanto, en la aldea pasa el tiempo.',

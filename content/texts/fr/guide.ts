@@ -181,6 +181,7 @@ export default {
   'Tutorial.desc.1025': 'Prends ton temps. Ici, personne n’est pressé.',
   'Tutorial.desc.1026': 'Chaque parcelle de cette vallée a déjà un nom. Qu’y a-t-il derrière les collines ?',
   'Tutorial.desc.1027': 'En mode strict, les récompenses sont encore meilleures.',
+  'Tutorial.desc.room': 'Les nouvelles cartes demandent plus de place.',
   // Focus sessions
   'Tutorial.desc.3001':
     'Touche ici pour te <color=#bbf778><outline color=#2c514f width=2>concentrer</outline></color>. Pendant ce temps, la vie avance au village.',

@@ -178,6 +178,7 @@ export default {
   'Tutorial.desc.1025': 'Fai con calma. Qui nessuno ha fretta.',
   'Tutorial.desc.1026': 'Ormai ogni terreno di questa valle ha un nome. Chissà cosa c’è dietro le colline.',
   'Tutorial.desc.1027': 'In modalità rigorosa le ricompense sono ancora migliori.',
+  'Tutorial.desc.room': 'Per le nuove carte serve più spazio.',
   // Focus sessions
   'Tutorial.desc.3001':
     'Tocca qui per <color=#bbf778><outline color=#2c514f width=2>concentrarti</outline></color>. Intanto al villaggio il tempo passa.',

@@ -178,6 +178,7 @@ export default {
   'Tutorial.desc.1025': 'ごゆっくりどうぞ。ここではだれも急いでいません。',
   'Tutorial.desc.1026': 'この谷の土地には、もう全部名前がつきました。丘の向こうには何があるのでしょう？',
   'Tutorial.desc.1027': '厳格モードなら、報酬がもっとよくなります。',
+  'Tutorial.desc.room': '新しいカードには、もっと置き場所が必要です。',
   // Focus sessions
   'Tutorial.desc.3001':
     'ここをタップして<color=#bbf778><outline color=#2c514f width=2>集中</outline></color>しましょう。そのあいだに町の時間が進みます。',

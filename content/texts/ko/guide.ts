@@ -171,6 +171,7 @@ export default {
   'Tutorial.desc.1025': '천천히 하세요. 여기선 아무도 서두르지 않아요.',
   'Tutorial.desc.1026': '이 골짜기 땅에는 이제 다 이름이 있어요. 언덕 너머엔 뭐가 있을까요?',
   'Tutorial.desc.1027': '엄격 모드에서는 보상이 더 좋아요.',
+  'Tutorial.desc.room': '새 카드를 넣을 자리가 더 필요해요.',
   // Focus sessions
   'Tutorial.desc.3001':
     '여기를 눌러 <color=#bbf778><outline color=#2c514f width=2>집중</outline></color>해요. 그동안 마을의 시간이 흘러요.',

@@ -179,6 +179,7 @@ export default {
   'Tutorial.desc.1025': 'Vá com calma. Aqui ninguém tem pressa.',
   'Tutorial.desc.1026': 'Cada terreno deste vale já tem um nome. O que será que há além das colinas?',
   'Tutorial.desc.1027': 'No modo rígido, as recompensas são ainda melhores.',
+  'Tutorial.desc.room': 'As novas cartas precisam de mais espaço.',
   // Focus sessions
   'Tutorial.desc.3001':
     'Toque aqui para <color=#bbf778><outline color=#2c514f width=2>focar</outline></color>. Enquanto isso, o tempo passa na vila.',

@@ -172,6 +172,7 @@ export default {
   'Tutorial.desc.1025': 'Acele etme. Burada kimsenin acelesi yok.',
   'Tutorial.desc.1026': 'Bu vadide artık her arazinin bir adı var. Acaba tepelerin ardında ne var?',
   'Tutorial.desc.1027': 'Katı modda ödüller daha da güzel.',
+  'Tutorial.desc.room': 'Yeni kartlara daha çok yer gerek.',
   // Focus sessions
   'Tutorial.desc.3001':
     '<color=#bbf778><outline color=#2c514f width=2>Odaklanmak</outline></color> için buraya dokun. O sırada kasabada zaman geçer.',

@@ -174,6 +174,7 @@ export default {
   'Tutorial.desc.1025': 'Cứ thong thả. Ở đây chẳng ai vội.',
   'Tutorial.desc.1026': 'Ô đất nào trong thung lũng này giờ cũng có tên. Bên kia đồi có gì nhỉ?',
   'Tutorial.desc.1027': 'Ở chế độ nghiêm ngặt, phần thưởng còn hậu hĩnh hơn.',
+  'Tutorial.desc.room': 'Thẻ mới cần thêm chỗ.',
   // Focus sessions
   'Tutorial.desc.3001':
     'Nhấn vào đây để <color=#bbf778><outline color=#2c514f width=2>tập trung</outline></color>. Thời gian ở thị trấn sẽ trôi theo bạn.',

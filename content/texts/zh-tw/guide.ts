@@ -141,6 +141,7 @@ export default {
   'Tutorial.desc.1025': '慢慢來，這裡沒人趕時間。',
   'Tutorial.desc.1026': '這個山谷的每塊地都有了名字。山的那邊，會是什麼呢？',
   'Tutorial.desc.1027': '嚴格模式下，獎勵更豐厚。',
+  'Tutorial.desc.room': '倉庫要再大一些，才放得下新卡牌。',
   // Focus sessions
   'Tutorial.desc.3001':
     '點這裡開始<color=#bbf778><outline color=#2c514f width=2>專注</outline></color>。你專注時，城裡的時間也在走。',

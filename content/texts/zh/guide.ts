@@ -141,6 +141,7 @@ export default {
   'Tutorial.desc.1025': '慢慢来，这里没人赶时间。',
   'Tutorial.desc.1026': '这个山谷的每块地都有了名字。山的那边，会是什么呢？',
   'Tutorial.desc.1027': '严格模式下，奖励更丰厚。',
+  'Tutorial.desc.room': '仓库要再大一些，才放得下新卡牌。',
   // Focus sessions
   'Tutorial.desc.3001':
     '点这里开始<color=#bbf778><outline color=#2c514f width=2>专注</outline></color>。你专注时，城里的时间也在走。',

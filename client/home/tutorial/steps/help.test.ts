@@ -62,7 +62,7 @@ it.each([
   ['gems for ten cards', { currency: stock(500) }, drawTenCards, undefined],
   ['gems for one', { currency: stock(50) }, drawCard, undefined],
   ['nothing to draw for', { currency: stock(49) }, undefined, undefined],
-  ['no room for cards', { currency: stock(500), buildingBagLimit: 1 }, drawCard, 'Building.tip.bagFull'],
+  ['no room for cards', { currency: stock(500), buildingBagLimit: 1 }, drawCard, 'Tutorial.desc.room'],
   ['neither room nor a way to it', { currency: stock(0), buildingBagLimit: 1 }, undefined, undefined],
 ])('who asks for his way to a far goal and has %s hears what he can do now', async (_, member, draw, words) => {
   const cardPack = { 10001: { drawCount: 0, seriesDrawCount: 1 } };

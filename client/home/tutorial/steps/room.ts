@@ -31,5 +31,5 @@ export const withRoom = (kind: StepKind): StepKind => ({
     if (isRoomMissing(scene)) return findRoom();
     return kind.find ? kind.find(scene) : findNode(scene.row.TargetPath);
   },
-  getTextKey: (scene) => (isRoomMissing(scene) ? 'Building.tip.bagFull' : undefined),
+  getTextKey: (scene) => (isRoomMissing(scene) ? 'Tutorial.desc.room' : undefined),
 });
