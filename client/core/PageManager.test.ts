@@ -57,6 +57,13 @@ describe('stacking', () => {
     ui.openAny(FilterOptionView);
     expect(stage.names).toEqual(['CommonAlert', 'FilterOptionView']);
   });
+
+  it('draws again what lies open, the lower pages, too', async () => {
+    await open(CampaignPage, MilestonePage, MilestoneDetailView);
+    ui.drawAgain(new Set([CampaignPage]));
+    const timesDrawn = (id: PageID) => Reflect.get(ui.getPage(id) ?? {}, 'entered').length;
+    expect([CampaignPage, MilestonePage, MilestoneDetailView].map(timesDrawn)).toEqual([1, 2, 2]);
+  });
 });
 
 describe('closing', () => {

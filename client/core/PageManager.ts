@@ -147,11 +147,11 @@ export class PageManager<Root = unknown> {
     return id && this.pages.get(id);
   }
 
-  /** What the highest of the other pages shows may be out of date. */
+  /** What the other pages show may be out of date. */
   drawAgain(ignored: ReadonlySet<PageID>) {
-    const page = this.getTopPage(ignored);
-    const param = page && this.params.get(page.pageId);
-    if (param) guarded(param.id, () => page.onEnter(param.args));
+    for (const id of this.stack.filter((one) => !ignored.has(one))) {
+      guarded(id, () => this.pages.get(id)?.onEnter(this.params.get(id)?.args));
+    }
   }
 
   /** False when one of them cannot be loaded. */
