@@ -49,7 +49,6 @@ export interface IConfigMember {
 }
 
 export interface IConfigFocus {
-  hardModeBonusFactor: number;
   whitelistCost: number[];
 }
 
@@ -120,7 +119,7 @@ export function getConfig(edition: Edition): IConfig {
       rateReward: 50,
       likeReward: 50,
     },
-    focus: { hardModeBonusFactor: 2, whitelistCost: [2, 4, 8, 16] },
+    focus: { whitelistCost: [2, 4, 8, 16] },
     focusSolo: { minDuration: 300, maxDuration: 7200 },
     focusPomodoro: {
       minDuration: 900,
