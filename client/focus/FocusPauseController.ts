@@ -12,41 +12,51 @@ const { FOCUS_IN_PAUSE, FOCUS_PAUSE_TIMESTAMP, FOCUS_PAUSE_ALL_SECONDS, FOCUS_PA
 const { FOCUS_PAUSES, FOCUS_PAUSE_OF } = StorageItemKey;
 
 /** From one instant to another, in milliseconds. */
-type Pause = [from: number, to: number];
+type Pause = Required<IPause>;
 
-/** Whether what is stored was noted in the present stretch. */
-const isValid = () => vlt.storage.get(FOCUS_PAUSE_OF) === getStretch();
-const number = (key: string) => (isValid() ? vlt.storage.getNumber(key, 0) : 0);
+const getSeconds = (pauses: readonly Pause[]) => sum(pauses.map(([from, to]) => to - from)) / 1000;
 
 /** Pauses of this stretch, the running one without its end: so the server is told of them. */
 function getKnown(): IPause[] {
-  const ended = isValid() ? vlt.storage.getJson<Pause[]>(FOCUS_PAUSES, []) : [];
-  return FocusPauseController.getInPause() ? [...ended, [number(FOCUS_PAUSE_TIMESTAMP)]] : ended;
+  const { storage } = vlt;
+  if (storage.get(FOCUS_PAUSE_OF) !== getStretch()) return [];
+  const ended = storage.getJson<Pause[]>(FOCUS_PAUSES, []);
+  return storage.getBoolean(FOCUS_IN_PAUSE) ? [...ended, [storage.getNumber(FOCUS_PAUSE_TIMESTAMP, 0)]] : ended;
+}
+
+/** Their number and length are only noted for others who read the store. */
+function keep(pauses: readonly IPause[]) {
+  const { storage } = vlt;
+  const ended = pauses.filter((pause): pause is Pause => pause.length === 2);
+  const running = pauses.find((pause) => pause.length === 1);
+  storage.set(FOCUS_PAUSE_OF, getStretch());
+  storage.set(FOCUS_PAUSES, ended);
+  storage.set(FOCUS_PAUSE_ALL_SECONDS, getSeconds(ended));
+  storage.set(FOCUS_PAUSE_USED_TIMES, pauses.length);
+  storage.set(FOCUS_IN_PAUSE, running !== undefined);
+  if (running) storage.set(FOCUS_PAUSE_TIMESTAMP, running[0]);
+  else storage.remove(FOCUS_PAUSE_TIMESTAMP);
 }
 
 /**
  * Pauses of the running session. They stand in the device's storage, stamped by the server's clock, so that a pause
- * outlives the app. A running one is counted by its stamp. Other devices hear of them from the server.
+ * outlives the app. Other devices hear of them from the server.
  */
 export class FocusPauseController {
-  static getInPause = () => isValid() && vlt.storage.getBoolean(FOCUS_IN_PAUSE);
-  static getPauseUsedTimes = () => number(FOCUS_PAUSE_USED_TIMES);
-
-  /** Seconds paused up to that instant of the server's clock. */
-  static getFocusPausedDuration(at = GameContext.getUtcNowTime()): number {
-    const running = FocusPauseController.getInPause() ? (at - number(FOCUS_PAUSE_TIMESTAMP)) / 1000 : 0;
-    return number(FOCUS_PAUSE_ALL_SECONDS) + Math.max(0, running);
-  }
+  static getInPause = () => getKnown().at(-1)?.length === 1;
+  static getPauseUsedTimes = () => getKnown().length;
 
   /** By them the server tells what was focused before midnight. */
-  static getPauses(): Pause[] {
-    return getKnown().map(([from, to = GameContext.getUtcNowTime()]) => [from, to]);
+  static getPauses(at = GameContext.getUtcNowTime()): Pause[] {
+    return getKnown().map(([from, to = Math.max(from, at)]) => [from, to]);
   }
+  /** Seconds paused up to that instant of the server's clock. */
+  static getFocusPausedDuration = (at?: number) => getSeconds(FocusPauseController.getPauses(at));
 
   /** Whichever knows more tells the other: this device the server, or the server this device. */
   static share() {
     const [known, told] = [getKnown(), getRunningActivity()?.pauses];
-    if (told && knowsMore(told, known)) takeOver(told);
+    if (told && knowsMore(told, known)) keep(told);
     else if (knowsMore(known, told)) void FocusPauseController.ask();
   }
   /** How the session stands, telling of what the server may not know. */
@@ -57,37 +67,11 @@ export class FocusPauseController {
 
   static begin() {
     if (FocusPauseController.getInPause()) return;
-    const { storage } = vlt;
-    const usedTimes = FocusPauseController.getPauseUsedTimes() + 1;
-    const paused = FocusPauseController.getFocusPausedDuration();
-    const pauses = FocusPauseController.getPauses();
-    storage.set(FOCUS_PAUSE_OF, getStretch());
-    storage.set(FOCUS_PAUSES, pauses);
-    storage.set(FOCUS_PAUSE_ALL_SECONDS, paused);
-    storage.set(FOCUS_PAUSE_USED_TIMES, usedTimes);
-    storage.set(FOCUS_PAUSE_TIMESTAMP, GameContext.getUtcNowTime());
-    storage.set(FOCUS_IN_PAUSE, true);
+    keep([...getKnown(), [GameContext.getUtcNowTime()]]);
     FocusPauseController.share();
   }
-
   static end() {
-    vlt.storage.set(FOCUS_PAUSES, FocusPauseController.getPauses());
-    vlt.storage.set(FOCUS_PAUSE_ALL_SECONDS, FocusPauseController.getFocusPausedDuration());
-    vlt.storage.set(FOCUS_IN_PAUSE, false);
-    vlt.storage.remove(FOCUS_PAUSE_TIMESTAMP);
+    keep(FocusPauseController.getPauses());
     FocusPauseController.share();
   }
-}
-
-/** The player has paused or gone on elsewhere. */
-function takeOver(pauses: readonly IPause[]) {
-  const { storage } = vlt;
-  const ended = pauses.filter((pause): pause is Pause => pause.length === 2);
-  const [runningSince] = pauses.find(([, to]) => to === undefined) ?? [];
-  storage.set(FOCUS_PAUSE_OF, getStretch());
-  storage.set(FOCUS_PAUSES, ended);
-  storage.set(FOCUS_PAUSE_ALL_SECONDS, sum(ended.map(([from, to]) => to - from)) / 1000);
-  storage.set(FOCUS_PAUSE_USED_TIMES, pauses.length);
-  storage.set(FOCUS_IN_PAUSE, runningSince !== undefined);
-  if (runningSince !== undefined) storage.set(FOCUS_PAUSE_TIMESTAMP, runningSince);
 }
