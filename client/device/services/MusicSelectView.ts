@@ -65,34 +65,27 @@ export class MusicSelectView extends AlertPage {
     AudioController.playTempBGM(this.type, path);
   }
 
-  override onCloseBtnClick() {
-    void this.keepChoice();
+  override async onCloseBtnClick() {
+    const { hasPlayed } = this;
+    await this.keepChoice();
+    if (hasPlayed) vlt.event.emit(EventName.MUSIC_BGM_CHANGED, this.type); // whoever played before takes over
+    this.closePage();
   }
 
   /** A session may end, and close it, while the player still tries what he hears. */
   override onExit(args?: unknown, done?: () => void) {
-    void this.choose();
+    void this.keepChoice();
     super.onExit(args, done);
   }
 
-  private async choose() {
-    if (this.selectedId === this.current) return;
-    await MemberController.setCurrent({ [this.type]: this.selectedId });
-    this.selectedId = this.current; // should the server not agree, it isn't asked once more
-  }
-
+  /** Ends the trial. What is chosen now is played from here on. */
   private async keepChoice() {
-    await this.choose();
-    if (this.hasPlayed) this.giveBack();
-    this.closePage();
-  }
-
-  /** Ends the trial: whoever played before takes over, with the piece that is chosen now. */
-  private giveBack() {
+    if (!this.hasPlayed) return;
+    this.hasPlayed = false;
     AudioController.stopBGM();
+    if (this.selectedId !== this.current) await MemberController.setCurrent({ [this.type]: this.selectedId });
     if (this.type === BGMType.FOCUS) AudioController.changeWhiteNoise();
     const inUse = SettingController.getMusicResourcePath(this.current);
     for (const path of this.loadedPaths) if (path !== inUse) vlt.res.release(path);
-    vlt.event.emit(EventName.MUSIC_BGM_CHANGED, this.type);
   }
 }

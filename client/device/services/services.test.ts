@@ -7,6 +7,7 @@ import { BGMType } from '../../core/BGMType';
 import { ConfigManager } from '../../core/ConfigManager';
 import { headless } from '../../core/Device';
 import { GameContext } from '../../core/GameContext';
+import { MemberController } from '../../core/MemberController';
 import { PageID } from '../../core/PageID';
 import { UserContext } from '../../core/UserContext';
 import { VideoAdType } from '../../core/VideoAdType';
@@ -15,12 +16,14 @@ import { BaseButton } from '../../framework/BaseButton';
 import { i18n } from '../../framework/LanguageData';
 import type { ResLoader } from '../../framework/ResLoader';
 import { vlt } from '../../framework/vlt';
+import { inside } from '../../testing/inside';
 import { useTestPages } from '../../testing/pages';
 import { HostEvent, nativeCallback } from '../../toolkit/HostEvent';
 import { hosts } from '../../toolkit/nativeHost';
 import { SettingController } from '../settings/SettingController';
 import { AdsManager } from './AdsManager';
 import { AudioController } from './AudioController';
+import { MusicSelectView } from './MusicSelectView';
 import { TrackingManager } from './TrackingManager';
 
 const heard: string[] = [];
@@ -87,6 +90,28 @@ it('keeps music for the player’s return when he left while the app was loading
   changeVisibility(false);
   GameContext.onGameShow();
   expect(player.isPaused).toBe(false);
+});
+
+it('ends a trial with the session that closes the list, and plays what was tried in the next one', async () => {
+  await AudioController.loadAudioRes();
+  const member = GameContext.getMember();
+  if (!member) throw new Error('nobody there');
+  member.whiteNoise = { 2002: 1, 2003: 1 };
+  vi.spyOn(MemberController, 'setCurrent').mockImplementation(async (choice) => {
+    Object.assign(member.current, choice);
+    return { isSuccess: true };
+  });
+  vlt.res = { loadAudio: async () => ({}), release() {} } as unknown as ResLoader;
+  const view = new MusicSelectView();
+  view.onEnter(BGMType.FOCUS);
+  inside(view, 'musicList.itemViewModels.1').onClick('2003');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(player.music).toBe('audio/focusMusic05');
+  view.onExit();
+  expect(player.music).toBe('');
+  await vi.advanceTimersByTimeAsync(0);
+  AudioController.playBGM(BGMType.FOCUS);
+  expect(player.music).toBe('audio/focusMusic05');
 });
 
 it('rewards a video once it was watched to its end', () => {
