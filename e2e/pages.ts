@@ -153,6 +153,7 @@ export const pageArguments: { [Name in PageName]?: () => Written<PageArgs<(typeo
       stageId: '20101',
       createdAt: Date.now() - 4e8,
       age: '1',
+      cultureLevel: 2,
       quest: { 201: { quests: { 201011: { progress: 30, goal: 100 } } } },
       member: {
         1: { avatar, cultureLevel: 8, landProgress: 31 },

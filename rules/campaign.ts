@@ -380,9 +380,15 @@ export interface ICampaignSettlementItem extends IConsumable {
   exchanged: boolean;
 }
 
+/** What a scout brought home: a city, or some goods. */
+export interface ITradeExploreResult {
+  settlementId?: string;
+  rewards?: IConsumable[];
+}
+
 /** What the server does for a member whose focus time comes in. */
 export interface IAutoStrategy {
   claim: { type: string };
-  /** `data`: building type and quality, the ones to build first. */
-  build: { type: string; data: string[] };
+  /** `data`: of the buildings to build first. */
+  build: { type: string; data: [type: string, quality: string] };
 }

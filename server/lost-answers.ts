@@ -4,12 +4,12 @@
  */
 import { current } from 'immer';
 import { merge } from './grant';
-import type { Reply } from './path';
+import type { Gains } from './path';
 import type { Account, State } from './state';
 
 export interface Answered {
   name: string;
-  reply: Reply;
+  reply: Gains;
 }
 
 /** A client waits for one answer at a time, but a player may try other things before he tries the same again. */
@@ -20,7 +20,7 @@ export const findAnswer = (account: Account | undefined, name: unknown) =>
   account?.answered?.find((one) => one.name === name)?.reply;
 
 /** With all that was given, also where the page of the client knows it without being told. */
-export function keepAnswer({ account, headers, granted }: State, reply: Reply) {
+export function keepAnswer({ account, headers, granted }: State, reply: Gains) {
   const { request: name } = headers;
   if (typeof name !== 'string' || !NAME.test(name)) return;
   const rewards = granted.length > 0 && { rewards: merge(granted) };

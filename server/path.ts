@@ -1,7 +1,7 @@
 /** What a path of the server is made of: what it takes, and what it does. */
 import Type, { type Static, type TObject, type TProperties } from 'typebox';
 import { Compile } from 'typebox/compile';
-import type { IConsumable } from '../rules/campaign';
+import type { IConsumable, ITradeExploreResult } from '../rules/campaign';
 import { fail } from './refusal';
 import type { State } from './state';
 
@@ -12,41 +12,42 @@ export const Flag = Type.Boolean();
 export const Index = Type.Integer({ minimum: 0, maximum: 1_000_000 });
 export const Count = Type.Integer({ minimum: 1, maximum: 1_000_000 });
 
-/** What an answer says beside the changed member and campaign, which it holds by itself. */
-export interface Reply {
+/**
+ * What a deed's answer says beside the changed member and campaign, which it holds by itself. When it gets lost, it is
+ * told again under the request's name ("lost-answers.ts").
+ */
+export interface Gains {
   rewards?: IConsumable[];
+  extraRewards?: IConsumable[];
+  exploreResult?: ITradeExploreResult;
   /** The client has missed something: it is told everything again. */
   resend?: boolean;
-  [field: string]: unknown;
 }
 
-/** What an answer may bring. When it gets lost, it is told again under the request's name ("lost-answers.ts"). */
-export type Gains = Pick<Reply, 'rewards' | 'resend'> & {
-  extraRewards?: IConsumable[];
-  exploreResult?: object;
-};
-
-/** Checks a body and gives what is then done with the caller's state. */
-export type Path = ((body: unknown) => (state: State) => Reply | undefined) & { isDeed?: true };
+export interface Path<Body = unknown, Answer = object> {
+  /** Checks a body and gives what is then done with the caller's state. */
+  read(body: Body): (state: State) => Answer | undefined;
+  isDeed?: boolean;
+}
+type Run<Body extends TProperties, Answer> = (state: State, body: Static<TObject<Body>>) => Answer | undefined;
 
 /**
  * `run` changes the state in place. It may not wait for anything: that is what keeps the requests of a campaign in turn.
  */
-export const post = <Body extends TProperties>(
-  body: Body,
-  run: (state: State, body: Static<TObject<Body>>) => Gains | undefined,
-): Path => Object.assign(ask(body, run), { isDeed: true as const });
+export const post = <Body extends TProperties>(body: Body, run: Run<Body, Gains>) => ({
+  ...ask(body, run),
+  isDeed: true,
+});
 
 /** A question: it changes nothing that is worth anything, and may be asked again. */
-export function ask<Body extends TProperties>(
-  body: Body,
-  run: (state: State, body: Static<TObject<Body>>) => Reply | undefined,
-): Path {
+export function ask<Body extends TProperties, Answer extends object>(body: Body, run: Run<Body, Answer>) {
   const compile = () => Compile(Type.Object(body, { additionalProperties: false }));
   let checker: ReturnType<typeof compile> | undefined; // compiled at its first use, or a hundred paths delay the start
-  return (value) => {
-    checker ??= compile();
-    if (!checker.Check(value)) fail('invalidRequest');
-    return (state) => run(state, value);
+  return {
+    read(value: Static<TObject<Body>>) {
+      checker ??= compile();
+      if (!checker.Check(value)) fail('invalidRequest');
+      return (state: State) => run(state, value);
+    },
   };
 }

@@ -5,7 +5,7 @@ import { isPlanPassActive, WEEK_GOAL } from '../rules/plan';
 import { pick } from '../rules/random';
 import { grant, merge } from './grant';
 import { weekOf } from './local-day';
-import type { Reply } from './path';
+import type { Gains } from './path';
 import type { State } from './state';
 
 /** `weeks` have gone by since the last one began. What nobody has claimed of it comes by itself. */
@@ -45,7 +45,7 @@ export const getDueDays = ({ rewards }: ITrainingPlan) =>
     .filter((day) => rewards[day] === 0);
 
 /** Rewards completed days, and more than others those of a player with the pass. */
-export function payPlanDays(state: State, plan: ITrainingPlan, days: readonly number[]): Reply {
+export function payPlanDays(state: State, plan: ITrainingPlan, days: readonly number[]): Gains {
   const { config, now, random, tables } = state;
   const rows = [...tables.FocusDailyReward.values()];
   const due = days.flatMap((day) => {

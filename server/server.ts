@@ -14,7 +14,7 @@ import { endBy, Misfortune } from './misfortune';
 import { addMember } from './new-member';
 import { Newcomers } from './newcomers';
 import { noteVisit, welcome } from './onlookers';
-import type { Path, Reply } from './path';
+import type { Gains, Path } from './path';
 import { paths as allPaths } from './paths/all';
 import { Recent } from './recent';
 import { fail, Refusal } from './refusal';
@@ -106,7 +106,7 @@ export function createServer({
   function turn(rows: View, time: number, luck: () => number, url: string, path: Path, request: FastifyRequest) {
     const { headers, body } = request;
     const game: Game = { ...options, store: rows, random: luck };
-    const run = path(body);
+    const run = path.read(body);
     const login = url === LOGIN;
     const token = String(headers.token ?? '');
     const name = names.get(token) ?? hash('token', token);
@@ -124,7 +124,7 @@ export function createServer({
     const hasMoved = headers.campaign && !before.campaigns[String(headers.campaign)];
     if (hasMoved && !login && !MOVES.includes(url)) fail(isReborn ? 'accountDeleted' : 'loggedInElsewhere');
 
-    const start: { world: World; reply: Reply } = { world: before, reply: {} };
+    const start: { world: World; reply: Gains & { token?: string } } = { world: before, reply: {} };
     const [after, patches] = produceWithPatches(start, (draft) => {
       const state = new State(game, draft.world, id, time, headers);
       state.told = last;
@@ -137,7 +137,7 @@ export function createServer({
       noteAbsence(state);
       state.granted = [];
       const done = findAnswer(stored, headers.request);
-      const reply = done ? { ...done, resend: true } : (run(state) ?? {});
+      const reply = done ? { ...done, resend: true } : { ...run(state) };
       if (!done && path.isDeed) keepAnswer(state, reply);
       else if (state.granted.length > 0) throw new Error(`${url} gives something: what only asks may be asked twice`);
       conclude(state);
@@ -175,7 +175,7 @@ export function createServer({
     return mark;
   }
 
-  async function refusal(reason: Reason, { routeOptions, headers }: FastifyRequest, data?: Reply) {
+  async function refusal(reason: Reason, { routeOptions, headers }: FastifyRequest, data?: object) {
     const campaign =
       MOVES.includes(routeOptions.url ?? '') &&
       (await store.run((rows) => {

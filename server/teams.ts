@@ -79,7 +79,7 @@ function getQuests({ edition, book, now }: State, team: ICampaign): ICampaign['q
 
 /** What strangers may know of a team. */
 export function describeTeam(state: State, team: ICampaign) {
-  const { shortId, stageId, createdAt, age, cultureLevel, member, setting, wonder } = team;
+  const { shortId, stageId, createdAt, age, cultureLevel, member, setting = {}, wonder } = team;
   return {
     shortId,
     stageId,

@@ -1,6 +1,5 @@
 import type { Row } from '../../content/tables/read';
 import { AttributeType } from '../../rules/attribute';
-import type { IConsumable } from '../../rules/campaign';
 import * as rules from '../../rules/card';
 import { UpgradeCondition } from '../../rules/card';
 import { CampaignResource } from '../../rules/items';
@@ -104,7 +103,7 @@ export class BuildingController {
     return NetManager.request(ApiMethods.CampaignBuildingUpgradeBag);
   }
   static dismantle(uuids: readonly string[], advanced: boolean) {
-    return NetManager.request<{ rewards: IConsumable[] }>(ApiMethods.CampaignBuildingDismantle, { uuids, advanced });
+    return NetManager.request(ApiMethods.CampaignBuildingDismantle, { uuids, advanced });
   }
 
   // Levels

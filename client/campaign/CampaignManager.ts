@@ -137,12 +137,7 @@ export class CampaignManager {
     const isSilent = !showAlert && !full;
     if (isSilent) Logger.removeTag(LogTag.Api);
     const [, answer] = await AwaitTo.default(
-      NetManager.request<{ showOfflineEarning: boolean }>(
-        ApiMethods.CampaignRefresh,
-        getRefreshBody(full),
-        undefined,
-        showAlert,
-      ),
+      NetManager.request(ApiMethods.CampaignRefresh, getRefreshBody(full), undefined, showAlert),
     );
     if (isSilent) Logger.addTag(LogTag.Api);
     CampaignManager.duringRefresh = false;

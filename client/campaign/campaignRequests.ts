@@ -1,7 +1,6 @@
 /** Requests about the campaign as a whole. */
-import type { IConsumable } from '../../rules/campaign';
 import { CampaignSettingType, MODE_SINGLE_ID } from '../../rules/setting';
-import { ApiMethods, type ApiPath } from '../core/ApiMethods';
+import { ApiMethods, type ApiPath, type BodyOf } from '../core/ApiMethods';
 import { ConfigName } from '../core/ConfigName';
 import { GameContext } from '../core/GameContext';
 import { NetManager } from '../core/NetManager';
@@ -32,7 +31,7 @@ export function create(setting: CampaignSetting) {
 export const join = (campaignId: string) => move(ApiMethods.CampaignJoin, { campaignId });
 
 /** `from` keeps the server from moving twice when the request reaches it twice. */
-async function move(path: ApiPath, body: object) {
+async function move<Path extends ApiPath>(path: Path, body: BodyOf<Path>) {
   noteDeparture(getFarewell());
   const answer = await NetManager.request(
     path,
@@ -66,5 +65,4 @@ export function getFarewell(): CampaignRelocateProcessModel | undefined {
 export const timeJump = () => NetManager.request(ApiMethods.CampaignTimeJump);
 export const confirmTimeJumpRewards = () =>
   NetManager.request(ApiMethods.CampaignConfirmTimeJumpRewards, {}, undefined, false);
-export const claimOfflineEarning = () =>
-  NetManager.request<{ rewards: IConsumable[] }>(ApiMethods.CampaignClaimOfflineEarning);
+export const claimOfflineEarning = () => NetManager.request(ApiMethods.CampaignClaimOfflineEarning);

@@ -1,3 +1,5 @@
+import type { Paths } from '../../server/paths/all';
+
 /** The paths of the game server. */
 export const ApiMethods = {
   AppLogin: '/app/login',
@@ -121,7 +123,14 @@ export const ApiMethods = {
   HistoryGetLifetime: '/historyLifetime/get',
 } as const;
 
-export type ApiPath = (typeof ApiMethods)[keyof typeof ApiMethods];
+export type ApiPath = keyof Paths;
+/** What the server takes there. Only the server knows which words it takes: here any will do. */
+export type BodyOf<Path extends ApiPath> = Sent<Parameters<Paths[Path]['read']>[0]>;
+type Sent<Body> = {
+  readonly [Field in keyof Body]: Body[Field] extends string | undefined ? string : Sent<Body[Field]>;
+};
+/** What it answers there, beside the common fields. */
+export type AnswerOf<Path extends ApiPath> = NonNullable<ReturnType<ReturnType<Paths[Path]['read']>>>;
 
 /** Whoever asks them twice has changed nothing. */
 export const isQuestion = (path: ApiPath) => /\/(get|list|detail)|alidate$/.test(path);

@@ -4,7 +4,7 @@ import type { IMember } from '../../rules/member';
 import { getNextStageId } from '../../rules/stage';
 import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
-import { ApiMethods } from './ApiMethods';
+import { ApiMethods, type BodyOf } from './ApiMethods';
 import { BadgeContext } from './BadgeContext';
 import { BadgeType } from './BadgeType';
 import { ConfigName } from './ConfigName';
@@ -38,9 +38,7 @@ export class MemberController {
     return NetManager.request(ApiMethods.MemberRefresh);
   }
   /** One setting at a time. */
-  static updateField(
-    field: { userName: string } | { language: string } | { avatar: Partial<Record<AvatarType, string>> },
-  ): Promise<IResponse> {
+  static updateField(field: BodyOf<typeof ApiMethods.MemberUpdate>): Promise<IResponse> {
     return NetManager.request(ApiMethods.MemberUpdate, field);
   }
   /** Sound ids. */

@@ -251,7 +251,7 @@ describe('an error', () => {
     const now = { isSuccess: true, data: { member: {} } };
     answer = ({ url }) =>
       url === ApiMethods.CampaignRefresh ? now : { isSuccess: false, errorCode: REFUSALS.notEnoughCurrency };
-    await NetManager.request(ApiMethods.CardPackDrawOnce, {}, undefined, false);
+    await NetManager.request(ApiMethods.CardPackDrawOnce, { id: '1' }, undefined, false);
     expect(posts).toHaveLength(1);
     expect(await NetManager.request(ApiMethods.CardPackDrawOnce)).toMatchObject({ isSuccess: false });
     expect(posts).toHaveLength(3);

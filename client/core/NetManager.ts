@@ -10,7 +10,7 @@ import { getPayChannel } from '../toolkit/PayChannel';
 import { TimeUtil } from '../toolkit/TimeUtil';
 import { VeltariSDK } from '../toolkit/VeltariSDK';
 import { handleCampaignException, showErrorAlert, showTips } from './Alerts';
-import { ApiMethods, type ApiPath, isQuestion } from './ApiMethods';
+import { type AnswerOf, ApiMethods, type ApiPath, type BodyOf, isQuestion } from './ApiMethods';
 import { AppContext, GameEdition } from './AppContext';
 import { GamePlatform } from './Device';
 import { ErrorCode } from './ErrorCode';
@@ -85,21 +85,22 @@ export class NetManager {
 
   /**
    * Never fails: test `isSuccess`. By then the answer has been applied, so the models are up to date.
-   * `Result` names what this path answers besides the common fields. `callback` hears the answer even if it comes when
-   * the caller has long been told that there was none; without one, a common popup tells what a late answer has brought.
+   * `callback` hears the answer even if it comes when the caller has long been told that there was none; without one, a
+   * common popup tells what a late answer has brought.
    */
-  static request<Result extends object = object>(
-    url: ApiPath,
-    body: object = {},
-    callback?: (answer: IResponse<Result>) => void,
+  static request<Url extends ApiPath>(
+    url: Url,
+    body?: BodyOf<Url>,
+    callback?: (answer: IResponse<AnswerOf<Url>>) => void,
     showAlert: Telling = true,
     handleResult = true,
-  ): Promise<IResponse<Result>> {
-    return NetManager.queue({ url, body, callback, showAlert, handleResult, isBlocking: showAlert !== false });
+  ): Promise<IResponse<AnswerOf<Url>>> {
+    const isBlocking = showAlert !== false;
+    return NetManager.queue({ url, body: body ?? {}, callback, showAlert, handleResult, isBlocking });
   }
 
   /** For what is asked many times in a row: the player may go on at once, and his requests line up behind each other. */
-  static requestInPassing<Result extends object = object>(url: ApiPath, body: object): Promise<IResponse<Result>> {
+  static requestInPassing<Url extends ApiPath>(url: Url, body: BodyOf<Url>): Promise<IResponse<AnswerOf<Url>>> {
     return NetManager.queue({ url, body, showAlert: true, handleResult: true, isBlocking: false });
   }
 

@@ -1,26 +1,19 @@
 import { applyMemberData, type IResponse, type IResponseData } from '../../rules/answer';
 import type { ICampaign } from '../../rules/campaign';
-import type { IConfig } from '../../rules/config';
 import type { IMember } from '../../rules/member';
 import { isSame } from '../../rules/merge';
 import type { EventKey } from '../framework/EventManager';
 import { Logger } from '../framework/Logger';
 import { vlt } from '../framework/vlt';
+import type { AnswerOf, ApiMethods } from './ApiMethods';
 import { AppContext } from './AppContext';
 import { EventName, type Refreshed } from './EventName';
 import { type CampaignModel, type Features, features } from './Features';
 import { MemberModel } from './MemberModel';
 
-export interface ILoginData {
+export interface ILoginData extends AnswerOf<typeof ApiMethods.AppLogin> {
   member: IMember;
   campaign: ICampaign;
-  config: IConfig;
-  token?: string;
-  newUser?: boolean;
-  /** Wipe the local data before anything else. */
-  resetCache?: boolean;
-  showAnnouncement?: boolean;
-  showOfflineEarning?: boolean;
 }
 
 /** The areas of the member that others watch, in the order in which they hear of a change. */

@@ -1,4 +1,4 @@
-import type { IHistoryDay, IHistoryLifetime, IHistoryMonth } from '../../rules/history';
+import type { IHistoryDay, IHistoryLifetime } from '../../rules/history';
 import { ApiMethods } from '../core/ApiMethods';
 import { EventName } from '../core/EventName';
 import { GameContext } from '../core/GameContext';
@@ -105,20 +105,14 @@ export class RecordController {
 /** In passing: nobody who pages on waits for each page. */
 async function getHistoryDays(days: readonly Date[]) {
   const dates = days.map(toDayKey);
-  const { data } = await NetManager.requestInPassing<{ historyDays: IHistoryDay[] }>(ApiMethods.HistoryGetDays, {
-    dates,
-  });
+  const { data } = await NetManager.requestInPassing(ApiMethods.HistoryGetDays, { dates });
   return data?.historyDays ?? [];
 }
 async function getHistoryMonth(date: string) {
-  const { data } = await NetManager.requestInPassing<{ historyMonth: IHistoryMonth }>(ApiMethods.HistoryGetMonth, {
-    date,
-  });
+  const { data } = await NetManager.requestInPassing(ApiMethods.HistoryGetMonth, { date });
   return data?.historyMonth ? [data.historyMonth] : [];
 }
 async function getHistoryYear(date: string) {
-  const { data } = await NetManager.requestInPassing<{ historyMonths: IHistoryMonth[] }>(ApiMethods.HistoryGetYear, {
-    date,
-  });
+  const { data } = await NetManager.requestInPassing(ApiMethods.HistoryGetYear, { date });
   return data?.historyMonths ?? [];
 }

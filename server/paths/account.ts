@@ -1,7 +1,7 @@
 import Type from 'typebox';
 import { forget } from '../forget';
 import { linkOf, newToken } from '../keys';
-import { ask, type Path, post } from '../path';
+import { ask, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
@@ -15,7 +15,7 @@ const COMPANION_USERS: Readonly<Record<string, string>> = {
   'companion-token-2': 'user-2',
 };
 
-export const account: Record<string, Path> = {
+export const account = {
   '/account/connect': ask({ accountId: Proof, service: Service }, (state, { accountId, service }) =>
     bind(state, service, accountId),
   ),

@@ -1,4 +1,3 @@
-import type { Path } from '../path';
 import { account } from './account';
 import { app } from './app';
 import { book } from './book';
@@ -25,7 +24,7 @@ import { trainingPlan } from './trainingPlan';
 import { tutorialQuest } from './tutorialQuest';
 
 /** Every path that the client can ask for, by family. */
-export const paths: Record<string, Path> = {
+export const paths = {
   ...app,
   ...account,
   ...member,
@@ -51,3 +50,5 @@ export const paths: Record<string, Path> = {
   ...history,
   ...trainingPlan,
 };
+
+export type Paths = typeof paths;

@@ -5,11 +5,11 @@ import { readBrowserKey } from '../browser-key';
 import { inCampaign } from '../in-campaign';
 import { hash, linkDevice, newToken } from '../keys';
 import { TIME_OFFSETS } from '../local-day';
-import { ask, Flag, type Path } from '../path';
+import { ask, Flag } from '../path';
 
 const Text = Type.String({ minLength: 1, maxLength: 200 });
 
-export const app: Record<string, Path> = {
+export const app = {
   /**
    * The server has found the member, or made one, by whatever leads to him. `code` came with the app on the home screen;
    * a browser that has yet to hand one on `wantsCode`.

@@ -1,10 +1,10 @@
 import { getRewardsOf, piece } from '../../rules/items';
 import { countCollection } from '../collection';
 import { grant, owned, spend } from '../grant';
-import { Id, type Path, post } from '../path';
+import { Id, post } from '../path';
 import { fail } from '../refusal';
 
-export const book: Record<string, Path> = {
+export const book = {
   '/book/unlockWonder': post({ wonderId: Id }, (state, { wonderId }) => {
     const { member, tables } = state;
     const row = tables.Wonder.get(wonderId) ?? fail('noSuchWonder');

@@ -7,11 +7,11 @@ import { offerGifts } from '../gifts';
 import { grant, merge } from '../grant';
 import { findAnswer } from '../lost-answers';
 import { create, join } from '../move';
-import { ask, Flag, Id, Index, type Path, post } from '../path';
+import { ask, Flag, Id, Index, post } from '../path';
 import { fail } from '../refusal';
 import { timeJump } from '../time-jump';
 
-export const campaign: Record<string, Path> = {
+export const campaign = {
   /** All has been brought up to now; what the client asks for arrives when it has changed. */
   '/campaign/refresh': ask(
     {

@@ -19,7 +19,7 @@ import { canDismantle, dismantle } from '../dismantle';
 import { isFeatureActive } from '../features';
 import { spend, spendGems } from '../grant';
 import { inCampaign } from '../in-campaign';
-import { Count, Flag, Id, type Path, post } from '../path';
+import { Count, Flag, Id, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 import { cellOf } from './campaignLand';
@@ -27,7 +27,7 @@ import { cellOf } from './campaignLand';
 const Ids = Type.Array(Id, { maxItems: 1000, uniqueItems: true });
 const LevelUp = { buildingId: Id, cellId: Type.Optional(Id), upLevel: Count };
 
-export const campaignBuilding: Record<string, Path> = {
+export const campaignBuilding = {
   '/campaignBuilding/construct': post({ cellId: Id, buildingId: Id, flip: Flag }, (state, body) => {
     const { cellId, buildingId, flip } = body;
     if (cardOf(state, buildingId).cellId) fail('cardInUse');

@@ -7,14 +7,14 @@ import { refreshMember } from '../../rules/strength';
 import { report } from '../deeds';
 import { grant, owned, spend, spendGems } from '../grant';
 import { inCampaign } from '../in-campaign';
-import { ask, Id, Index, type Path, post } from '../path';
+import { ask, Id, Index, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 import { drawRequests } from '../villagers';
 
 const Output = { materialId: Id, cellId: Type.Optional(Id) };
 
-export const campaignCamp: Record<string, Path> = {
+export const campaignCamp = {
   '/campaignCamp/level': post({}, (state) => {
     const { own, tables } = state;
     const row = tables.TownHall.get(String(own.camp.level)) ?? fail('townHallAtMaxLevel');

@@ -4,7 +4,7 @@ import { MilestoneAttribute } from '../../rules/milestone';
 import { isFeatureActive } from '../features';
 import { getNextTeamStage } from '../move';
 import { inviteNeighbour } from '../neighbours';
-import { ask, Count, Id, type Path } from '../path';
+import { ask, Count, Id } from '../path';
 import { fail } from '../refusal';
 import { describeTeam, describeTeams, getOpenTeams } from '../teams';
 
@@ -12,7 +12,7 @@ const MOST = 20;
 /** People copy a code with blanks around it, and type it in small letters. */
 const readCode = (typed: string) => typed.trim().toUpperCase();
 
-export const campaignCoop: Record<string, Path> = {
+export const campaignCoop = {
   /** A page beyond the last begins again at the first: a client does not know how many there are for another stage. */
   '/campaignCoop/list': ask({ age: Id, stageId: Id, count: Count, page: Count }, (state, { stageId, count, page }) => {
     const size = Math.min(count, MOST);

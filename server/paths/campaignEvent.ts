@@ -3,13 +3,13 @@ import { CampaignEventType, type ICampaignEvent } from '../../rules/campaign';
 import { report } from '../deeds';
 import { renewEvents } from '../events';
 import { grant, merge } from '../grant';
-import { ask, Flag, Id, type Path, post } from '../path';
+import { ask, Flag, Id, post } from '../path';
 import { fail } from '../refusal';
 
 /** Seconds that a video may take which began in time. */
 const VIDEO = 120;
 
-export const campaignEvent: Record<string, Path> = {
+export const campaignEvent = {
   '/campaignEvent/get': ask({}, (state) => {
     renewEvents(state, state.own.event ?? fail('invalidEvent'));
     return undefined;

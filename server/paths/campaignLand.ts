@@ -6,11 +6,11 @@ import { claimLand, collectCell, finishClaim, markLand, unmarkLand } from '../..
 import { report } from '../deeds';
 import { owned, spendGems } from '../grant';
 import { inCampaign } from '../in-campaign';
-import { Id, type Path, post } from '../path';
+import { Id, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
-export const campaignLand: Record<string, Path> = {
+export const campaignLand = {
   '/campaignLand/claim': post({ cellId: Id }, (state, { cellId }) => {
     const { own, member, tables, edition } = state;
     if (edition === 'focus') fail('notAvailable'); // there land is marked

@@ -6,14 +6,14 @@ import { refreshMember } from '../../rules/strength';
 import { report } from '../deeds';
 import { grant } from '../grant';
 import { inCampaign } from '../in-campaign';
-import { Id, type Path, post } from '../path';
+import { Id, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
 /** For a ruin that has no rune to offer. */
 const NO_RUNE = -1;
 
-export const campaignRemains: Record<string, Path> = {
+export const campaignRemains = {
   '/campaignRemains/claim': post(
     { cellId: Id, index: Type.Integer({ minimum: NO_RUNE, maximum: 9 }) },
     (state, body) => {

@@ -5,7 +5,7 @@ import { refreshMember } from '../../rules/strength';
 import { report } from '../deeds';
 import { grant, owned, spend, spendGems } from '../grant';
 import { inCampaign } from '../in-campaign';
-import { ask, Id, type Path, post } from '../path';
+import { ask, Id, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 import {
@@ -24,7 +24,7 @@ import { checkTutorial } from '../tutorial';
 
 const Slot = { settlementId: Id, slotIndex: Type.Integer({ minimum: 0, maximum: 5 }) };
 
-export const campaignTrade: Record<string, Path> = {
+export const campaignTrade = {
   '/campaignTrade/get': ask({}, (state) => {
     const trade = tradeOf(state);
     renewGoods(state, trade);

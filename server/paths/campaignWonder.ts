@@ -7,11 +7,11 @@ import { advanceWonder, getAltarStageId, getOfferingMaterials } from '../../rule
 import { report } from '../deeds';
 import { grant, merge, owned, spend } from '../grant';
 import { inCampaign } from '../in-campaign';
-import { Count, Id, Index, type Path, post } from '../path';
+import { Count, Id, Index, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
-export const campaignWonder: Record<string, Path> = {
+export const campaignWonder = {
   /** One unit of anything brings the wonder one point further. What is not needed any more stays with the giver. */
   '/campaignWonder/donate': post({ index: Index, count: Count }, (state, { index, count }) => {
     const wonder = state.campaign.wonder ?? fail('noWonderHere');

@@ -16,11 +16,11 @@ import { report } from '../deeds';
 import { canDismantle, dismantle } from '../dismantle';
 import { isFeatureActive } from '../features';
 import { addCard, grant, spend, spendGems } from '../grant';
-import { Flag, Id, Index, type Path, post } from '../path';
+import { Flag, Id, Index, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
-export const cardPack: Record<string, Path> = {
+export const cardPack = {
   '/cardPack/drawOnce': post({ id: Id }, (state, { id }) => {
     const pack = packOf(state, id, 1);
     const reply = draw(state, id, 1);

@@ -6,14 +6,14 @@ import { countCollection } from '../collection';
 import { hasLands, isFeatureActive } from '../features';
 import { owned, spend, spendGems } from '../grant';
 import { inCampaign } from '../in-campaign';
-import { Id, type Path, post } from '../path';
+import { Id, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
 const COLLECTION = '3';
 const REST_AFTER_CHANGE = 24 * 3600 * 1000;
 
-export const celebrity: Record<string, Path> = {
+export const celebrity = {
   '/celebrity/unlock': post({ celebrityId: Id }, (state, { celebrityId }) => {
     const { member, tables } = state;
     if (!isFeatureActive(state, MilestoneAttribute.Celebrity)) fail('notAvailable'); // those who have joined stay

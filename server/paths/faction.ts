@@ -3,11 +3,11 @@ import { isWon, parseItemModels } from '../../rules/items';
 import type { IFaction } from '../../rules/member';
 import { report } from '../deeds';
 import { grant, owned, spend } from '../grant';
-import { Id, Index, type Path, post } from '../path';
+import { Id, Index, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
-export const faction: Record<string, Path> = {
+export const faction = {
   /** `values`: how much of each thing that this people likes. */
   '/faction/donate': post(
     { factionId: Id, values: Type.Array(Index, { maxItems: 20 }) },

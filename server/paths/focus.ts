@@ -6,7 +6,7 @@ import { advanceMember } from '../../rules/settle';
 import * as session from '../focus';
 import { spend } from '../grant';
 import { inCampaign } from '../in-campaign';
-import { Count, Flag, Id, Index, type Path, post } from '../path';
+import { Count, Flag, Id, Index, post } from '../path';
 import { fail } from '../refusal';
 
 const Choices = { useWhitelist: Type.Optional(Flag), easyMode: Type.Optional(Flag) };
@@ -29,21 +29,27 @@ const Leaving = {
 } satisfies TProperties;
 
 /** What can happen to a session of any kind once it has begun. */
-const course = (type: ActivityType): Record<string, Path> => ({
-  [`/${type}/success`]: post(Ending, (state, ending) => {
-    session.succeed(state, type, ending);
-  }),
-  [`/${type}/fail`]: post({}, (state) => session.breakOff(state, type)),
-  [`/${type}/revive`]: post(Leaving, (state, leaving) => {
-    session.revive(state, type, leaving);
-  }),
-  [`/${type}/giveUp`]: post({}, (state) => session.giveUp(state, type)),
-  [`/${type}/claimRewards`]: post({ tagId: Id }, (state, { tagId }) => session.claim(state, type, tagId)),
-});
+const course = <Type extends ActivityType>(type: Type) => {
+  const steps = {
+    success: post(Ending, (state, ending) => {
+      session.succeed(state, type, ending);
+    }),
+    fail: post({}, (state) => session.breakOff(state, type)),
+    revive: post(Leaving, (state, leaving) => {
+      session.revive(state, type, leaving);
+    }),
+    giveUp: post({}, (state) => session.giveUp(state, type)),
+    claimRewards: post({ tagId: Id }, (state, { tagId }) => session.claim(state, type, tagId)),
+  };
+  type Steps = typeof steps; // the compiler does not put names together by itself
+  return Object.fromEntries(Object.entries(steps).map(([step, path]) => [`/${type}/${step}`, path])) as {
+    [Step in keyof Steps as `/${Type}/${Step}`]: Steps[Step];
+  };
+};
 
 const within = (value: number, least: number, most: number) => value >= least && value <= most;
 
-export const focus: Record<string, Path> = {
+export const focus = {
   ...course('focusSolo'),
   ...course('focusPomodoro'),
   ...course('focusStopwatch'),

@@ -1,6 +1,6 @@
 import Type from 'typebox';
 import { getDay, getMonth } from '../history';
-import { ask, type Path } from '../path';
+import { ask } from '../path';
 import { fail } from '../refusal';
 
 const Day = Type.String({ pattern: '^\\d{4}-\\d{2}-\\d{2}$' });
@@ -14,7 +14,7 @@ const isDay = (date: string) => {
 const MONTHS = Array.from({ length: 12 }, (_, i) => String(i + 1).padStart(2, '0'));
 
 /** Days and months without focus are left out. */
-export const history: Record<string, Path> = {
+export const history = {
   '/historyDay/getMultiple': ask({ dates: Type.Array(Day, { maxItems: 31 }) }, (state, { dates }) => {
     if (!dates.every(isDay)) fail('invalidRequest');
     return { historyDays: dates.flatMap((date) => getDay(state, date) ?? []) };

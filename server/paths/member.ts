@@ -1,11 +1,12 @@
 import Type from 'typebox';
 import { gems } from '../../rules/items';
+import type { IPause } from '../../rules/member';
 import { countLetters } from '../../rules/name';
 import { LANGUAGES, NotificationSettingType, USER_NAME_LENGTH } from '../../rules/profile';
 import { notePauses } from '../focus';
 import { grant } from '../grant';
 import { isNameRefused } from '../names';
-import { ask, Flag, Id, type Path, post } from '../path';
+import { ask, Flag, Id, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
@@ -14,9 +15,11 @@ const Notices = Object.fromEntries(
 );
 
 /** Milliseconds: from, to. */
-const Pause = Type.Union([Type.Tuple([Type.Number()]), Type.Tuple([Type.Number(), Type.Number()])]);
+const Pause = Type.Unsafe<IPause>(
+  Type.Union([Type.Tuple([Type.Number()]), Type.Tuple([Type.Number(), Type.Number()])]),
+);
 
-export const member: Record<string, Path> = {
+export const member = {
   /** The new day has begun already, as before any request. Of the running session's pauses other devices learn by it. */
   '/member/refresh': ask({ pauses: Type.Optional(Type.Array(Pause, { maxItems: 1000 })) }, (state, { pauses }) => {
     if (pauses) notePauses(state, pauses);

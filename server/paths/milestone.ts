@@ -2,11 +2,11 @@ import { parseItemModels } from '../../rules/items';
 import { getCulture } from '../../rules/milestone';
 import { report } from '../deeds';
 import { grant } from '../grant';
-import { Id, type Path, post } from '../path';
+import { Id, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
-export const milestone: Record<string, Path> = {
+export const milestone = {
   '/milestone/claim': post({ milestoneId: Id }, (state, { milestoneId }) => {
     const { member } = state;
     const row = chain(state).find((one) => one.MilestoneID === milestoneId) ?? fail('noSuchMilestone');

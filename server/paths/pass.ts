@@ -4,11 +4,11 @@ import { isPassProduct } from '../../rules/products';
 import { passQuests, payPassQuests } from '../day';
 import { grant, merge, spendGems } from '../grant';
 import { countPurchase, Receipt, redeem, requireStore } from '../orders';
-import { ask, Count, type Path, post } from '../path';
+import { ask, Count, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
-export const pass: Record<string, Path> = {
+export const pass = {
   /** A new day and a new season begin before any request. */
   '/pass/get': ask({}, () => undefined),
 

@@ -4,7 +4,7 @@ import { parseItemModels } from '../../rules/items';
 import { isGiftOpen, PurchaseProductType } from '../../rules/products';
 import { grant } from '../grant';
 import { countPurchase, Receipt, redeem, requireStore } from '../orders';
-import { ask, Id, type Path, post } from '../path';
+import { ask, Id, post } from '../path';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
@@ -12,7 +12,7 @@ const { DIAMOND_ITEM, CHARGE_GIFT, ONCE_GIFT, STAGE_GIFT } = PurchaseProductType
 const Sold = Type.Union([Type.Literal(DIAMOND_ITEM), Type.Literal(ONCE_GIFT), Type.Literal(STAGE_GIFT)]);
 type Product = Row<'PurchaseConfig'>;
 
-export const shop: Record<string, Path> = {
+export const shop = {
   '/shop/buyWithCashPreValidate': ask({ itemId: Id, type: Sold }, (state, { itemId, type }) => {
     requireStore(state);
     const row = state.tables.PurchaseConfig.get(itemId) ?? fail('noSuchProduct');

@@ -1,6 +1,6 @@
 import Type from 'typebox';
 import { DEFAULT_TAG_COUNT, isDefaultTag, MAX_ADD_TAG_COUNT, TAG_COLORS, TAG_NAME_LENGTH } from '../../rules/tag';
-import { Id, type Path, post } from '../path';
+import { Id, post } from '../path';
 import { fail } from '../refusal';
 
 const Look = { tagName: Type.String({ maxLength: 200 }), tagColor: Type.String({ maxLength: 20 }) };
@@ -10,7 +10,7 @@ function look(tagName: string, tagColor: string) {
   return { name: [...tagName.trim()].slice(0, TAG_NAME_LENGTH).join(''), color: tagColor };
 }
 
-export const tag: Record<string, Path> = {
+export const tag = {
   '/tag/add': post(Look, ({ member, account }, { tagName, tagColor }) => {
     const added = Object.keys(member.tag).filter((id) => !isDefaultTag(id));
     if (added.length >= MAX_ADD_TAG_COUNT) fail('tooManyTags');

@@ -1,12 +1,12 @@
 import { getPlanPassEnd, isPlanPassActive } from '../../rules/plan';
 import { isPassProduct } from '../../rules/products';
 import { countPurchase, Receipt, redeem, requireStore } from '../orders';
-import { ask, type Path, post } from '../path';
+import { ask, post } from '../path';
 import { getDueDays, payPlanDays } from '../plan';
 import { fail } from '../refusal';
 import type { State } from '../state';
 
-export const trainingPlan: Record<string, Path> = {
+export const trainingPlan = {
   /** A new day and a new week begin before any request. */
   '/trainingPlan/get': ask({}, (state) => {
     planOf(state);

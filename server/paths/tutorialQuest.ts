@@ -1,7 +1,7 @@
-import { type Path, post } from '../path';
+import { post } from '../path';
 import { claimTutorial } from '../tutorial';
 
-export const tutorialQuest: Record<string, Path> = {
+export const tutorialQuest = {
   '/tutorialQuest/claim': post({}, (state) => {
     claimTutorial(state);
   }),

@@ -32,8 +32,6 @@ import { ItemController } from '../../toolkit/ItemController';
 
 export { CardPackType, SERIES, SERIES_PACK };
 
-type DrawAnswer = { rewards: IConsumable[] };
-
 /** Card packs: which can be drawn from now, what a draw costs, and the requests. The server draws. */
 export class CardPackController {
   /** Off from the moment a draw is asked for until its cards have been looked at: the guide waits for that. */
@@ -143,7 +141,7 @@ export class CardPackController {
 
 async function draw(times: 'Once' | 'Ten', packId: string, price?: IConsumable) {
   const path = times === 'Ten' ? ApiMethods.CardPackDrawSeries : ApiMethods.CardPackDrawOnce;
-  const answer = await NetManager.request<DrawAnswer>(path, { id: packId });
+  const answer = await NetManager.request(path, { id: packId });
   const { TrackingManager } = features;
   if (!answer.isSuccess) return answer;
   for (const { id } of answer.data?.rewards ?? []) TrackingManager.cardDraw(packId, id);

@@ -1,4 +1,3 @@
-import type { IConsumable } from '../../../rules/campaign';
 import { ItemType } from '../../../rules/items';
 import { ApiMethods } from '../../core/ApiMethods';
 import { EventName } from '../../core/EventName';
@@ -35,7 +34,7 @@ export class CampaignWonderController {
     return NetManager.request(ApiMethods.CampaignWonderClaimRankRewards, { stageId });
   }
   static altarSpin() {
-    return NetManager.request<{ rewards: IConsumable[] }>(ApiMethods.CampaignWonderAltarSpin);
+    return NetManager.request(ApiMethods.CampaignWonderAltarSpin);
   }
 
   /** What the player could donate. */

@@ -1,5 +1,5 @@
 import type { IResponse } from '../../../rules/answer';
-import { ApiMethods } from '../../core/ApiMethods';
+import { type AnswerOf, ApiMethods } from '../../core/ApiMethods';
 import { AppContext } from '../../core/AppContext';
 import { GameContext } from '../../core/GameContext';
 import { LoadingController } from '../../core/LoadingController';
@@ -20,7 +20,7 @@ const APPLE_FROM = 13;
 const ANSWER_WITHIN = 120_000;
 
 /** `token` opens the other member whom the account belongs to already. */
-type ConnectAnswer = IResponse<{ token?: string }>;
+export type ConnectAnswer = IResponse<AnswerOf<typeof ApiMethods.AccountConnect>>;
 type SignIn = [accountId: string, service: string];
 
 /** Ties the member to accounts of sign-in services, so that another phone finds the same progress. */

@@ -11,7 +11,7 @@ import { vlt } from '../../framework/vlt';
 import { HostEvent } from '../../toolkit/HostEvent';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
 import { AccountBindType } from './AccountBindType';
-import { AccountManager } from './AccountManager';
+import { AccountManager, type ConnectAnswer } from './AccountManager';
 
 /** Links by which the sign-in comes back: from the browser, and from the companion app. */
 const REDIRECT_URL = 'quillmoor://handleVeltariAccountAuth';
@@ -84,7 +84,7 @@ function getToken(link: string): string | undefined {
 }
 
 async function connectByToken(token: string) {
-  const answer = await NetManager.request<{ token?: string }>(ApiMethods.AccountConnectByToken, { token });
+  const answer = await NetManager.request(ApiMethods.AccountConnectByToken, { token });
   if (answer.isSuccess) finish(answer);
 }
 
@@ -98,7 +98,7 @@ async function connectByUser(token: string) {
 }
 
 /** The account is the member's now, or the member's whom it leads to. */
-function finish({ data }: IResponse<{ token?: string }>) {
+function finish({ data }: ConnectAnswer) {
   if (data?.token) AccountManager.handleReplaceNewAccount(data.token);
   else vlt.event.emit(EventName.VELTARI_ACCOUNT_CONNECT_REFRESH);
 }

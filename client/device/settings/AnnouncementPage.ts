@@ -40,7 +40,7 @@ export class AnnouncementPage extends AlertPage {
   }
 
   private async getAnnouncement() {
-    const answer = await NetManager.request<{ announcement?: IAnnouncementContent[] }>(ApiMethods.AnnouncementGet);
+    const answer = await NetManager.request(ApiMethods.AnnouncementGet);
     if (!answer.isSuccess) return;
     SettingController.showAnnouncement = false;
     if (this.isValid) this.descText.string = compose(answer.data?.announcement ?? []);

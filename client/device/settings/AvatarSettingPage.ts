@@ -61,7 +61,7 @@ class AvatarSettingItemView extends ListViewItemView<AvatarSettingItemViewModel>
 /** The player's portrait, put together from the parts that he owns. */
 export class AvatarSettingPage extends AlertPage {
   readonly pageId = PageID.AvatarSettingPage;
-  private selectAvatar: Partial<Record<AvatarType, string>> = {};
+  private selectAvatar: Record<AvatarType, string> = { 1: '', 2: '', 3: '', 4: '' };
   private readonly avatarPreview = new PlayerAvatarView(216);
   private readonly preview = row(
     { height: 260, flexShrink: 0, ...middle, clip: true, back: 'ui/flat-22', backTint: colours.sand },
@@ -92,7 +92,7 @@ export class AvatarSettingPage extends AlertPage {
   }
 
   override onEnter() {
-    this.selectAvatar = { ...GameContext.getMember()?.current.avatar };
+    this.selectAvatar = { ...this.selectAvatar, ...GameContext.getMember()?.current.avatar };
     this.tabView.init(PARTS.map((part) => ({ text: `Avatar.type.name.${part}` })));
     this.showPreview();
   }

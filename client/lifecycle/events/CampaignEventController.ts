@@ -1,4 +1,4 @@
-import type { ICampaignEvent, IConsumable } from '../../../rules/campaign';
+import type { ICampaignEvent } from '../../../rules/campaign';
 import { NotificationSettingType } from '../../../rules/profile';
 import { ApiMethods } from '../../core/ApiMethods';
 import { BadgeContext } from '../../core/BadgeContext';
@@ -46,7 +46,7 @@ export class CampaignEventController {
   }
   /** `option`: the place that was picked. */
   static claim(eventId: string, ad?: boolean, option?: number) {
-    return NetManager.request<{ rewards: IConsumable[] }>(ApiMethods.CampaignEventClaim, { eventId, ad, option });
+    return NetManager.request(ApiMethods.CampaignEventClaim, { eventId, ad, option });
   }
 
   /** Somebody is there, or about to come. */

@@ -53,7 +53,7 @@ export class CampaignQuestController {
   /** Takes the rewards of all groups that are clear. */
   static async claimAllRewards() {
     const groups = CampaignQuestController.getClearedQuestGroups();
-    const answer = await NetManager.request<{ rewards: IConsumable[] }>(ApiMethods.CampaignClaimAllQuestRewards);
+    const answer = await NetManager.request(ApiMethods.CampaignClaimAllQuestRewards);
     const elapsed = seconds(GameContext.getCampaign()?.createdAt ?? 0, GameContext.getUtcNowTime());
     for (const { mainQuest } of answer.isSuccess ? groups : []) {
       if (mainQuest) features.TrackingManager.stageRewardCollected(mainQuest.id, elapsed);

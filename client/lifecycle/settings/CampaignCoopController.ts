@@ -1,8 +1,8 @@
-import { CampaignType, type ICampaign, type ICampaignMember, type IWonder } from '../../../rules/campaign';
+import { CampaignType } from '../../../rules/campaign';
 import { CampaignSettingType, MODE_SINGLE_ID } from '../../../rules/setting';
 import { CampaignConst, SettingTypeList } from '../../campaign/CampaignConst';
 import type { CampaignSetting } from '../../campaign/campaignRequests';
-import { ApiMethods } from '../../core/ApiMethods';
+import { type AnswerOf, ApiMethods } from '../../core/ApiMethods';
 import { ConfigName } from '../../core/ConfigName';
 import { MemberController } from '../../core/MemberController';
 import { NetManager } from '../../core/NetManager';
@@ -11,13 +11,7 @@ import { i18n } from '../../framework/LanguageData';
 import { vlt } from '../../framework/vlt';
 
 /** What strangers are told of a team. */
-export interface CampaignCoopInfo
-  extends Pick<ICampaign, 'shortId' | 'stageId' | 'createdAt' | 'age' | 'cultureLevel' | 'quest'> {
-  setting: CampaignSetting;
-  /** Short id to member. */
-  member: Record<string, Pick<ICampaignMember, 'avatar' | 'cultureLevel' | 'landProgress'>>;
-  wonder?: Pick<IWonder, 'stageId' | 'point'>;
-}
+export type CampaignCoopInfo = AnswerOf<typeof ApiMethods.CampaignCoopDetail>['campaignCoop'];
 
 const { MODE, MAP_SIZE_SINGLE, MAP_SIZE_COOP, MAP_AREA, CAMPAIGN_LIMIT, CULTURE_LEVEL, STAGE, WONDER_PROGRESS } =
   CampaignSettingType;
@@ -41,15 +35,11 @@ const storeOf = (mode: string | number | undefined) =>
 export class CampaignCoopController {
   /** `page` from 1. */
   static list(age: string, stageId: string, count: number, page: number) {
-    const body = { age, stageId, count, page };
-    return NetManager.request<{ campaignCoops: CampaignCoopInfo[]; pageCount: number }>(
-      ApiMethods.CampaignCoopList,
-      body,
-    );
+    return NetManager.request(ApiMethods.CampaignCoopList, { age, stageId, count, page });
   }
   /** By the team's code. */
   static getDetail(campaignId: string) {
-    return NetManager.request<{ campaignCoop: CampaignCoopInfo }>(ApiMethods.CampaignCoopDetail, { campaignId });
+    return NetManager.request(ApiMethods.CampaignCoopDetail, { campaignId });
   }
 
   static getSettingTypeIcon(type: string): string | undefined {

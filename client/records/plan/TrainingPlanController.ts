@@ -41,7 +41,7 @@ export class TrainingPlanController {
 
   static refresh = () => NetManager.request(ApiMethods.TrainingPlanGet);
   /** Of all days that are due. */
-  static claimRewards = () => NetManager.request<{ extraRewards?: IConsumable[] }>(ApiMethods.TrainingPlanClaimRewards);
+  static claimRewards = () => NetManager.request(ApiMethods.TrainingPlanClaimRewards);
   static canClaimRewards = () => Object.values(getPlan()?.rewards ?? {}).includes(0);
 
   static unlock = () =>

@@ -1,4 +1,3 @@
-import type { IConsumable } from '../../../rules/campaign';
 import { CellCategory } from '../../../rules/cell';
 import { NotificationSettingType } from '../../../rules/profile';
 import { CampaignManager } from '../../campaign/CampaignManager';
@@ -17,12 +16,6 @@ import { ExploreDirection, type IExploreScout, ScoutStyleType } from '../../map/
 import { NotificationIdentifies } from '../../toolkit/NotificationDefines';
 import { VeltariSDK } from '../../toolkit/VeltariSDK';
 
-/** What a scout brought home: a city, or some goods. */
-export interface ITradeExploreResult {
-  settlementId?: string;
-  rewards?: IConsumable[];
-}
-
 const { CAMPAIGN_SCOUT_EXPLORE_COMPLETE_TIPS_ID: BACK, CAMPAIGN_TRADE_TIMES_FULL_TIPS_ID: FULL } =
   NotificationIdentifies;
 /** From here on a city is far away. */
@@ -36,7 +29,6 @@ const FRAMES: Readonly<Record<number, string>> = {
 };
 
 const getTrade = () => GameContext.getCampaign()?.trade;
-const post = (path: Parameters<typeof NetManager.request>[0], body?: object) => NetManager.request(path, body);
 
 /** Trade with other cities: the requests, the scouts on their way, and the names of it all. The server decides. */
 export class CampaignTradeController {
@@ -47,8 +39,8 @@ export class CampaignTradeController {
     CampaignTradeController.refreshExploreTimer();
   }
 
-  static refresh = () => post(ApiMethods.CampaignTradeGet);
-  static upgradeCaravansary = () => post(ApiMethods.CampaignTradeUpgradeCaravansary);
+  static refresh = () => NetManager.request(ApiMethods.CampaignTradeGet);
+  static upgradeCaravansary = () => NetManager.request(ApiMethods.CampaignTradeUpgradeCaravansary);
   static startExplore = (scoutId: string, dir: ExploreDirection) =>
     NetManager.request(ApiMethods.CampaignTradeExplore, { scoutId, dir }, ({ isSuccess }) => {
       if (!isSuccess) return;
@@ -57,22 +49,18 @@ export class CampaignTradeController {
       CampaignTradeController.refreshExploreTimer();
     });
   /** Ends a journey at once, for gems. */
-  static finishExplore = (scoutId: string) => post(ApiMethods.CampaignTradeFinishExplore, { scoutId });
+  static finishExplore = (scoutId: string) => NetManager.request(ApiMethods.CampaignTradeFinishExplore, { scoutId });
   /** Hears what a scout has to tell who is back. */
   static completeExplore = (scoutId: string) =>
-    NetManager.request<{ exploreResult: ITradeExploreResult }>(
-      ApiMethods.CampaignTradeCompleteExplore,
-      { scoutId },
-      ({ isSuccess, data }) => {
-        if (!isSuccess) return;
-        vlt.ui.open(PageID.ScoutResultView, data?.exploreResult);
-        CampaignTradeController.removeExploreScout(scoutId);
-      },
-    );
+    NetManager.request(ApiMethods.CampaignTradeCompleteExplore, { scoutId }, ({ isSuccess, data }) => {
+      if (!isSuccess) return;
+      vlt.ui.open(PageID.ScoutResultView, data?.exploreResult);
+      CampaignTradeController.removeExploreScout(scoutId);
+    });
   static buyItem = (settlementId: string, slotIndex: number) =>
-    post(ApiMethods.CampaignTradeBuy, { settlementId, slotIndex });
+    NetManager.request(ApiMethods.CampaignTradeBuy, { settlementId, slotIndex });
   static sellItem = (settlementId: string, slotIndex: number) =>
-    post(ApiMethods.CampaignTradeSell, { settlementId, slotIndex });
+    NetManager.request(ApiMethods.CampaignTradeSell, { settlementId, slotIndex });
 
   /** The greatest scout travels with two friends, who go the same way. */
   static addExploreScout(scoutId: string, dir: ExploreDirection) {

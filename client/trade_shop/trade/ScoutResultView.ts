@@ -1,4 +1,5 @@
 import type { Row } from '../../../content/tables/read';
+import type { ITradeExploreResult } from '../../../rules/campaign';
 import { ConfigName } from '../../core/ConfigName';
 import { PageID } from '../../core/PageID';
 import { column } from '../../engine/box';
@@ -12,7 +13,7 @@ import { GAP } from '../../framework/look/shapes';
 import { vlt } from '../../framework/vlt';
 import { ItemController } from '../../toolkit/ItemController';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
-import { CampaignTradeController, type ITradeExploreResult } from './CampaignTradeController';
+import { CampaignTradeController } from './CampaignTradeController';
 import { CityView } from './CityView';
 
 /** What a scout has brought home: news of a city, or some goods. */
