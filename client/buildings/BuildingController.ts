@@ -21,6 +21,7 @@ import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
 import { CurrencyController } from '../toolkit/CurrencyController';
 import { ItemController } from '../toolkit/ItemController';
+import { hasEnough } from '../toolkit/items/needs';
 import type { BuildingItemViewModel } from './BuildingItemView';
 import { getBuildingEnvAttributes, getBuildingEnvInfo, getBuildingLandBuffs } from './cardBuffs';
 
@@ -143,7 +144,7 @@ export class BuildingController {
     const { StarUpConditionType: condition, StarUpConditionParameter: needed = 0 } = row;
     if (condition === UpgradeCondition.RESOURCES) {
       const costs = ItemController.parseItemModels(row.StarUpCostType, row.StarUpCostID, row.StarUpCostNum);
-      return costs.every(({ type, id, value }) => ItemController.getItemCount(type, id) >= value);
+      return hasEnough(costs);
     }
     const fitting = cards().filter(
       (card) =>

@@ -1,11 +1,12 @@
 import type { ICampaign, ICampaignMember } from '../../rules/campaign';
+import { parseItemModels } from '../../rules/items';
 import { EventName } from '../core/EventName';
 import { type CampaignWonderModel, features } from '../core/Features';
 import { GameContext } from '../core/GameContext';
 import type { EventKey } from '../framework/EventManager';
 import { vlt } from '../framework/vlt';
 import { CampaignQuestGroupModel } from '../lifecycle/quests/CampaignQuestGroupModel';
-import { CurrencyController } from '../toolkit/CurrencyController';
+import { hasEnough } from '../toolkit/items/needs';
 import { CampaignAgeModel } from './CampaignAgeModel';
 import { CampaignCampModel } from './CampaignCampModel';
 import { CampaignLand } from './CampaignLand';
@@ -57,9 +58,7 @@ export class CampaignModel extends CampaignLand {
     const { Config, upgradeCondition } = this.camp;
     if (!Config || this.camp.reachMaxLevel() || this.populationValue < upgradeCondition) return false;
     const { UpgradeCostType, UpgradeCostID, UpgradeCostNum } = Config;
-    return UpgradeCostType.every(
-      (type, i) => CurrencyController.getValue(type, UpgradeCostID[i] ?? '') >= (UpgradeCostNum[i] ?? 0),
-    );
+    return hasEnough(parseItemModels(UpgradeCostType, UpgradeCostID, UpgradeCostNum));
   }
 
   /** A claim or a build of the player is due: the next answer finishes it. */

@@ -1,7 +1,7 @@
 import type { IConsumable } from '../../rules/campaign';
 import { Global } from '../core/Global';
-import { CurrencyController } from './CurrencyController';
 import { ItemController } from './ItemController';
+import { hasEnough } from './items/needs';
 
 /** A price as it is shown. */
 export interface Price extends IConsumable {
@@ -49,7 +49,7 @@ export class PriceList {
   }
 
   private judge({ type, id, value }: IConsumable) {
-    const afford = CurrencyController.getValue(type, id) >= value;
+    const afford = hasEnough([{ type, id, value }]);
     const { font, outline } = afford ? this.enough : this.short;
     return { afford, fontColor: font, outlineColor: outline };
   }

@@ -1,6 +1,15 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { compile } from '../../content/tables/compile';
-import { CampaignResource, CurrencyType, gems, ItemType, tradeCoins } from '../../rules/items';
+import {
+  CampaignResource,
+  CurrencyType,
+  core,
+  development,
+  gems,
+  ItemType,
+  material,
+  tradeCoins,
+} from '../../rules/items';
 import { AppContext, GameEdition } from '../core/AppContext';
 import { ConfigManager } from '../core/ConfigManager';
 import { headless } from '../core/Device';
@@ -12,6 +21,7 @@ import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
 import { CurrencyController, ResBarType } from './CurrencyController';
 import { ItemController } from './ItemController';
+import { hasEnough } from './items/needs';
 import { MaterialController } from './MaterialController';
 import { PriceList } from './PriceList';
 
@@ -68,6 +78,25 @@ describe('amounts', () => {
     expect(ItemController.getItemValue(1234.7, ItemType.Currency)).toBe('1234');
     expect(ItemController.getItemValue(24_373_682, ItemType.Currency)).toBe('24.3M');
   });
+});
+
+it.each([
+  ['a currency', tradeCoins(50)],
+  ['development', development(50)],
+  ['a material', material('1001', 50)],
+  ['building cores', core('13001', 50)],
+])('knows whether there is enough of %s', (_kind, price) => {
+  const own = (gained: number) => {
+    const stock = { gained, lost: 0 };
+    play(
+      { currency: { [CurrencyType.DragonCoin]: stock }, buildingCore: { 13001: stock } },
+      { development: stock, material: { 1001: stock } },
+    );
+  };
+  own(49);
+  expect(hasEnough([price])).toBe(false);
+  own(50);
+  expect(hasEnough([price])).toBe(true);
 });
 
 it('knows the pictures of currencies and resources', () => {

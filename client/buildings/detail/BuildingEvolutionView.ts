@@ -7,7 +7,7 @@ import { EventName } from '../../core/EventName';
 import { GameContext } from '../../core/GameContext';
 import { PageID } from '../../core/PageID';
 import { column, row } from '../../engine/box';
-import { label, looks } from '../../engine/label';
+import { label } from '../../engine/label';
 import { richText } from '../../engine/richText';
 import { BaseView } from '../../framework/BaseView';
 import { i18n } from '../../framework/LanguageData';
@@ -20,6 +20,7 @@ import { vlt } from '../../framework/vlt';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { ItemController } from '../../toolkit/ItemController';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
+import { amountOfNeeded, hasEnough } from '../../toolkit/items/needs';
 import { SuperLayout } from '../../toolkit/SuperLayout';
 import { getAttributeIcon, showTip } from '../attributeRows';
 import { BuildingController } from '../BuildingController';
@@ -139,17 +140,8 @@ export class BuildingEvolutionView extends BaseView {
 
   private showCosts(row: ReturnType<BuildingModel['getStarUpRequirementConfig']>) {
     const prices = ItemController.parseItemModels(row?.StarUpCostType, row?.StarUpCostID, row?.StarUpCostNum);
-    this.costEnough = true;
-    this.costs.init(
-      prices.map(({ type, id, value }) => {
-        const held = ItemController.getItemCount(type, id);
-        const isEnough = held >= value;
-        this.costEnough &&= isEnough;
-        const countColor = looks[isEnough ? 'greenInk' : 'redInk'].fill;
-        const count = `${GameUtil.toUnitString(held)}/${value}`;
-        return { type, id, value, count, countColor, onClick: ItemController.handleItemClick };
-      }),
-    );
+    this.costEnough = hasEnough(prices);
+    this.costs.init(prices.map((one) => ({ ...one, ...amountOfNeeded(one), onClick: ItemController.handleItemClick })));
   }
 
   private findCandidates(building: BuildingModel) {
@@ -235,9 +227,7 @@ export class BuildingEvolutionView extends BaseView {
   }
 
   private sayWhatIsMissing() {
-    const missing = this.costs.itemViewModels.find(
-      ({ type, id, value }) => ItemController.getItemCount(type, id) < value,
-    );
+    const missing = this.costs.itemViewModels.find((cost) => !hasEnough([cost]));
     if (missing) GameContext.showTips(`${ItemController.getItemName(missing.type, missing.id)} ${missing.count}`);
     else GameContext.showTips(this.wanted.string);
   }

@@ -18,7 +18,7 @@ import { Plate, sign } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { ItemController } from '../../toolkit/ItemController';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
-import { amountOfNeeded } from '../../toolkit/items/needs';
+import { amountOfNeeded, hasEnough } from '../../toolkit/items/needs';
 import { CelebrityController } from './CelebrityController';
 import { CelebrityStage } from './CelebrityStage';
 
@@ -63,7 +63,7 @@ export class BookCelebrityUnlockView extends AlertPage {
       ...amountOfNeeded(item),
       onClick: () => ItemController.handleItemClick(item),
     }));
-    this.enough = price.every(({ type, id, value }) => ItemController.getItemCount(type, id) >= value);
+    this.enough = hasEnough(price);
     this.price.init(price);
     for (const [i, cell] of this.price.itemViews.entries()) {
       const isOuter = price.length > 2 && (i === 0 || i === price.length - 1);

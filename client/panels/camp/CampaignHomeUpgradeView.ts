@@ -15,11 +15,10 @@ import { popup } from '../../framework/look/frames';
 import { equal, middle } from '../../framework/look/shapes';
 import { Plate, sign, VTProgressBar } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
-import { CurrencyController } from '../../toolkit/CurrencyController';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { ItemController } from '../../toolkit/ItemController';
 import { CommonItemView, type CommonItemViewModel } from '../../toolkit/items/CommonItemView';
-import { amountOfNeeded } from '../../toolkit/items/needs';
+import { amountOfNeeded, hasEnough } from '../../toolkit/items/needs';
 import { ResPath } from '../../toolkit/ResPath';
 import { tip } from '../../toolkit/tip';
 import { ChangeStage } from '../land/LandChange';
@@ -118,7 +117,7 @@ export class CampaignHomeUpgradeView extends AlertPage {
       Config?.UpgradeCostID,
       Config?.UpgradeCostNum,
     );
-    this.isAffordable = costs.every(({ type, id, value }) => CurrencyController.getValue(type, id) >= value);
+    this.isAffordable = hasEnough(costs);
     this.costs.init(
       costs.map((cost) => ({ ...cost, ...amountOfNeeded(cost), onClick: ItemController.handleItemClick })),
     );

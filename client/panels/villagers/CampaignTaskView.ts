@@ -23,7 +23,7 @@ import { CountdownText } from '../../toolkit/CountdownText';
 import { CurrencyController } from '../../toolkit/CurrencyController';
 import { GameUtil } from '../../toolkit/GameUtil';
 import { priceButton } from '../../toolkit/items/CurrencyButton';
-import { MaterialController } from '../../toolkit/MaterialController';
+import { hasEnough } from '../../toolkit/items/needs';
 import { ResPath } from '../../toolkit/ResPath';
 import { tip } from '../../toolkit/tip';
 import { CampaignTaskItemView, type LockedRequest, type Request } from './CampaignTaskItemView';
@@ -93,7 +93,7 @@ export class CampaignTaskView extends AlertPage {
       .flatMap(([index, { id, resIndex, rewards, materials, claimed }]): Request[] => {
         const row = vlt.config.get(ConfigName.NPCQuest, id);
         if (claimed || !row) return [];
-        const enough = MaterialController.hasEnoughMaterials(materials);
+        const enough = hasEnough(materials);
         const villager = row.NPCResourceName[resIndex] ?? '';
         const onSubmit = (request: Request) => void this.deliver(request);
         const request = { index: Number(index), quality: row.Quality, villager, materials, enough, onSubmit };

@@ -12,7 +12,7 @@ import { GameContext } from '../../../core/GameContext';
 import { vlt } from '../../../framework/vlt';
 import { CampaignQuestController } from '../../../lifecycle/quests/CampaignQuestController';
 import { CurrencyController } from '../../../toolkit/CurrencyController';
-import { MaterialController } from '../../../toolkit/MaterialController';
+import { hasEnough } from '../../../toolkit/items/needs';
 import type { TutorialQuestModel } from '../TutorialQuestModel';
 import { canAnyRise, hasFreePlot, hasRoom, isAllRising, isGoalInReach, isLandNear } from './cells';
 
@@ -59,9 +59,7 @@ export function isVillagerWaiting(): boolean {
   const campaign = GameContext.getCampaign();
   const { quest = {}, refresh = '' } = campaign?.oneself.npcQuest ?? {};
   if (!campaign || !GameContext.isFunctionOpen_NpcQuest()) return false;
-  const canDeliver = Object.values(quest).some(
-    ({ claimed, materials }) => !claimed && MaterialController.hasEnoughMaterials(materials),
-  );
+  const canDeliver = Object.values(quest).some(({ claimed, materials }) => !claimed && hasEnough(materials));
   return canDeliver || !(Date.parse(refresh) > campaign.getNowTime());
 }
 
