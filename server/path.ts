@@ -39,7 +39,10 @@ export const post = <Body extends TProperties>(body: Body, run: Run<Body, Gains>
   isDeed: true,
 });
 
-/** A question: it changes nothing that is worth anything, and may be asked again. */
+/**
+ * Its answer is not kept: for questions, and for what answers with a secret, such as a login with its token. When the
+ * answer gets lost, it happens again, so it may give nothing that is worth anything.
+ */
 export function ask<Body extends TProperties, Answer extends object>(body: Body, run: Run<Body, Answer>) {
   const compile = () => Compile(Type.Object(body, { additionalProperties: false }));
   let checker: ReturnType<typeof compile> | undefined; // compiled at its first use, or a hundred paths delay the start
