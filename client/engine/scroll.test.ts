@@ -79,3 +79,15 @@ test('with a greatest height it is as high as its content', () => {
   tick(0);
   expect(view.boxHeight).toBe(100);
 });
+
+test('without a size it is as high as its content, if there is room', () => {
+  const lines = [1, 2, 3].map(() => box({ height: 100, flexShrink: 0 }));
+  const [short, long] = [new ScrollView({}, lines[0]), new ScrollView({}, lines.slice(1))];
+  for (const view of [short, long])
+    new Root().addChild(column({ width: 400, maxHeight: 150 }, column({ flexShrink: 1 }, view)));
+  tick(0);
+  expect([short, long].map((view) => [view.boxHeight, view.reach])).toEqual([
+    [100, 0],
+    [150, 50],
+  ]);
+});

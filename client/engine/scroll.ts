@@ -1,7 +1,7 @@
 import { Box, type BoxStyle, type Piece } from './box';
 import type { FlexStyle } from './flex';
 import { Node } from './node';
-import { Panel, Picture } from './picture';
+import { FreePicture, Panel } from './picture';
 import { DRAG, onTouch, type Touch, touchArea } from './touch';
 import { type Tween, tween } from './tween';
 
@@ -13,8 +13,8 @@ const SPRING = 14;
 const SHADOW = 12;
 const SLOWEST = 12;
 const ROLL_SECONDS = 0.15;
-/** Lies at the foot of a long board with a short list. */
-const STILL = { width: 560, height: 190 };
+/** The height of what lies at the foot of a long board with a short list. */
+const STILL = 190;
 /** Its birds may fly behind the last row. */
 const STILL_ROOM = 160;
 /** Beyond the end the content follows the finger only by this part. */
@@ -34,13 +34,13 @@ function split({ isHorizontal = false, fade, ...style }: ScrollStyle) {
   const entries = Object.entries(style);
   const view: BoxStyle = Object.fromEntries(entries.filter(([name]) => !isInner(name)));
   const content: ContentStyle = Object.fromEntries(entries.filter(([name]) => isInner(name)));
-  const isSized = 'height' in style || 'maxHeight' in style || 'flexGrow' in style || 'flexBasis' in style;
-  return { isHorizontal, fade, view: isSized ? view : { flexGrow: 1, flexBasis: 0, ...view }, content };
+  const isSized = 'height' in style || 'maxHeight' in style || 'flexBasis' in style;
+  return { isHorizontal, fade, view: isSized ? view : { flexGrow: 1, flexShrink: 1, ...view }, content };
 }
 
 /**
- * A window on content that is longer than it. It takes the room that is left, or with `maxHeight` what its content
- * needs up to that. Padding, gap and alignment are those of the content.
+ * A window on content that is longer than it. It takes what its content needs, as far as there is room, and what room is
+ * left besides unless it has a `maxHeight`. Padding, gap and alignment are those of the content.
  */
 export class ScrollView extends Box {
   /** Carries the content; its place tells how far it has moved. */
@@ -50,8 +50,7 @@ export class ScrollView extends Box {
   enabled = true;
   protected readonly content: Box;
   private readonly fade?: Panel;
-  private still?: Picture;
-  private readonly isNatural: boolean;
+  private still?: FreePicture;
   private readonly watchers = new Set<() => void>();
   private at = 0;
   private speed = 0;
@@ -77,8 +76,7 @@ export class ScrollView extends Box {
       this.addChild(this.fade);
       if (isHorizontal) this.fade.angle = -90;
     }
-    this.isNatural = 'maxHeight' in view;
-    if (this.isNatural) this.flex?.yoga.setMeasureFunc(() => this.naturalSize());
+    if (!isHorizontal) this.flex?.yoga.setMeasureFunc(() => this.naturalSize());
     onTouch(this, {
       start: (touch) => this.hold(touch),
       move: (touch) => this.pull(touch),
@@ -171,10 +169,10 @@ export class ScrollView extends Box {
 
   /** The content is as long as it is now; what is shown stays where it can. */
   protected contentResized() {
-    if (this.isNatural) this.flex?.remeasure();
+    if (!this.isHorizontal) this.flex?.remeasure();
     if (this.finger === 'none' && !this.way?.isRunning) this.offset = this.within(this.at);
     this.place();
-    if (this.fade && !this.isHorizontal && !this.isNatural) this.showStill(); // a measured one can lay nothing out itself
+    if (this.fade && !this.isHorizontal) this.showStill();
   }
 
   protected override onDisable() {
@@ -184,9 +182,7 @@ export class ScrollView extends Box {
   }
 
   private naturalSize() {
-    return this.isHorizontal
-      ? { width: this.contentLength, height: this.content.boxHeight }
-      : { width: this.content.boxWidth, height: this.contentLength };
+    return { width: this.content.boxWidth, height: this.contentLength };
   }
 
   private within(offset: number) {
@@ -213,10 +209,12 @@ export class ScrollView extends Box {
     const { contentLength: used, boxHeight: height } = this;
     const hasRoom = used > 0 && height - used > STILL_ROOM;
     if (hasRoom && !this.still) {
-      this.still = new Picture('ui/still', { ...STILL, bottom: 0, alignSelf: 'center' });
+      this.still = new FreePicture('ui/still');
       this.addChildAt(this.still, 0);
     }
-    if (this.still) this.still.visible = hasRoom;
+    if (!this.still) return;
+    this.still.visible = hasRoom;
+    this.still.posY = (STILL - height) / 2;
   }
 
   private halt() {

@@ -52,7 +52,7 @@ export class WonderPage extends FullPage {
     this.stages,
     text('WonderPage.desc.stageReward', { size: 'note', lines: 2, align: 'center' }),
     this.tabs,
-    section({ height: 380, flexShrink: 1 }, this.evolve, this.altar),
+    section({ height: 380 }, this.evolve, this.altar),
   );
 
   protected override addListeners() {

@@ -77,7 +77,7 @@ export class FocusWhiteListChoosePage extends AlertPage {
     { title: '', height: 1130 },
     section({}, this.topList),
     this.count,
-    section({ flexGrow: 1, flexShrink: 1 }, this.bottomList),
+    section(rest, this.bottomList),
     actions(this.closeBtn, mainButton('Btn.save').addClickListener(this.save, this)),
   );
 

@@ -133,7 +133,7 @@ export class OptimizeSettingPage extends AlertPage {
   protected override readonly board = popup(
     { title: '' },
     this.desc,
-    section({ flexShrink: 1 }, new ScrollView({ maxHeight: 700, fade: colours.sunk }, this.settingList)),
+    section({}, new ScrollView({ maxHeight: 700, fade: colours.sunk }, this.settingList)),
     actions(this.closeBtn, mainButton('Btn.save').addClickListener(this.confirm, this)),
   );
 

@@ -30,7 +30,7 @@ export class TagManagerPage extends AlertPage {
   private readonly gap = space();
   protected override readonly board = popup(
     { title: 'TagManagerPage.title' },
-    section({ flexShrink: 1 }, new ScrollView({ maxHeight: 790, padding: 8, fade: colours.sunk }, this.tagList)),
+    section({}, new ScrollView({ maxHeight: 790, padding: 8, fade: colours.sunk }, this.tagList)),
     actions(this.closeBtn, this.gap, this.editModeBtn, this.cancelBtn, this.saveBtn),
   );
 

@@ -7,7 +7,7 @@ type Pieces = (Piece | Piece[])[];
 
 /** Lists lie on a sunk field. */
 export const section = (style: BoxStyle = {}, ...pieces: Pieces) =>
-  column({ padding: GAP, gap: GAP, back: 'ui/inset', ...style }, ...pieces);
+  column({ flexShrink: 1, padding: GAP, gap: GAP, back: 'ui/inset', ...style }, ...pieces);
 /** Single things stand on a raised one. */
 export const raisedField = (style: BoxStyle = {}, ...pieces: Pieces) =>
   column({ padding: GAP, gap: GAP, back: 'ui/inset-raised', ...style }, ...pieces);

@@ -27,7 +27,7 @@ export class CampaignEventPage extends AlertPage {
     { gap: 12 },
   );
   private readonly scroll = new ScrollView({ maxHeight: 660, fade: colours.sunk }, this.list);
-  private readonly visitors = section({ flexShrink: 1 }, this.scroll);
+  private readonly visitors = section({}, this.scroll);
   private readonly quiet = empty('sun', `CampaignEvent.desc.${QUIET_DAYS[MathUtil.randomInt(0, 2)]}`);
   protected override readonly board = popup(
     { title: 'CampaignEventPage.title' },

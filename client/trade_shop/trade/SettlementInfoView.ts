@@ -24,7 +24,7 @@ export class SettlementInfoView extends AlertPage {
     { title: 'SettlementInfoView.title' },
     this.city,
     this.title,
-    section({ flexShrink: 1 }, this.scroll),
+    section({}, this.scroll),
     actions(this.closeBtn),
   );
 
