@@ -12,9 +12,12 @@ export interface Answered {
   reply: Gains;
 }
 
-/** A client waits for one answer at a time, but a player may try other things before he tries the same again. */
-const KEPT = 5;
-const NAME = /^[\w-]{1,40}$/;
+/**
+ * A client waits for one answer at a time, but it asks what came of a wish only when the line is back: by then the player
+ * may have collected from all his houses, or played on another device.
+ */
+const KEPT = 20;
+const NAME = /^[\w-]{1,99}$/;
 
 export const findAnswer = (account: Account | undefined, name: unknown) =>
   account?.answered?.find((one) => one.name === name)?.reply;

@@ -141,6 +141,7 @@ export class LoadingController {
     else await Promise.race([mapStands, TimeUtil.delay(FIRST_SCREEN)]);
     vlt.ui.close(PageID.LoadingPage, undefined, true);
     for (const picture of NEXT) fetchAhead(picture);
+    NetManager.resume();
   }
 
   /** The server has a newer app and talks to no older one: it is fetched behind the loading page, then started. */

@@ -250,7 +250,9 @@ describe('an error', () => {
   it('that is a refusal of what the player wished shows him how things are', async () => {
     const now = { isSuccess: true, data: { member: {} } };
     answer = ({ url }) =>
-      url === ApiMethods.CampaignRefresh ? now : { isSuccess: false, errorCode: REFUSALS.notEnoughCurrency };
+      url === ApiMethods.CampaignRefresh
+        ? now
+        : { isSuccess: false, errorCode: REFUSALS.notEnoughCurrency, errorMessage: 'x' };
     await NetManager.request(ApiMethods.CardPackDrawOnce, { id: '1' }, undefined, false);
     expect(posts).toHaveLength(1);
     expect(await NetManager.request(ApiMethods.CardPackDrawOnce)).toMatchObject({ isSuccess: false });
@@ -262,14 +264,15 @@ describe('an error', () => {
     const draw = async (id: string) => {
       posts.length = 0;
       await NetManager.request(ApiMethods.CardPackDrawOnce, { id });
-      return posts[0]?.headers.request;
+      return posts.find(({ url }) => url === ApiMethods.CardPackDrawOnce)?.headers.request;
     };
     answer = () => undefined;
     const [one, other] = [await draw('1'), await draw('2')];
     expect(one).not.toBe(other);
-    answer = () => ({ isSuccess: true });
     expect([await draw('1'), await draw('2')]).toEqual([one, other]);
-    expect([one, other]).not.toContain(await draw('1'));
+    answer = () => ({ isSuccess: true });
+    expect(await draw('1')).toBe(one);
+    expect(await draw('1')).not.toBe(one);
   });
 
   it('lets a wish be a new one once the player has been told that it was done', async () => {

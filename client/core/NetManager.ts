@@ -1,4 +1,5 @@
 import type { IResponse } from '../../rules/answer';
+import { seededRandom } from '../../rules/random';
 import { REFUSALS } from '../../rules/refusals';
 import { AwaitTo } from '../framework/AwaitTo';
 import { i18n } from '../framework/LanguageData';
@@ -17,6 +18,7 @@ import { ErrorCode } from './ErrorCode';
 import { BundleIdentifiers } from './GameIdentifier';
 import { HttpRequest } from './HttpRequest';
 import { type Late, tellLate } from './lateAnswer';
+import { getWishes, hurry, isLost, nextAttempt, noteWish } from './outbox';
 import { forgetRead, getDeviceName, getPresence, getRead, noteHeard } from './presence';
 import { atArrival, readClocks, updateServerUtcTime } from './ServerClock';
 import { StorageItemKey } from './StorageItemKey';
@@ -34,7 +36,23 @@ interface QueuedRequest {
   handleResult: boolean;
   /** Until it is answered nothing can be tapped. */
   isBlocking: boolean;
+  /** Of an errand. */
+  name?: string;
   resolve(answer: IResponse): void;
+}
+
+/** What has to arrive, however long it takes. */
+interface Errand {
+  url: ApiPath;
+  body: object;
+  /** Where the device knows it again after a restart, or another tab does; else it gets one. */
+  name?: string;
+  /** Hears of each attempt. */
+  callback(answer: IResponse): void;
+  /** Of the first attempt: the others go unseen. */
+  showAlert?: Telling;
+  /** Whether it still has a meaning. */
+  isDue?: () => boolean;
 }
 
 interface Message {
@@ -44,20 +62,10 @@ interface Message {
   name?: string;
 }
 
-/** Nobody has answered it: it may have been done or not. */
-interface Lost {
-  request: QueuedRequest;
-  name: string;
-  /** The server has yet to say whether it was done. */
-  isOpen: boolean;
-}
-
 /** Milliseconds before each further question after a lost answer. Only then is the player told that the line is down. */
 const PAUSES = [500, 1000, 2000, 4000];
 /** No further question after so long: where nothing comes through, a single one may take minutes. */
 const PATIENCE = 8000;
-/** Then the app asks whether the line is back. */
-const ASK_AGAIN = 5000;
 
 const CLIENTS: Readonly<Record<GamePlatform, string>> = {
   [GamePlatform.ANDROID]: 'android',
@@ -80,8 +88,8 @@ export class NetManager {
   private static mark = '';
   /** Where the player is, as far as is known here. Servers that share their work keep a team together by it. */
   private static campaign = '';
-  /** By what was asked for. */
-  private static readonly lost = new Map<string, Lost>();
+  /** The wishes with which the player was told to try again later, and who tells what has come of them. */
+  private static readonly lost = new Map<string, QueuedRequest['callback']>();
 
   /**
    * Never fails: test `isSuccess`. By then the answer has been applied, so the models are up to date.
@@ -102,6 +110,25 @@ export class NetManager {
   /** For what is asked many times in a row: the player may go on at once, and his requests line up behind each other. */
   static requestInPassing<Url extends ApiPath>(url: Url, body: BodyOf<Url>): Promise<IResponse<AnswerOf<Url>>> {
     return NetManager.queue({ url, body, showAlert: true, handleResult: true, isBlocking: false });
+  }
+
+  /** Sent until it is answered, under one name. */
+  static async insist({ name = newName(), isDue = () => true, showAlert = false, ...errand }: Errand) {
+    const send = (showAlert: Telling) =>
+      NetManager.queue({ ...errand, name, showAlert, handleResult: true, isBlocking: showAlert !== false });
+    let answer = await send(showAlert);
+    while (isLost(answer) && isDue()) {
+      await nextAttempt();
+      if (isDue()) answer = await send(false);
+    }
+    return answer;
+  }
+
+  /** At the start: what was wished for in vain before the app was closed. */
+  static resume() {
+    for (const [wish, name = ''] of Object.entries(getWishes())) {
+      void NetManager.follow(wish, name).then(() => noteWish(wish));
+    }
   }
 
   private static queue<Result extends object>(
@@ -220,101 +247,79 @@ export class NetManager {
       guarded(url, () => NetManager.dealRequestError(answer, showAlert === true));
       if (handleResult && !isLost(answer)) takeIn(url, answer);
       // The player was shown something that is no longer so: he shall not be shown it again.
-      if (handleResult && showAlert === true && isRefused(answer)) takeIn(url, await NetManager.ask());
-      if (!isLost(answer)) await NetManager.settleLost();
+      if (handleResult && showAlert === true && isRefused(answer)) {
+        takeIn(url, await NetManager.postMessage({ url: ApiMethods.CampaignRefresh, body: {} }));
+      }
       guarded(url, () => callback?.(answer));
+      if (!isLost(answer)) hurry();
     }
     if (isBlocking) guarded(url, () => WaitingAlert.close());
     resolve(answer ?? { isSuccess: false });
   }
 
   /**
-   * What the player asks for has a name. When its answer gets lost, the server is asked by it whether it was done, and
-   * when he tries again, it is known by it: he pays once, and is told what he got.
+   * What the player wishes for has a name. When its answer gets lost, the server is asked by it whether it was done, and
+   * when he tries again, it still has that name: he pays once, and is told what he got.
    */
   private static async exchange(request: QueuedRequest): Promise<IResponse> {
-    const { url, body, showAlert } = request;
-    const deed = deedOf(request);
-    const name = NetManager.lost.get(deed)?.name ?? (showAlert ? newName() : undefined);
+    const { url, body, showAlert, handleResult } = request;
+    const wish = !request.name && showAlert === true && handleResult ? wishOf(request) : undefined;
+    const name = request.name ?? (wish && getWishes()[wish]) ?? (showAlert ? newName() : undefined);
+    if (wish) noteWish(wish, name);
     const answer = await NetManager.postMessage({ url, body, name });
-    if (name && isLost(answer)) return (await NetManager.inquire(deed, request, name)) ?? answer;
-    NetManager.lost.delete(deed);
-    return answer;
+    if (!wish || !name) return answer;
+    const known = isLost(answer) ? await NetManager.inquire(request, wish, name) : answer;
+    if (known) NetManager.settle(wish);
+    return known ?? answer;
   }
 
   /**
    * Gives the answer that got lost, if the request was done all the same. If not, the player sees how things are. Only
    * questions are sent again.
    */
-  private static async inquire(deed: string, request: QueuedRequest, name: string): Promise<IResponse | undefined> {
-    const { url, showAlert, handleResult } = request;
-    const wasDown = NetManager.isDown;
-    const answer = handleResult ? await NetManager.askAfter(name, showAlert === true && !wasDown) : undefined;
-    if (answer?.data?.isDone) {
-      NetManager.lost.delete(deed);
-      return answer;
-    }
-    const isOpen = answer !== undefined && isLost(answer);
-    NetManager.lost.set(deed, { request, name, isOpen });
-    if (isOpen && !wasDown) void NetManager.askOn();
-    if (!answer || isOpen) return undefined;
-    takeIn(url, answer);
-    return isQuestion(url) ? NetManager.postMessage({ url, body: request.body }) : undefined;
-  }
-
-  /** How things are, and what came of a lost request. */
-  private static ask(lost?: string) {
-    return NetManager.postMessage<Late>({ url: ApiMethods.CampaignRefresh, body: { lost } });
-  }
-
-  private static async askAfter(name: string, isPatient: boolean) {
+  private static async inquire({ url, body, callback }: QueuedRequest, wish: string, name: string) {
+    const question = { url: ApiMethods.CampaignRefresh, body: { lost: name } };
     const end = performance.now() + PATIENCE;
-    let answer = await NetManager.ask(name);
-    for (const pause of isPatient ? PAUSES : []) {
+    let answer = await NetManager.postMessage<Late>(question);
+    for (const pause of NetManager.lost.size === 0 ? PAUSES : []) {
       if (!isLost(answer) || NetManager.isClosed || performance.now() > end) break;
       await TimeUtil.delay(pause);
-      answer = await NetManager.ask(name);
+      answer = await NetManager.postMessage<Late>(question);
     }
-    return answer;
+    if (answer.data?.isDone) return answer;
+    if (!isLost(answer)) takeIn(url, answer);
+    else if (!NetManager.lost.has(wish)) void NetManager.follow(wish, name, callback);
+    return isQuestion(url) && !isLost(answer) ? NetManager.postMessage({ url, body }) : undefined;
   }
 
-  /** The player was told so, and nothing has come since. */
-  private static get isDown() {
-    return [...NetManager.lost.values()].some(({ isOpen }) => isOpen);
+  private static settle(wish: string) {
+    noteWish(wish);
+    NetManager.lost.delete(wish);
   }
 
-  /** Some pages ask for nothing: there, too, it is noticed when the line is back. */
-  private static async askOn() {
-    while (NetManager.isDown) {
-      await TimeUtil.delay(ASK_AGAIN);
-      if (NetManager.isDown) await NetManager.request(ApiMethods.MemberRefresh, {}, undefined, false);
-    }
-  }
-
-  /** The line is back: before anything else is done, the player learns what came of his wishes. */
-  private static async settleLost() {
-    for (const [deed, lost] of NetManager.lost) {
-      if (!lost.isOpen) continue;
-      const { url, callback, showAlert } = lost.request;
-      const answer = await NetManager.ask(lost.name);
-      if (isLost(answer)) return;
-      takeIn(url, answer);
-      lost.isOpen = false;
-      const isTriedAgain = NetManager.requestList.some((one) => deedOf(one) === deed); // then his page tells
-      if (!answer.data?.isDone || isTriedAgain) continue;
-      NetManager.lost.delete(deed);
-      const isAwaited = callback || showAlert === true; // else its sender asks on by himself
-      if (isAwaited) guarded(url, () => tellLate(answer, callback));
-    }
+  /** Once the line is back, the player learns what was done all the same. */
+  private static follow(wish: string, name: string, tell?: QueuedRequest['callback']) {
+    const { lost, requestList } = NetManager;
+    lost.set(wish, tell);
+    const hear = (answer: IResponse<Late>) => {
+      if (isLost(answer) || !lost.delete(wish)) return;
+      const isTriedAgain = requestList.some((one) => wishOf(one) === wish); // then his page tells
+      const isTold = getWishes()[wish] !== name; // in another tab
+      if (!answer.data?.isDone || isTriedAgain || isTold) return;
+      noteWish(wish);
+      tellLate(answer, tell);
+    };
+    const question = { url: ApiMethods.CampaignRefresh, body: { lost: name } };
+    return NetManager.insist({ ...question, callback: hear, isDue: () => lost.has(wish) });
   }
 }
 
-const deedOf = ({ url, body }: QueuedRequest) => `${url} ${JSON.stringify(body)}`;
+/** In short: the device keeps it, and some bodies hold what opens an account. */
+const wishOf = ({ url, body }: QueuedRequest) => `${url} ${seededRandom(JSON.stringify(body))()}`;
 
 /** Their texts send the player to whoever runs the server. */
 const ASKS_FOR_HELP: number[] = [REFUSALS.generalError, REFUSALS.invalidToken];
 
-const isLost = ({ errorCode = 0 }: IResponse) => errorCode < 0;
 const isRefused = ({ errorCode = 0, restart }: IResponse) => errorCode > 0 && !restart;
 
 function newName() {

@@ -21,6 +21,7 @@ export const StorageItemKey = {
   LOCAL_TOKEN_CHANGED: 'LocalTokenChanged',
   PRIVACY_CONFIRM: 'PrivacyConfirm',
   NEWS_READ: 'NewsRead',
+  WISHES: 'Wishes',
   CAMPAIGN_REMEMBERED: 'CampaignRemembered',
   CAMPAIGN_TEAM: 'CampaignTeam',
   CAMPAIGN_DEPARTURE: 'CampaignDeparture',

@@ -75,6 +75,7 @@ it('a browser is asked for notices once, before the first session of one’s own
     await phone.settle();
     expect(phone.activity?.status).toBe('PROGRESS');
     await FocusController.trainGiveUp();
+    await phone.waitUntil(phone.now + 1000);
   }
   expect(initNotification).toHaveBeenCalledOnce();
   hosts.standIn = {};

@@ -6,16 +6,11 @@ import type { IResponse } from '../../rules/answer';
 import type { ApiPath } from '../core/ApiMethods';
 import { GameContext } from '../core/GameContext';
 import { NetManager } from '../core/NetManager';
+import { hurry, isLost } from '../core/outbox';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { i18n } from '../framework/LanguageData';
-import { Timer } from '../framework/Timer';
 import { vlt } from '../framework/vlt';
 import { getLetters, getRunningActivity, getState, getToldState, isDue, type Letter, setLetters } from './activity';
-
-const TIMER = 'FocusDelivery';
-/** Milliseconds before the next attempt; each takes twice as long as the one before. */
-const FIRST_WAIT = 1000;
-const LONGEST_WAIT = 60_000;
 
 let sending: Promise<IResponse> | undefined;
 /** The last attempt has failed. */
@@ -27,10 +22,6 @@ export const isDelivering = () => getUnderway() !== undefined;
 /** The session waits for a network: its time is safe meanwhile. */
 export const isHeldUp = () => isDelivering() && isOffline;
 export const getStandstill = () => getUnderway()?.at;
-
-/** A refusal always says why. Without a word the answer did not come from the server. */
-const isLost = ({ isSuccess, errorCode = 0, errorMessage }: IResponse) =>
-  !isSuccess && (errorCode < 0 || !errorMessage);
 
 /**
  * Done when the server has answered. A newer letter takes the place of one that is about the same. If the app has to
@@ -54,37 +45,17 @@ async function sendAfter(before: Promise<IResponse>, letter: Letter): Promise<IR
   return isDue(letter) && !answer.restart ? send(letter) : answer;
 }
 
-async function send(letter: Letter): Promise<IResponse> {
-  const { path, body } = letter;
-  let answer = await NetManager.request(path, body, undefined, 'running');
-  noteNetwork(answer);
-  for (let wait = FIRST_WAIT; isLost(answer) && isDue(letter); wait = Math.min(2 * wait, LONGEST_WAIT)) {
-    await pause(wait);
-    if (!isDue(letter)) break;
-    answer = await NetManager.request(path, body, undefined, false);
-    noteNetwork(answer);
-  }
-  return answer;
+function send(letter: Letter) {
+  const { path, body, about } = letter;
+  const name = `${path} ${about}`.replace(/\W+/g, '-'); // the end of a round is one thing, whichever tab asks for it
+  const isStillDue = () => isDue(letter);
+  return NetManager.insist({ url: path, body, name, callback: noteNetwork, showAlert: 'running', isDue: isStillDue });
 }
 
 /** While a session runs, its own screen tells. */
 function noteNetwork(answer: IResponse) {
   isOffline = isLost(answer);
   if (isOffline && !getRunningActivity()) GameContext.showTips(i18n.t('FocusOnGoingView.tip.offline'));
-}
-
-/** The player asks again: he need not wait for the next attempt. */
-export const hurry = () => vlt.timer.getTimer(TIMER)?.onComplete?.();
-
-function pause(milliseconds: number): Promise<void> {
-  return new Promise((resolve) => {
-    const timer = new Timer(TIMER, milliseconds);
-    timer.onComplete = () => {
-      vlt.timer.removeTimer(TIMER);
-      resolve();
-    };
-    vlt.timer.addTimer(timer);
-  });
 }
 
 /** What was still on its way when the app was closed. An earlier release kept a single letter. */

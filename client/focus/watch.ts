@@ -1,5 +1,6 @@
 /** Looks after the running session once a second, whatever is on the screen. */
 import { GameContext } from '../core/GameContext';
+import { hurry } from '../core/outbox';
 import { PageID } from '../core/PageID';
 import { isClockMoved } from '../core/ServerClock';
 import { Timer } from '../framework/Timer';
@@ -7,7 +8,7 @@ import { vlt } from '../framework/vlt';
 import { place } from './absence';
 import { getRunningActivity, isKeptHere, isResting } from './activity';
 import { getInHardMode } from './choices';
-import { hurry, isDelivering } from './delivery';
+import { isDelivering } from './delivery';
 import { isHeldForFailed, trainFailed, trainSuccess } from './ending';
 import { FocusPauseController } from './FocusPauseController';
 import { askTime } from './serverTime';

@@ -16,6 +16,7 @@ import { PageID } from '../core/PageID';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
 import { TestClient } from '../testing/client';
+import { TimeUtil } from '../toolkit/TimeUtil';
 import { CampaignQuestController } from './quests/CampaignQuestController';
 
 const { CampaignRelocateProcessPage, CampaignRelocatePage, CommonAlert } = PageID;
@@ -101,23 +102,26 @@ describe('a move that is cut off', () => {
     await client.leaveFirstCampaign();
     return client.campaign._id;
   };
-  /** The server does its part, but nobody hears of it; or the request gets lost on its way there. */
-  const lose = (reachesServer: boolean) => {
+  /** The server does its part, but nobody hears of it; or nothing gets there. */
+  const leaveInVain = async (reachesServer: boolean) => {
     const { send } = HttpRequest;
-    vi.spyOn(HttpRequest, 'send').mockImplementationOnce(async (...args) => {
+    const line = vi.spyOn(HttpRequest, 'send').mockImplementation(async (...args) => {
       if (reachesServer) await send(...args);
       return HttpRequest.getDefaultFailResult('');
     });
+    const delay = vi.spyOn(TimeUtil, 'delay').mockResolvedValue();
+    const answer = await leave();
+    for (const mock of [line, delay]) mock.mockRestore();
+    return answer;
   };
   const alert = () => Reflect.get(vlt.ui.getPage(CommonAlert) ?? {}, 'entered')?.at(-1);
 
   it.each([
     ['goes on when the server had done its part', true],
-    ['is undone when the request never got there', false],
+    ['is undone when no request got there', false],
   ])('%s', async (_, reachesServer) => {
     const old = await start();
-    lose(reachesServer);
-    const answer = await leave();
+    const answer = await leaveInVain(reachesServer);
     CampaignManager.checkEnterCampaignFail(answer);
     expect(CampaignManager.DisableRefresh).toBe(true);
     const entered = new Promise((next) => vlt.event.on(EventName.RELOCATE_LOADING_UPDATE, next, client));

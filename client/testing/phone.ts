@@ -9,6 +9,7 @@ import type { GamePlatform } from '../core/Device';
 import { EventName } from '../core/EventName';
 import { GameContext } from '../core/GameContext';
 import { HttpRequest } from '../core/HttpRequest';
+import { NetManager } from '../core/NetManager';
 import { PageID } from '../core/PageID';
 import { UserContext } from '../core/UserContext';
 import { FocusController } from '../focus/FocusController';
@@ -134,6 +135,7 @@ export class Phone {
     campaign.CampaignManager.stopResourcesEarnTimer(); // as the focus page does
     campaign.CampaignManager.stopCampaignRefreshTimer();
     FocusController.continueDoActivity();
+    NetManager.resume();
   }
   /** From the next opening on it is such a phone, whose own code answers as given. */
   become(platform: GamePlatform, systemVersion: string, answers: Record<string, HostValue>) {

@@ -42,9 +42,6 @@ export interface Product extends Order {
   wait?: number;
 }
 
-/** Milliseconds until receipts that got lost are sent again. */
-const LATER = 20_000;
-
 const NO_ORDERS: Orders = { asked: [], paid: [] };
 
 type Follower = (answer: IResponse) => void;
@@ -61,9 +58,7 @@ const isSettled = ({ isSuccess, errorCode = 0 }: IResponse) =>
  */
 export class Purchases {
   private static readonly followers = new Map<ApiPath, Follower>();
-  private static readonly sending = new Set<string>();
   private static orders = NO_ORDERS;
-  private static nextTry?: ReturnType<typeof setTimeout>;
 
   /** What the feature does when the server has answered a receipt on this path. */
   static follow(path: ApiPath, follower: Follower) {
@@ -86,7 +81,7 @@ export class Purchases {
   static async buy({ productId, validate, path, type, wait = 0 }: Product): Promise<IResponse | undefined> {
     if (!productId) return undefined;
     const paid = Purchases.orders.paid.find((one) => one.productId === productId);
-    if (paid) return Purchases.deliver(paid, true); // the line was down, and he was told to try again later
+    if (paid) return void Purchases.deliver(paid, true); // the line was down, and he was told to try again later
     const answer = await validate();
     if (!answer.isSuccess) return answer;
     GameContext.showWaitingAlert();
@@ -110,7 +105,7 @@ export class Purchases {
     if (!order) return Logger.e('the store sold something that nobody had asked for');
     const bought = { ...order, receipt };
     Purchases.keep({ paid: [...paid, bought] });
-    void Purchases.deliver(bought, true);
+    Purchases.deliver(bought, true);
   }
   private static onUnpaid() {
     Purchases.keep({ asked: Purchases.orders.asked.slice(0, -1) });
@@ -118,25 +113,23 @@ export class Purchases {
   }
 
   private static deliverAll() {
-    for (const order of Purchases.orders.paid) void Purchases.deliver(order);
+    for (const order of Purchases.orders.paid) Purchases.deliver(order);
   }
-  /** `isNew`: the player waits for it, and is told when the line is down. */
-  private static async deliver(order: PaidOrder, isNew = false): Promise<IResponse | undefined> {
+  /** Until it is settled. `isNew`: the player waits for it, and is told when the line is down. */
+  private static deliver(known: PaidOrder, isNew = false) {
+    const order = { ...known };
+    const replace = (...by: PaidOrder[]) =>
+      Purchases.keep({ paid: Purchases.orders.paid.flatMap((one) => (one === known || one === order ? by : one)) });
+    replace(order); // whoever is still sending it leaves it to this
     const { path, type, receipt } = order;
-    if (Purchases.sending.has(receipt)) return undefined;
-    Purchases.sending.add(receipt);
+    const isDue = () => Purchases.orders.paid.includes(order);
+    const callback = (answer: IResponse) => {
+      if (!isDue()) return;
+      if (isSettled(answer)) replace();
+      Purchases.followers.get(path)?.(answer);
+    };
     const body = { receipt: parseReceipt(receipt), ...(type && { type }) };
-    const answer = await NetManager.request(path, body, (given) => Purchases.onAnswer(order, given), isNew);
-    Purchases.sending.delete(receipt);
-    return answer;
-  }
-  private static onAnswer({ path, receipt }: PaidOrder, answer: IResponse) {
-    if (isSettled(answer)) Purchases.keep({ paid: Purchases.orders.paid.filter((one) => one.receipt !== receipt) });
-    else if ((answer.errorCode ?? 0) < 0) {
-      clearTimeout(Purchases.nextTry);
-      Purchases.nextTry = setTimeout(Purchases.deliverAll, LATER);
-    }
-    Purchases.followers.get(path)?.(answer);
+    void NetManager.insist({ url: path, body, callback, showAlert: isNew, isDue });
   }
 }
 

@@ -11,6 +11,7 @@ import { vlt } from '../../framework/vlt';
 import { TestClient } from '../../testing/client';
 import { HostEvent, nativeCallback } from '../../toolkit/HostEvent';
 import { hosts } from '../../toolkit/nativeHost';
+import { TimeUtil } from '../../toolkit/TimeUtil';
 import { tradeShop } from '../features';
 import { parseReceipt } from './Purchases';
 import { PurchaseProductType } from './ShopController';
@@ -25,6 +26,7 @@ let moment = 0;
 
 beforeEach(async () => {
   vi.spyOn(performance, 'now').mockImplementation(() => (moment += 10_000)); // no purchase has to wait
+  vi.spyOn(TimeUtil, 'delay').mockResolvedValue();
   asked = [];
   client = await TestClient.start({ pages: [PageID.WaitingAlert], features: tradeShop });
   hosts.standIn = { showNativePurchase: (productId) => void asked.push(productId) };
@@ -140,12 +142,9 @@ it('delivers what was paid while the line was down as soon as it is back', async
   await buyGems();
   const before = gems();
   const mend = cutLine();
-  vi.useFakeTimers({ toFake: ['setTimeout'] });
   await pay();
   mend();
-  vi.advanceTimersByTime(20_000);
-  vi.useRealTimers();
-  await client.answers();
+  await client.pass(2);
   expect(gems() - before).toBeGreaterThan(0);
 });
 
@@ -156,6 +155,7 @@ it('sells nothing a second time to whoever tries again after the line was down',
   await pay();
   mend();
   await buyGems();
+  await client.answers();
   expect(asked).toEqual([GEMS]);
   expect(gems() - before).toBe(120);
   await buyGems();
