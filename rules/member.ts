@@ -207,6 +207,8 @@ export interface IActivity {
   status: ActivityStatus;
   /** ISO date-time; of the current phase in a Pomodoro session. */
   start: string;
+  /** When the whole session began, in milliseconds: names it through all its phases. Those of earlier releases have none. */
+  since?: number;
   /** ISO date-time from which time runs on, with the seconds credited until then. */
   checkTime?: string;
   checkDuration?: number;

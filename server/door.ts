@@ -52,4 +52,5 @@ function isForeign({ headers, host }: FastifyRequest, hosts: readonly string[]) 
 }
 
 /** An app that was loaded from another release knows neither all that this one tells it nor what things cost here. */
-const isOther = (client: unknown) => typeof client === 'string' && /^\d+(\.\d+)*$/.test(client) && client !== version;
+export const isOther = (client: unknown) =>
+  typeof client === 'string' && /^\d+(\.\d+)*$/.test(client) && client !== version;

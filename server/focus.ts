@@ -26,6 +26,7 @@ import {
 } from '../rules/session';
 import { advanceMember } from '../rules/settle';
 import { report } from './deeds';
+import { isOther } from './door';
 import { addToDays, type FocusDay, type Span } from './focus-days';
 import { grant } from './grant';
 import { fileSession } from './history';
@@ -96,7 +97,8 @@ export function start(state: State, type: ActivityType, { useWhitelist, easyMode
   if (member.currentActivity)
     refuse(state, member.currentActivity.type === type ? 'focusAlreadyStarted' : 'otherFocusInProgress');
   if (useWhitelist && member.focusWhitelistUsed >= DAILY_WHITELIST_USES) fail('whitelistUsedUp');
-  member.currentActivity = { type, status: 'PROGRESS', start: iso(now), easyMode, keeper: getKeeper(state), ...plan };
+  const times = { start: iso(now), ...(!isOther(state.headers.version) && { since: now }) };
+  member.currentActivity = { type, status: 'PROGRESS', ...times, easyMode, keeper: getKeeper(state), ...plan };
   account.focus = { timeOffset: account.timeOffset, days: [], focused: 0, strict: 0 };
 }
 
@@ -170,9 +172,12 @@ function noteDays(
   addToDays(notes.days, { ...stretch, span: [beganAt, endedAt], timeOffsets });
 }
 
-/** It begins when the player hears of it, however long ago the phase ended. */
+/**
+ * It begins when the player hears of it, however long ago the phase ended. Another device may have ended that: the one
+ * which keeps the session may be without a network, and further on.
+ */
 function rest(state: State, activity: IActivity, beganAt: number) {
-  state.member.currentActivity = { ...nextRest(activity, beganAt), keeper: getKeeper(state) };
+  state.member.currentActivity = nextRest(activity, beganAt);
   delete state.account.focus?.frozen;
 }
 

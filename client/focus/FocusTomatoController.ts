@@ -1,4 +1,5 @@
 import type { IActivity } from '../../rules/member';
+import { REFUSALS } from '../../rules/refusals';
 import { ApiMethods } from '../core/ApiMethods';
 import { GameContext } from '../core/GameContext';
 import { GameIdentifier } from '../core/GameIdentifier';
@@ -6,6 +7,7 @@ import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
 import { getCurrentActivity, isResting } from './activity';
 import { deliver } from './delivery';
+import { trainFailed } from './ending';
 import { FocusType, TomatoActivityState, TomatoSliderType } from './FocusDefines';
 import { getLimits } from './limits';
 import { startWithPermission } from './permissions';
@@ -103,6 +105,7 @@ export class FocusTomatoController {
   }
   static async focusPomodoroStartNext() {
     const tappedAt = GameContext.getUtcNowTime();
-    await deliver(ApiMethods.FocusPomodoroStartNext, { tappedAt }, tappedAt);
+    const { errorCode } = await deliver(ApiMethods.FocusPomodoroStartNext, { tappedAt }, tappedAt);
+    if (errorCode === REFUSALS.restExpired) await trainFailed();
   }
 }

@@ -49,7 +49,13 @@ export function getRunningActivity(): IActivity | undefined {
 
 export const isResting = () => getCurrentActivity()?.pomodoroStatus === 'rest';
 
-const stretchOf = (activity: IActivity | null) => (activity ? `${activity.type} ${getCheckTime(activity)}` : '');
+/** Phases are counted: by another device's clock, the same one may have begun at another time. */
+function stretchOf(activity: IActivity | null) {
+  if (!activity) return '';
+  const { type, since, pomodoroCurrent, pomodoroStatus, checkTime } = activity;
+  if (!since) return `${type} ${getCheckTime(activity)}`;
+  return [type, since, pomodoroCurrent, pomodoroStatus, checkTime && Date.parse(checkTime)].join(' ');
+}
 const stateOf = (activity: IActivity | null) => `${stretchOf(activity)} ${activity?.status}`;
 
 /**
@@ -58,8 +64,7 @@ const stateOf = (activity: IActivity | null) => `${stretchOf(activity)} ${activi
  */
 export const getStretch = () => stretchOf(getCurrentActivity());
 export const getState = () => stateOf(getCurrentActivity());
-export const getToldState = () => stateOf(getTold());
-export const isDue = (letter: Letter) => letters.includes(letter) && letter.about === getToldState();
+export const isDue = (letter: Letter) => letters.includes(letter) && letter.about === stateOf(getTold());
 
 /** Only here does leaving the app count. What an earlier release has begun was noted by the device. */
 export const isKeptHere = () => {

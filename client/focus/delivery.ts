@@ -10,7 +10,7 @@ import { hurry, isLost } from '../core/outbox';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
-import { getLetters, getRunningActivity, getState, getToldState, isDue, type Letter, setLetters } from './activity';
+import { getLetters, getRunningActivity, getState, isDue, type Letter, setLetters } from './activity';
 
 let sending: Promise<IResponse> | undefined;
 /** The last attempt has failed. */
@@ -41,7 +41,6 @@ export async function deliver(path: ApiPath, body: object = {}, at = GameContext
 /** What became of a phase of which the server has yet to hear. */
 async function sendAfter(before: Promise<IResponse>, letter: Letter): Promise<IResponse> {
   const answer = await before;
-  if (answer.isSuccess) letter.about = getToldState(); // by the server's clock it may have begun at another time
   return isDue(letter) && !answer.restart ? send(letter) : answer;
 }
 

@@ -45,7 +45,7 @@ function look(): (() => void) | undefined {
   if (checkScheduleExactAlarmPermission()) {
     InFocusFunctionController.setCurrentNotifySelectId(FocusNoticeType.no_remind);
   }
-  if (isResting() && getInHardMode() && getCoolDownTime() <= 0) void trainFailed();
+  if (isResting() && getInHardMode() && isKeptHere() && getCoolDownTime() <= 0) void trainFailed();
   if (isResting() || FocusPauseController.getInPause()) return undefined;
   return getInHardMode() && isKeptHere() ? judge() : goOn();
 }

@@ -70,6 +70,7 @@ const deeds: Record<string, () => unknown> = {
   next: () => void FocusTomatoController.focusPomodoroStartNext(),
   'quit rest': () => FocusController.trainGiveUp(),
   'tablet quits': () => phone.tablet.post('/focusSolo/success', { duration: 600 }),
+  'tablet ends the round': () => phone.tablet.post('/focusPomodoro/success'),
 };
 
 interface More {
@@ -196,6 +197,10 @@ const stories: Story[] = [
   [
     'has two phases and dies without a network',
     ...(['pomodoro', 'easy', '20 offline, 30 next, 40 die, 50 online, 50 open', '55.1 SUCCESS', 50] as const),
+  ],
+  [
+    'has two phases without a network, while the tablet hears of the first alone',
+    ...(['pomodoro', 'strict', '20 offline, 26 tablet ends the round, 30 next, 70 online', '72 SUCCESS', 50] as const),
   ],
   ['overstays its break without a network', 'pomodoro', 'strict', '20 offline, 40 online', '42 FAIL_CANNOT_REVIVE', 25],
   ['has two phases', 'pomodoro', 'strict', '30 next', '55.1 SUCCESS', 50],

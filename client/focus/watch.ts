@@ -50,7 +50,7 @@ function look() {
   if (!activity || isHeldForFailed()) return;
   if (!FocusPauseController.getInPause()) setLeaveTime(); // should the app die now, this is what is known
   if (FocusPauseController.getInPause() || activity.type === 'focusStopwatch' || getCoolDownTime() > 0) return;
-  if (isResting() && !getInHardMode()) return;
+  if (isResting() && !(getInHardMode() && isKeptHere())) return;
   const isOverdue = !isResting() && GameContext.getUtcNowTime() > getEnd(activity) + COURTESY;
   if (!isKeptHere() && !isOverdue) return ask(askTime); // tells whether it has ended elsewhere
   return ask(isResting() ? trainFailed : trainSuccess);
