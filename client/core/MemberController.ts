@@ -34,8 +34,9 @@ export class MemberController {
     vlt.event.on(EventName.ResDataRefreshAvatar, MemberController.onAvatarGained, MemberController);
   }
 
+  /** At midnight, for which nobody has asked: without a network he is not told so. */
   static refresh(): Promise<IResponse> {
-    return NetManager.request(ApiMethods.MemberRefresh);
+    return NetManager.request(ApiMethods.MemberRefresh, {}, undefined, 'running');
   }
   /** One setting at a time. */
   static updateField(field: BodyOf<typeof ApiMethods.MemberUpdate>): Promise<IResponse> {
