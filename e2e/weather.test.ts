@@ -211,6 +211,17 @@ it('a strict session that was left in one tab is broken off, though another tab 
     expect((await owner.getRecords()).account.member.currentActivity?.status).toBe('FAIL_CAN_REVIVE');
   }));
 
+it('a session that ends in two windows at once is refused in none', () =>
+  tell('focus', async (owner) => {
+    owner.other = new Device(owner.game, app, 'tab', owner.device.store);
+    await owner.tap('Focus');
+    await owner.comeHome();
+    await beginSession(owner, 'Countdown');
+    await owner.takeOther('on the table');
+    await owner.pass(61 * MINUTE, SECOND);
+    expect(owner.devices.flatMap(({ posts }) => posts.filter(({ refusal }) => refusal))).toEqual([]);
+  }));
+
 it('a session that is paused on another device waits here, too, and goes on with it', () =>
   tell('focus', async (owner) => {
     const phone = await owner.game.join('owner');
@@ -257,6 +268,15 @@ const loseAnswers = ({ device }: Owner) => device.luck.push(...Array(6).fill('no
 it.each<[string, Step, 'TimeJumpResultView' | 'ClaimRewardViewLite']>([
   ['tries again, as he was told,', (owner) => owner.tap('TimeJumpPage/jumpBtn'), 'TimeJumpResultView'],
   ['leaves it at that', (owner) => owner.pass(10 * SECOND), 'ClaimRewardViewLite'],
+  [
+    'closes the app',
+    async (owner) => {
+      owner.close();
+      await owner.open();
+      await owner.pass(10 * SECOND);
+    },
+    'ClaimRewardViewLite',
+  ],
 ])('who %s after lost answers pays once and sees what it has brought', (_, goOn, page) =>
   tell('game', async (owner) => {
     await owner.tap('timeJump');

@@ -59,6 +59,7 @@ export const deeds: Record<'town' | 'preparation' | 'session', Record<string, St
       await owner.pass(owner.between(1, 120) * SECOND, SECOND);
     },
     'wants other quests of the season pass': taps('subBar/icon', 'PassPage/refreshBtn'),
+    'closes the app when he is told to try again later': tryInVain,
     'buys gems': async (owner) => {
       const { vlt, PageID } = owner.device.inside.quillmoor;
       vlt.ui.open(PageID.ShopDiamondPage);
@@ -138,6 +139,28 @@ async function comeOrGo(owner: Owner) {
     own.stageEarningRate = 1; // as one who has outgrown the land, he may leave any time
   });
   await mate.post('/campaign/create', { setting: ALONE });
+}
+
+/** What was done all the same, he has to hear at the next start: else he pays twice. */
+async function tryInVain(owner: Owner) {
+  await owner.meet(); // nothing else closes the app over what it tells
+  const getLast = async () => (await owner.getRecords()).account.answered?.[0]?.name;
+  const before = await getLast();
+  owner.device.luck.splice(0, 99, ...Array(99).fill('no answer'));
+  await owner.pick([
+    taps('timeJump', 'TimeJumpPage/jumpBtn'),
+    taps('Cards', 'CardPackPage/oneBtn'),
+    inTownHall('taskBtn', 'CampaignTaskView/refreshBtn'),
+  ])(owner);
+  await owner.device.pass(owner.between(0, 15) * SECOND);
+  const isDone = (await getLast()) !== before;
+  owner.close();
+  owner.device.clearLine();
+  const known = owner.pages.length;
+  await owner.open();
+  await owner.comeHome(5);
+  const isTold = owner.pages.slice(known).some((page) => page === 'CommonAlert' || page === 'ClaimRewardViewLite');
+  if (isDone && !isTold) owner.owed.lost.push('nobody tells what was done while answers got lost');
 }
 
 /** All goals are reached, their presents taken: he goes where he will have a land of his own, or found a team. */
