@@ -129,6 +129,14 @@ async function arrive(player: Player) {
     return !vlt.ui.isPageOpen(PageID.DialogPage);
   });
 }
+/** They come by themselves, and take no tap before they can have been seen. */
+async function readNews(player: Player) {
+  await player.untilSeen('CampaignEventView');
+  await player.tapUntil('CampaignEventView/okBtn', () => {
+    const { vlt, PageID } = globalThis.quillmoor;
+    return !vlt.ui.isPageOpen(PageID.CampaignEventView);
+  });
+}
 async function goThroughFarewell(player: Player) {
   for (const title of ['culture', 'milestone', 'gifts']) {
     await player.tap(`CampaignRelocateProcessPage/${title}/btn`);
@@ -166,7 +174,7 @@ it(
     await clara.tap('CampaignCoopView/refreshBtn');
     await clara.tap('CampaignCoopView/team');
     await Promise.all([
-      anna.tap('CampaignEventView/okBtn'),
+      readNews(anna),
       ...[ben, clara].map(async (player) => {
         await player.tap('CampaignCoopDetailView/joinBtn');
         await player.tap('CampaignResetConfirmView/confirmBtn');

@@ -149,6 +149,14 @@ it.each(NEWS)('what %s tells is put away when it was read on another device', (n
   }),
 );
 
+it('news that have only just come are not put away by a tap that was meant for the menu below', () =>
+  tell('game', async (owner) => {
+    await getPresent(owner);
+    while (owner.page !== 'TimeJumpResultView') await owner.device.pass(SECOND / 20);
+    await owner.device.tap({ x: 187, y: 603 }, 20); // its "OK" lies over the menu
+    expect(owner.page).toBe('TimeJumpResultView');
+  }));
+
 it('who focuses while his mate jumps through time is told of his share afterwards', () =>
   tell('focus', async (owner) => {
     await owner.tap('Focus');

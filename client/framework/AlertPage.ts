@@ -13,6 +13,8 @@ export abstract class AlertPage extends BasePage {
   protected readonly blockBtn = new BaseButton({ name: 'blockBtn', left: 0, top: 0, right: 0, bottom: 0 });
   private readonly dark = shade();
   private root?: Box;
+  /** Comes by itself: nobody has a finger on its way to its buttons, but perhaps to the menu that lies below them. */
+  protected readonly isNews: boolean = false;
 
   constructor() {
     super({ justifyContent: 'flex-end', alignItems: 'center' });
@@ -53,8 +55,8 @@ export abstract class AlertPage extends BasePage {
   }
 
   override appear() {
-    this.blockBtn.interactable = false; // a tap that was meant for the map puts no news away unread
-    this.scheduleOnce(this.listenBeside, REACTION);
+    this.listen(false); // a tap that was meant for the map or its menu puts no news away unread
+    this.scheduleOnce(this.listenAgain, REACTION);
     const { board } = this;
     if (!board) return;
     stopTweens(board);
@@ -64,9 +66,11 @@ export abstract class AlertPage extends BasePage {
     tween(board).to(0.1, { opacity: 255 }).start();
   }
 
-  private readonly listenBeside = () => {
-    this.blockBtn.interactable = true;
-  };
+  private readonly listenAgain = () => this.listen(true);
+  private listen(on: boolean) {
+    this.blockBtn.interactable = on;
+    if (this.board && this.isNews) this.board.interactiveChildren = on;
+  }
 
   protected override onResize(width: number, height: number) {
     this.dark.resize(width, height);

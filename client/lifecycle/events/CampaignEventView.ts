@@ -26,6 +26,7 @@ const TURN = 16;
 /** Greets an achievement. A tap anywhere closes it. */
 export class CampaignEventView extends AlertPage {
   readonly pageId = PageID.CampaignEventView;
+  protected override readonly isNews = true;
   private onRead?: () => void;
   private readonly rays = picture('ui/rays', { width: 760, height: 760, left: -69, top: -200, tint: '#FFE9A8' });
   private readonly image = picture('', { width: 480, height: 411 });

@@ -23,6 +23,7 @@ import { GainsView } from './GainsView';
 /** Greets a returning player with what his people made meanwhile. A video brings the same once more. */
 export class OfflineEarningView extends AlertPage {
   readonly pageId = PageID.OfflineEarningView;
+  protected override readonly isNews = true;
   /** The absence that the player reads of. */
   shown?: number;
   /** Lets the purse count what is shown here. */

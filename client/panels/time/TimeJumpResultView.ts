@@ -30,6 +30,7 @@ export interface TimeJumpResult {
 /** What a jump through time has brought. */
 export class TimeJumpResultView extends AlertPage {
   readonly pageId = PageID.TimeJumpResultView;
+  protected override readonly isNews = true;
   private onRead?: () => void;
   private readonly desc = richText('', { align: 'center', lines: 4 });
   private readonly givers = row({ gap: 28, justifyContent: 'center' });
