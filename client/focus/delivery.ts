@@ -3,7 +3,7 @@
  * said at first, also after the app was closed: a session that ended in a tunnel is not worth less.
  */
 import type { IResponse } from '../../rules/answer';
-import type { ApiPath } from '../core/ApiMethods';
+import type { ApiPath, BodyOf } from '../core/ApiMethods';
 import { GameContext } from '../core/GameContext';
 import { NetManager } from '../core/NetManager';
 import { hurry, isLost } from '../core/outbox';
@@ -27,8 +27,8 @@ export const getStandstill = () => getUnderway()?.at;
  * Done when the server has answered. A newer letter takes the place of one that is about the same. If the app has to
  * start again first, for a new release perhaps, the letter waits for that start.
  */
-export async function deliver(path: ApiPath, body: object = {}, at = GameContext.getUtcNowTime()): Promise<IResponse> {
-  const letter: Letter = { path, body, about: getState(), at };
+export async function deliver<Path extends ApiPath>(path: Path, body?: BodyOf<Path>, at = GameContext.getUtcNowTime()) {
+  const letter: Letter = { path, body: body ?? {}, about: getState(), at };
   const earlier = getLetters().filter(({ about }) => about !== letter.about);
   setLetters([...earlier, letter]);
   hurry(); // lets the one before end
