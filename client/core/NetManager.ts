@@ -52,7 +52,7 @@ interface Errand {
   /** Of the first attempt: the others go unseen. */
   showAlert?: Telling;
   /** Whether it still has a meaning. */
-  isDue?: () => boolean;
+  isDue(): boolean;
 }
 
 interface Message {
@@ -113,7 +113,7 @@ export class NetManager {
   }
 
   /** Sent until it is answered, under one name. */
-  static async insist({ name = newName(), isDue = () => true, showAlert = false, ...errand }: Errand) {
+  static async insist({ name = newName(), isDue, showAlert = false, ...errand }: Errand) {
     const send = (showAlert: Telling) =>
       NetManager.queue({ ...errand, name, showAlert, handleResult: true, isBlocking: showAlert !== false });
     let answer = await send(showAlert);
@@ -248,7 +248,7 @@ export class NetManager {
       if (handleResult && !isLost(answer)) takeIn(url, answer);
       // The player was shown something that is no longer so: he shall not be shown it again.
       if (handleResult && showAlert === true && isRefused(answer)) {
-        takeIn(url, await NetManager.postMessage({ url: ApiMethods.CampaignRefresh, body: {} }));
+        takeIn(url, await NetManager.postMessage(questionAfter()));
       }
       guarded(url, () => callback?.(answer));
       if (!isLost(answer)) hurry();
@@ -262,12 +262,12 @@ export class NetManager {
    * when he tries again, it still has that name: he pays once, and is told what he got.
    */
   private static async exchange(request: QueuedRequest): Promise<IResponse> {
-    const { url, body, showAlert, handleResult } = request;
-    const wish = !request.name && showAlert === true && handleResult ? wishOf(request) : undefined;
-    const name = request.name ?? (wish && getWishes()[wish]) ?? (showAlert ? newName() : undefined);
-    if (wish) noteWish(wish, name);
-    const answer = await NetManager.postMessage({ url, body, name });
-    if (!wish || !name) return answer;
+    const isWish = request.showAlert === true && request.handleResult && !request.name;
+    if (!isWish) return NetManager.postMessage(request);
+    const wish = wishOf(request);
+    const name = getWishes()[wish] ?? newName();
+    noteWish(wish, name);
+    const answer = await NetManager.postMessage({ ...request, name });
     const known = isLost(answer) ? await NetManager.inquire(request, wish, name) : answer;
     if (known) NetManager.settle(wish);
     return known ?? answer;
@@ -278,7 +278,7 @@ export class NetManager {
    * questions are sent again.
    */
   private static async inquire({ url, body, callback }: QueuedRequest, wish: string, name: string) {
-    const question = { url: ApiMethods.CampaignRefresh, body: { lost: name } };
+    const question = questionAfter(name);
     const end = performance.now() + PATIENCE;
     let answer = await NetManager.postMessage<Late>(question);
     for (const pause of NetManager.lost.size === 0 ? PAUSES : []) {
@@ -309,10 +309,12 @@ export class NetManager {
       noteWish(wish);
       tellLate(answer, tell);
     };
-    const question = { url: ApiMethods.CampaignRefresh, body: { lost: name } };
-    return NetManager.insist({ ...question, callback: hear, isDue: () => lost.has(wish) });
+    return NetManager.insist({ ...questionAfter(name), callback: hear, isDue: () => lost.has(wish) });
   }
 }
+
+/** How things are, and what came of a lost request. */
+const questionAfter = (lost?: string) => ({ url: ApiMethods.CampaignRefresh, body: { lost } });
 
 /** In short: the device keeps it, and some bodies hold what opens an account. */
 const wishOf = ({ url, body }: QueuedRequest) => `${url} ${seededRandom(JSON.stringify(body))()}`;

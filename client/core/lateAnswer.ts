@@ -1,18 +1,14 @@
 /** The line was down, the player was told to try again later, and then it turns out that what he wished was done. */
 import type { IResponse } from '../../rules/answer';
-import type { IConsumable } from '../../rules/campaign';
 import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
 import { showNotice } from './Alerts';
+import type { AnswerOf, ApiMethods } from './ApiMethods';
 import { UN_CLOSEABLE_PAGE } from './PageConfigData';
 import { PageID } from './PageID';
 
-/** What the server says of a request whose answer got lost. */
-export interface Late {
-  isDone?: boolean;
-  /** All that it has given. */
-  rewards?: readonly IConsumable[];
-}
+/** What the server says of a request whose answer got lost, with all that it has given. */
+export type Late = AnswerOf<typeof ApiMethods.CampaignRefresh>;
 
 /** The scenes follow what happens by themselves, and an alert's words stay. */
 const NEVER_DRAWN_AGAIN = new Set([

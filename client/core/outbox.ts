@@ -8,7 +8,7 @@ import { vlt } from '../framework/vlt';
 import { GameUtil } from '../toolkit/GameUtil';
 import { StorageItemKey } from './StorageItemKey';
 
-/** A refusal always says why: without a word, the answer did not come from the server. */
+/** Nobody knows whether it was done. */
 export const isLost = (answer: IResponse) => !answer.isSuccess && GameUtil.isNetworkError(answer);
 
 const TIMER = 'NextAttempt';
