@@ -73,7 +73,7 @@ export class AccountConnectPage extends AlertPage {
   protected override readonly board = popup(
     { title: 'AccountConnectPage.title' },
     section(
-      { padding: 0, flexShrink: 1 },
+      { padding: 0 },
       new ScrollView({ maxHeight: 860, flexShrink: 1, padding: 12, fade: colours.sunk }, this.optionList),
     ),
     actions(

@@ -100,7 +100,7 @@ export class NotificationSettingPage extends AlertPage {
     { gap: 14 },
   );
   private readonly choices = section(
-    { padding: 0, flexShrink: 1 },
+    { padding: 0 },
     new ScrollView({ maxHeight: 820, padding: 16, fade: colours.sunk }, this.notificationList),
   );
   private readonly nothing = section({}, empty('bell', 'NotificationSettingPage.tip.empty'));

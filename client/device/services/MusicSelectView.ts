@@ -27,10 +27,7 @@ export class MusicSelectView extends AlertPage {
   private readonly musicList = new SelectList<string>();
   protected override readonly board = popup(
     { title: '' },
-    section(
-      { padding: 0, flexShrink: 1 },
-      new ScrollView({ maxHeight: 820, padding: 16, fade: colours.sunk }, this.musicList),
-    ),
+    section({ padding: 0 }, new ScrollView({ maxHeight: 820, padding: 16, fade: colours.sunk }, this.musicList)),
     actions(this.closeBtn),
   );
 

@@ -27,10 +27,7 @@ export class AnnouncementPage extends AlertPage {
   private readonly descText = linkedText('', { lines: 200 });
   protected override readonly board = popup(
     { title: 'AnnouncementPage.title' },
-    section(
-      { padding: 0, flexShrink: 1 },
-      new ScrollView({ maxHeight: 860, padding: 24, fade: colours.sunk }, this.descText),
-    ),
+    section({ padding: 0 }, new ScrollView({ maxHeight: 860, padding: 24, fade: colours.sunk }, this.descText)),
     actions(this.closeBtn),
   );
 

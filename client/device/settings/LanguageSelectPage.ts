@@ -26,10 +26,7 @@ export class LanguageSelectPage extends AlertPage {
   readonly languageList = new SelectList<number>(2);
   protected override readonly board = popup(
     { title: 'LanguageSelectPage.title' },
-    section(
-      { padding: 0, flexShrink: 1 },
-      new ScrollView({ maxHeight: 820, padding: 16, fade: colours.sunk }, this.languageList),
-    ),
+    section({ padding: 0 }, new ScrollView({ maxHeight: 820, padding: 16, fade: colours.sunk }, this.languageList)),
     actions(
       this.closeBtn,
       mainButton('Btn.save', 'green', { name: 'saveBtn' }).addClickListener(() => void this.save()),

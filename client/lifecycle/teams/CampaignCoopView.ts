@@ -9,7 +9,7 @@ import { ListViewCtrl } from '../../framework/ListViewCtrl';
 import { button, IconButton, leave, mainButton, Token } from '../../framework/look/buttons';
 import { empty, section } from '../../framework/look/fields';
 import { fullPage } from '../../framework/look/frames';
-import { colours, GAP } from '../../framework/look/shapes';
+import { colours, GAP, rest } from '../../framework/look/shapes';
 import { Plate } from '../../framework/look/signs';
 import { vlt } from '../../framework/vlt';
 import { FilterMenuView } from '../../toolkit/filter/FilterMenuView';
@@ -55,11 +55,7 @@ export class CampaignCoopView extends BasePage {
         ),
       ],
     },
-    section(
-      { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
-      new ScrollView({ fade: colours.sunk }, this.list),
-      this.nobody,
-    ),
+    section(rest, new ScrollView({ fade: colours.sunk }, this.list), this.nobody),
     row({ gap: GAP, height: 100, flexShrink: 0 }, this.stages, this.infoBtn, this.refreshBtn),
   );
 
