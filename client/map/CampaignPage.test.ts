@@ -7,6 +7,7 @@ import { PageID } from '../core/PageID';
 import { pretend } from '../core/quietFeatures';
 import { drag, pinch, press } from '../engine/press';
 import { vlt } from '../framework/vlt';
+import { inside } from '../testing/inside';
 import { isFleeting, outline, TestMap } from '../testing/map';
 import { SpineAnimView } from './actors/SpineAnimView';
 import { CampaignMapLayer } from './CampaignMapLayer';
@@ -151,7 +152,7 @@ it('draws the borders of land that came by itself as a fresh map does', async ()
   map = await TestMap.open({ members: 2 });
   const borders = () =>
     [...map.page.cells].map((cell) => {
-      const { visible, context } = Reflect.get(cell, 'border');
+      const { visible, context } = inside(cell, 'border.flat');
       return visible && context;
     });
   const { model } = land(RAW);

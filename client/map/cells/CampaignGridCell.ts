@@ -292,7 +292,7 @@ export class CampaignGridCell extends CellView {
       const zoom = CampaignManager.getCameraZoomRatio();
       Object.assign(bubble, { uniformScale: zoom, posY: 80 * zoom });
       CampaignManager.addToCampBoard(bubble);
-    } else this.float(bubble, 0, 240);
+    } else this.layers.float(bubble, 0, 240);
     if (bubble.parent) bubble.playCollectAction(text, true);
     else bubble.destroy();
   }
