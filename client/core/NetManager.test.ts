@@ -37,8 +37,6 @@ const server = createServer(async (request, response) => {
 const restart = vi.fn();
 const updateWithResponse = vi.fn((_: IResponse) => {});
 let stage: TestStage;
-/** Seconds pass. Shorter pauses take no time here. */
-let later = () => {};
 
 beforeAll(async () => {
   await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
@@ -66,9 +64,7 @@ afterAll(() => {
 
 beforeEach(async () => {
   vi.spyOn(console, 'debug');
-  vi.spyOn(TimeUtil, 'delay').mockImplementation(async (milliseconds) => {
-    if (milliseconds >= 5000) await new Promise<void>((done) => (later = done));
-  });
+  vi.spyOn(TimeUtil, 'delay').mockResolvedValue();
   const { WaitingAlert, CommonAlert, TinyTipsPage, ClaimRewardViewLite } = PageID;
   stage = await useTestPages(WaitingAlert, CommonAlert, TinyTipsPage, ClaimRewardViewLite);
   posts.length = 0;
@@ -223,12 +219,14 @@ describe('an error', () => {
     const ask = () => NetManager.request(ApiMethods.CardChestClaim, { id: 'late' });
     answer = () => undefined;
     await ask();
+    await vi.waitFor(() => expect(NetManager.existRequest()).toBe(false));
     const name = posts[0]?.headers.request;
     answer = ({ body }) => ({
       isSuccess: true,
       data: Reflect.get(Object(body), 'lost') === name ? { isDone: true, rewards } : {},
     });
-    later();
+    vi.spyOn(vlt.timer, 'now').mockReturnValueOnce(performance.now() + 60_000);
+    vlt.timer.update();
     await vi.waitFor(() => expect(vlt.ui.getParam(PageID.ClaimRewardViewLite)?.args).toEqual({ rewards }));
     posts.length = 0;
     await ask();
