@@ -33,7 +33,7 @@ class Stopped extends Error {}
 /** Tells whether everything could be read. */
 export async function isSound(database: string) {
   if (isEnding) throw new Stopped();
-  const child = fork(copier, [database], { execArgv, stdio: ['ignore', 'ignore', 'ignore', 'ipc'] });
+  const child = fork(copier, [database, String(DAMAGED)], { execArgv, stdio: ['ignore', 'ignore', 'ignore', 'ipc'] });
   running.add(child);
   const [code, signal] = await once(child, 'exit');
   running.delete(child);
