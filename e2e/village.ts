@@ -8,6 +8,7 @@ const page = await visit(browser, { address, deviceId, width: 450, height: 800, 
 await page.waitForTimeout(6000);
 await page.evaluate(() => {
   const { vlt, PageID } = globalThis.quillmoor;
+  vlt.ui.close(PageID.OfflineEarningView); // he has been away
   const home = vlt.ui.getPage(PageID.MainUIPage);
   const task = home?.getChildByLabel('tutorialWidget', true);
   if (task) task.visible = false; // this player has long been through it
