@@ -277,11 +277,13 @@ it.each<[string, Step, 'TimeJumpResultView' | 'ClaimRewardViewLite']>([
   ['tries again, as he was told,', (owner) => owner.tap('TimeJumpPage/jumpBtn'), 'TimeJumpResultView'],
   ['leaves it at that', (owner) => owner.pass(10 * SECOND), 'ClaimRewardViewLite'],
   [
-    'closes the app',
+    'closes the app, also over what it tells him then,',
     async (owner) => {
-      owner.close();
-      await owner.open();
-      await owner.pass(10 * SECOND);
+      for (let times = 0; times < 2; times++) {
+        owner.close();
+        await owner.open();
+        await owner.pass(10 * SECOND);
+      }
     },
     'ClaimRewardViewLite',
   ],

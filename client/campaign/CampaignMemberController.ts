@@ -137,7 +137,7 @@ export class CampaignMemberController {
    * Shows what a team mate's time jump brought. Several places ask; the player sees it once, and not in the place of what
    * his own jump has brought. As long as he has not read it, more of it comes into the same popup.
    */
-  static checkTimeJumpChange() {
+  static async checkTimeJumpChange() {
     const earning = GameContext.getCampaign()?.oneself.timeJumpEarning;
     const unread = CampaignMemberController.unread;
     const isInSight = unread && vlt.ui.getParam(PageID.TimeJumpResultView)?.args === unread;
@@ -146,21 +146,16 @@ export class CampaignMemberController {
     if (hasReadMore() || CampaignMemberController.shown === earning.at) return;
     const { at, duration, rewards } = structuredClone(earning);
     CampaignMemberController.shown = at;
-    const news: Gains = {
-      self: false,
-      rewards,
-      incProcessTime: duration,
-      onRead() {
-        CampaignMemberController.unread = undefined;
-        noteRead(at);
-        void confirmTimeJumpRewards();
-      },
-    };
+    const news: Gains = { self: false, rewards, incProcessTime: duration };
     if (unread) {
       Object.assign(unread, news);
-      return isInSight && vlt.ui.open(PageID.TimeJumpResultView, unread);
+      if (isInSight) vlt.ui.open(PageID.TimeJumpResultView, unread);
+      return;
     }
     CampaignMemberController.unread = news;
-    vlt.ui.openOrderly(PageID.TimeJumpResultView, news);
+    await vlt.ui.openOrderly(PageID.TimeJumpResultView, news);
+    CampaignMemberController.unread = undefined;
+    noteRead(CampaignMemberController.shown);
+    void confirmTimeJumpRewards();
   }
 }

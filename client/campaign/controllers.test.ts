@@ -20,10 +20,13 @@ import { create } from './campaignRequests';
 type Page = PageID | undefined;
 const opened = (open: { mock: { calls: unknown[][] } }) => open.mock.calls.map(([id, args]) => [id as Page, args]);
 
+const unread: (() => void)[] = [];
+const hearNews = () =>
+  vi.spyOn(vlt.ui, 'openOrderly').mockImplementation(() => new Promise((read) => void unread.push(read)));
 /** Puts the popup away that was opened last. */
-function read(open: { mock: { calls: unknown[][] } }) {
-  const { onRead } = Object(open.mock.calls.at(-1)?.[1]);
-  onRead();
+async function read() {
+  unread.at(-1)?.();
+  await vi.advanceTimersByTimeAsync(0);
 }
 
 const ofPlayer = (change: Partial<ICampaignMember>) => (record: ICampaign) =>
@@ -41,13 +44,13 @@ it.each(['game', 'focus'] as const)(
     const rewards = [development(9)];
     await enterTown({ edition, prepare: ofPlayer({ timeJumpEarning: { at: 1, duration: 60, rewards } }) });
     CampaignMemberController.init();
-    const open = vi.spyOn(vlt.ui, 'openOrderly').mockImplementation(() => {});
+    const open = hearNews();
     const request = vi.spyOn(NetManager, 'request').mockResolvedValue({ isSuccess: false, errorCode: -1 });
     CampaignMemberController.checkTimeJumpChange();
     CampaignMemberController.checkTimeJumpChange();
     expect(opened(open)).toMatchObject([[PageID.TimeJumpResultView, { self: false, rewards, incProcessTime: 60 }]]);
     expect(request).not.toHaveBeenCalled();
-    read(open);
+    await read();
     expect(request).toHaveBeenCalledTimes(1);
     CampaignMemberController.init(); // though the answer got lost
     CampaignMemberController.checkTimeJumpChange();
@@ -56,7 +59,7 @@ it.each(['game', 'focus'] as const)(
 );
 
 it('a present that an earlier release has not counted, or that is too small to be seen, opens no empty popup', async () => {
-  const open = vi.spyOn(vlt.ui, 'openOrderly').mockImplementation(() => {});
+  const open = hearNews();
   for (const rewards of [[], [development(0.4)]]) {
     await enterTown({ edition: 'focus', prepare: ofPlayer({ timeJumpEarning: { at: 1, duration: 60, rewards } }) });
     CampaignMemberController.init();
@@ -107,7 +110,7 @@ it('the industrial summary knows who makes what, and of what', async () => {
 describe('ages', () => {
   it('that were reached since the last look are greeted one by one', async () => {
     const { campaign, record } = await enterTown();
-    const open = vi.spyOn(vlt.ui, 'openOrderly').mockImplementation(() => {});
+    const open = hearNews();
     CampaignProgressController.checkAgeChange();
     expect(open).not.toHaveBeenCalled();
     campaign.updateModel({ _id: record._id, age: '3' });
@@ -115,7 +118,7 @@ describe('ages', () => {
     CampaignProgressController.checkAgeChange();
     expect(open.mock.calls.map(([, args]) => args)).toMatchObject([{ icon: 'BronzeAge' }, { icon: 'IronAge' }]);
     expect(vlt.storage.get(StorageItemKey.CAMPAIGN_AGE_CURRENT)).toBe('1'); // until they are read
-    read(open);
+    await read();
     expect(vlt.storage.get(StorageItemKey.CAMPAIGN_AGE_CURRENT)).toBe('3');
   });
 

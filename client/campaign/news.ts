@@ -7,8 +7,6 @@ import { PageID } from '../core/PageID';
 import type { PageArgs } from '../core/PageRegistry';
 import { vlt } from '../framework/vlt';
 
-type News = Omit<PageArgs<PageID.CampaignEventView>, 'onRead'>;
-
 /** Queued, and not yet read. */
 const waiting = new Set<string>();
 
@@ -16,16 +14,12 @@ const waiting = new Set<string>();
 export const beginNews = () => waiting.clear();
 
 /** Once, however often it is asked for by its name. */
-export function tellNews(what: string, news: News, noteRead: () => void) {
+export async function tellNews(what: string, news: PageArgs<PageID.CampaignEventView>, noteRead: () => void) {
   const land = GameContext.getCampaign()?._id;
   const name = `${what} in ${land}`;
   if (waiting.has(name)) return;
   waiting.add(name);
-  vlt.ui.openOrderly(PageID.CampaignEventView, {
-    ...news,
-    onRead() {
-      if (land === GameContext.getCampaign()?._id) noteRead();
-      waiting.delete(name);
-    },
-  });
+  await vlt.ui.openOrderly(PageID.CampaignEventView, news);
+  if (land === GameContext.getCampaign()?._id) noteRead();
+  waiting.delete(name);
 }

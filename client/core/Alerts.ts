@@ -57,15 +57,13 @@ export function showExitGameAlert(onCancel?: () => void) {
   });
 }
 
-/** Something to know that may not be missed. It takes the place of an alert that says otherwise. */
-export function showNotice(desc: string) {
-  vlt.ui.open(PageID.CommonAlert, {
-    title: i18n.t('CommonPage.default_title'),
-    desc,
-    oneBtn: true,
-    rightBtnLabel: i18n.t('Btn.ok'),
-  });
-}
+/** Something to know. */
+export const noticeOf = (desc: string): CommonAlertArgs => ({
+  title: i18n.t('CommonPage.default_title'),
+  desc,
+  oneBtn: true,
+  rightBtnLabel: i18n.t('Btn.ok'),
+});
 
 /** `isLoss`: to confirm gives something up. */
 export function showConfirmAlert(title: string, desc: string, onConfirm: () => void, isLoss = false) {

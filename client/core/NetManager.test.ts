@@ -12,6 +12,7 @@ import { ApiMethods } from './ApiMethods';
 import { AppContext } from './AppContext';
 import { headless } from './Device';
 import { NetManager } from './NetManager';
+import { getWishes } from './outbox';
 import { PageID } from './PageID';
 import { noteRead } from './presence';
 import { getUtcNowTime, updateServerUtcTime } from './ServerClock';
@@ -76,6 +77,11 @@ beforeEach(async () => {
 
 const alert = () => vlt.ui.getParam(PageID.CommonAlert)?.args as CommonAlertArgs | undefined;
 const tip = () => vlt.ui.getParam(PageID.TinyTipsPage)?.args;
+/** The player has read it. */
+async function putAway(id: PageID) {
+  vlt.ui.close(id);
+  await new Promise(setImmediate);
+}
 
 describe('the queue', () => {
   it('posts one after another, each once the one before was taken in', async () => {
@@ -228,6 +234,8 @@ describe('an error', () => {
     vi.spyOn(vlt.timer, 'now').mockReturnValueOnce(performance.now() + 60_000);
     vlt.timer.update();
     await vi.waitFor(() => expect(vlt.ui.getParam(PageID.ClaimRewardViewLite)?.args).toEqual({ rewards }));
+    expect(Object.values(getWishes())).toContain(name); // he may close the app before he has read it
+    await putAway(PageID.ClaimRewardViewLite);
     posts.length = 0;
     await ask();
     expect(posts.map(({ url }) => url)).toEqual([ApiMethods.CardChestClaim]);
@@ -284,6 +292,7 @@ describe('an error', () => {
     answer = ({ body }) => ({ isSuccess: true, data: { isDone: Reflect.get(Object(body), 'lost') === lost } });
     await NetManager.request(ApiMethods.PassGet, {}, undefined, false);
     expect(alert()).toMatchObject({ desc: 'It worked' });
+    await putAway(PageID.CommonAlert);
     expect(await start()).not.toBe(lost);
   });
 

@@ -42,13 +42,13 @@ interface QueuedRequest {
 }
 
 /** What has to arrive, however long it takes. */
-interface Errand {
-  url: ApiPath;
+interface Errand<Url extends ApiPath> {
+  url: Url;
   body: object;
   /** Where the device knows it again after a restart, or another tab does; else it gets one. */
   name?: string;
   /** Hears of each attempt. */
-  callback(answer: IResponse): void;
+  callback(answer: IResponse<AnswerOf<Url>>): void;
   /** Of the first attempt: the others go unseen. */
   showAlert?: Telling;
   /** Whether it still has a meaning. */
@@ -113,7 +113,12 @@ export class NetManager {
   }
 
   /** Sent until it is answered, under one name. */
-  static async insist({ name = newName(), isDue, showAlert = false, ...errand }: Errand) {
+  static async insist<Url extends ApiPath>({
+    name = newName(),
+    isDue,
+    showAlert = false,
+    ...errand
+  }: Errand<Url>): Promise<IResponse<AnswerOf<Url>>> {
     const send = (showAlert: Telling) =>
       NetManager.queue({ ...errand, name, showAlert, handleResult: true, isBlocking: showAlert !== false });
     let answer = await send(showAlert);
@@ -124,10 +129,10 @@ export class NetManager {
     return answer;
   }
 
-  /** At the start: what was wished for in vain before the app was closed. */
+  /** At the start: what was wished for in vain before the app was closed, or done and not yet read. */
   static resume() {
     for (const [wish, name = ''] of Object.entries(getWishes())) {
-      void NetManager.follow(wish, name).then(() => noteWish(wish));
+      void NetManager.follow(wish, name).then(({ data }) => data?.isDone || noteWish(wish));
     }
   }
 
@@ -301,13 +306,16 @@ export class NetManager {
   private static follow(wish: string, name: string, tell?: QueuedRequest['callback']) {
     const { lost, requestList } = NetManager;
     lost.set(wish, tell);
+    const tellOnce = async (answer: IResponse<Late>) => {
+      await tellLate(answer, tell);
+      noteWish(wish);
+    };
     const hear = (answer: IResponse<Late>) => {
       if (isLost(answer) || !lost.delete(wish)) return;
       const isTriedAgain = requestList.some((one) => wishOf(one) === wish); // then his page tells
       const isTold = getWishes()[wish] !== name; // in another tab
       if (!answer.data?.isDone || isTriedAgain || isTold) return;
-      noteWish(wish);
-      tellLate(answer, tell);
+      AwaitTo.wait(tellOnce(answer), true, wish);
     };
     return NetManager.insist({ ...questionAfter(name), callback: hear, isDue: () => lost.has(wish) });
   }

@@ -16,8 +16,11 @@ export interface PageStage<Root> {
   readonly root: Root;
   /** Takes in a new page, hidden. Its node gets this name, by which paths find it. */
   add(page: Page, name: string): void;
-  /** Makes the page's node the root's child of this number, counted without itself, and activates it. */
-  show(page: Page, index: number): void;
+  /**
+   * Makes the page's node the root's child of this number, counted without itself, and activates it. `isNews`: it comes by
+   * itself, and the player may be about to tap something else.
+   */
+  show(page: Page, index: number, isNews: boolean): void;
   hide(page: Page): void;
   destroy(page: Page): void;
 }
@@ -41,6 +44,13 @@ interface Loading {
   opened: (() => void)[];
 }
 
+/** Comes by itself, in its turn. */
+interface News {
+  param: PageParam;
+  isShown?: boolean;
+  onRead(): void;
+}
+
 /** Closed pages that are kept, besides the persistent ones. */
 const CACHE_CAPACITY = 5;
 
@@ -60,7 +70,7 @@ export class PageManager<Root = unknown> {
   /** Counts the showings, so that a late end of a closing is known as such. */
   private showing = 0;
   private readonly showings = new Map<PageID, number>();
-  private readonly orderly: PageParam[] = [];
+  private readonly orderly: News[] = [];
   private paused = false;
 
   constructor(
@@ -86,12 +96,14 @@ export class PageManager<Root = unknown> {
     if (param) this.openWith(param, onOpened);
   }
 
-  /** Opens the page when those queued before it are closed. */
-  openOrderly<Id extends PageID>(id: Id, ...[args, zIndex]: Opening<PageArgs<Id>>) {
-    const param = this.paramOf(id, args, zIndex);
-    if (!param) return;
-    this.orderly.push(param);
-    if (!this.paused && this.orderly.length === 1) this.showHead();
+  /** Opens the page when those queued before it are closed. Ends when the player has put it away. */
+  openOrderly<Id extends PageID>(id: Id, ...[args, zIndex]: Opening<PageArgs<Id>>): Promise<void> {
+    return new Promise((onRead) => {
+      const param = this.paramOf(id, args, zIndex);
+      if (!param) return;
+      this.orderly.push({ param, onRead });
+      if (!this.paused && this.orderly.length === 1) this.showHead();
+    });
   }
   pauseOrderlyQueue() {
     this.paused = true;
@@ -226,7 +238,7 @@ export class PageManager<Root = unknown> {
     this.showings.set(id, ++this.showing);
     if (!this.isPageOpen(id)) this.OpeningPages.push(id);
     this.cached = this.cached.filter((one) => one !== id);
-    this.stage.show(page, index);
+    this.stage.show(page, index, this.orderly[0]?.param === param);
     guarded(id, () => page.onEnter(args));
     vlt.event.emit(PageEvent.PAGE_OPEN, id);
     Logger.d(`page ${PageID[id]} opened`);
@@ -242,7 +254,7 @@ export class PageManager<Root = unknown> {
     else this.keep(id);
     vlt.event.emit(PageEvent.PAGE_CLOSE, id);
     Logger.d(`page ${PageID[id]} closed`);
-    this.advanceOrderly(id);
+    this.advanceOrderly(id)?.onRead();
   }
 
   private keep(id: PageID) {
@@ -263,13 +275,18 @@ export class PageManager<Root = unknown> {
 
   private showHead() {
     const [head] = this.orderly;
-    if (head) this.openWith(head);
+    if (!head) return;
+    head.isShown = true;
+    this.openWith(head.param);
   }
 
-  private advanceOrderly(closed: PageID) {
-    if (this.orderly[0]?.id !== closed) return;
+  /** Gives what has had its turn. */
+  private advanceOrderly(closed: PageID): News | undefined {
+    const [head] = this.orderly;
+    if (!head?.isShown || head.param.id !== closed) return undefined;
     this.orderly.shift();
     this.showHead();
+    return head;
   }
 }
 

@@ -33,15 +33,15 @@ export class PageStageNodes implements PageStage<Node> {
     this.cache.addChild(node);
   }
 
-  show(page: Page, index: number) {
+  show(page: Page, index: number, isNews: boolean) {
     const node = nodeOf(page);
     const isNew = node.parent !== this.root || !node.active;
     if (node.parent === this.root) this.root.setChildIndex(node, index);
     else this.root.addChildAt(node, index);
     node.active = true;
-    if (isNew) {
+    if (isNew || isNews) {
       countTurn(page);
-      node.appear();
+      node.appear(isNews);
     }
     this.coverBelowTop();
   }

@@ -2,7 +2,7 @@
 import type { IResponse } from '../../rules/answer';
 import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
-import { showNotice } from './Alerts';
+import { noticeOf } from './Alerts';
 import type { AnswerOf, ApiMethods } from './ApiMethods';
 import { UN_CLOSEABLE_PAGE } from './PageConfigData';
 import { PageID } from './PageID';
@@ -19,11 +19,11 @@ const NEVER_DRAWN_AGAIN = new Set([
   PageID.CommonAlert,
 ]);
 
-/** Else he would try again, and pay twice. `tell`: the page has its own way to say so. */
-export function tellLate(answer: IResponse<Late>, tell?: (answer: IResponse) => void) {
+/** Else he would try again, and pay twice. Ends when he has read it. `tell`: the page has its own way to say so. */
+export async function tellLate(answer: IResponse<Late>, tell?: (answer: IResponse) => void): Promise<void> {
   const { rewards = [] } = answer.data ?? {};
   vlt.ui.drawAgain(NEVER_DRAWN_AGAIN);
-  if (tell) tell(answer);
-  else if (rewards.length > 0) vlt.ui.openOrderly(PageID.ClaimRewardViewLite, { rewards });
-  else showNotice(i18n.t('Network.doneAfterAll'));
+  if (tell) return tell(answer);
+  if (rewards.length > 0) return vlt.ui.openOrderly(PageID.ClaimRewardViewLite, { rewards });
+  return vlt.ui.openOrderly(PageID.CommonAlert, noticeOf(i18n.t('Network.doneAfterAll')));
 }

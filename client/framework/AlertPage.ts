@@ -13,8 +13,6 @@ export abstract class AlertPage extends BasePage {
   protected readonly blockBtn = new BaseButton({ name: 'blockBtn', left: 0, top: 0, right: 0, bottom: 0 });
   private readonly dark = shade();
   private root?: Box;
-  /** Comes by itself: nobody has a finger on its way to its buttons, but perhaps to the menu that lies below them. */
-  protected readonly isNews: boolean = false;
 
   constructor() {
     super({ justifyContent: 'flex-end', alignItems: 'center' });
@@ -54,10 +52,12 @@ export abstract class AlertPage extends BasePage {
     this.dark.visible = on;
   }
 
-  override appear() {
-    this.listen(false); // a tap that was meant for the map or its menu puts no news away unread
-    this.scheduleOnce(this.listenAgain, REACTION);
+  /** A tap that was meant for the map, or for the menu that lies below its buttons, puts no news away unread. */
+  override appear(isNews: boolean) {
     const { board } = this;
+    this.blockBtn.interactable = false;
+    if (board) board.interactiveChildren = !isNews;
+    this.scheduleOnce(this.listen, REACTION);
     if (!board) return;
     stopTweens(board);
     board.uniformScale = 0.9;
@@ -66,11 +66,10 @@ export abstract class AlertPage extends BasePage {
     tween(board).to(0.1, { opacity: 255 }).start();
   }
 
-  private readonly listenAgain = () => this.listen(true);
-  private listen(on: boolean) {
-    this.blockBtn.interactable = on;
-    if (this.board && this.isNews) this.board.interactiveChildren = on;
-  }
+  private readonly listen = () => {
+    this.blockBtn.interactable = true;
+    if (this.board) this.board.interactiveChildren = true;
+  };
 
   protected override onResize(width: number, height: number) {
     this.dark.resize(width, height);

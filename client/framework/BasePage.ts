@@ -38,6 +38,6 @@ export abstract class BasePage extends BaseView {
     vlt.ui.close(this.pageId, undefined, destroy);
   }
 
-  /** How it comes in; told when it was hidden before. */
-  appear() {}
+  /** How it comes in; told when it was hidden before, or says something that nobody has asked for. */
+  appear(_isNews: boolean) {}
 }

@@ -17,8 +17,6 @@ export interface CampaignEventModel {
   title: string;
   desc: string;
   occasion?: Occasion;
-  /** It was put away. */
-  onRead?(): void;
 }
 
 const TURN = 16;
@@ -26,8 +24,6 @@ const TURN = 16;
 /** Greets an achievement. A tap anywhere closes it. */
 export class CampaignEventView extends AlertPage {
   readonly pageId = PageID.CampaignEventView;
-  protected override readonly isNews = true;
-  private onRead?: () => void;
   private readonly rays = picture('ui/rays', { width: 760, height: 760, left: -69, top: -200, tint: '#FFE9A8' });
   private readonly image = picture('', { width: 480, height: 411 });
   private readonly desc = label('', { lines: 5, align: 'center' });
@@ -42,8 +38,7 @@ export class CampaignEventView extends AlertPage {
     actions(mainButton('Btn.ok', 'gold', { name: 'okBtn' }).addClickListener(this.onCloseBtnClick, this)),
   );
 
-  override onEnter({ icon, iconPath, title, desc, occasion, onRead }: CampaignEventModel) {
-    this.onRead = onRead;
+  override onEnter({ icon, iconPath, title, desc, occasion }: CampaignEventModel) {
     if (this.board.ribbon) this.board.ribbon.string = title;
     this.desc.string = desc;
     this.image.path = icon ? iconPath + icon : '';
@@ -58,7 +53,6 @@ export class CampaignEventView extends AlertPage {
 
   override onExit(_args?: unknown, done?: () => void) {
     stopTweens(this.rays);
-    this.onRead?.();
     done?.();
   }
 }

@@ -16,7 +16,7 @@ const quests = (record: ICampaign, goal: number, progress = 0): IQuestBaseGroup 
   const [id = ''] = Object.keys(Object.values(record.quest)[0]?.quests ?? {});
   return { quests: { [id]: { progress, goal } } };
 };
-const open = () => vi.spyOn(vlt.ui, 'openOrderly').mockImplementation(() => {});
+const open = () => vi.spyOn(vlt.ui, 'openOrderly').mockResolvedValue();
 
 async function enter(clears = 3, more: Partial<ICampaign> = {}, pages: PageID[] = []) {
   const town = await enterTown({

@@ -23,7 +23,6 @@ import { GainsView } from './GainsView';
 /** Greets a returning player with what his people made meanwhile. A video brings the same once more. */
 export class OfflineEarningView extends AlertPage {
   readonly pageId = PageID.OfflineEarningView;
-  protected override readonly isNews = true;
   /** The absence that the player reads of. */
   shown?: number;
   /** Lets the purse count what is shown here. */
@@ -55,6 +54,11 @@ export class OfflineEarningView extends AlertPage {
 
   protected override addListeners() {
     vlt.event.on(EventName.ADS_REWARD_VIDEO_STATUS_CHANGED, this.showDouble, this);
+  }
+
+  /** Nobody has asked for it. */
+  override appear() {
+    super.appear(true);
   }
 
   override onEnter() {

@@ -23,23 +23,18 @@ export interface TimeJumpResult {
   rewards: readonly IConsumable[];
   /** Milliseconds. */
   incProcessTime?: number;
-  /** It was put away. */
-  onRead?(): void;
 }
 
 /** What a jump through time has brought. */
 export class TimeJumpResultView extends AlertPage {
   readonly pageId = PageID.TimeJumpResultView;
-  protected override readonly isNews = true;
-  private onRead?: () => void;
   private readonly desc = richText('', { align: 'center', lines: 4 });
   private readonly givers = row({ gap: 28, justifyContent: 'center' });
   private readonly gains = new GainsView();
   private readonly okBtn = mainButton('TimeJumpResult.btn.ok').addClickListener(this.onCloseBtnClick, this);
   protected override readonly board = popup({ title: '' }, this.givers, this.desc, this.gains, actions(this.okBtn));
 
-  override onEnter({ self, rewards, onRead }: TimeJumpResult) {
-    this.onRead = onRead;
+  override onEnter({ self, rewards }: TimeJumpResult) {
     if (this.board.ribbon) {
       this.board.ribbon.string = i18n.t(self ? 'TimeJumpResult.title' : 'TimeJumpResult.title.teamMember');
       this.board.ribbon.rank = self ? 'red' : 'blue';
@@ -50,11 +45,6 @@ export class TimeJumpResultView extends AlertPage {
     if (self) return;
     const refresh = NetManager.request(ApiMethods.CampaignRefresh, { refreshDevelop: true }, undefined, false);
     AwaitTo.wait(refresh, true, 'what the team has earned');
-  }
-
-  override onExit(_args?: unknown, done?: () => void) {
-    this.onRead?.();
-    done?.();
   }
 
   /** Who has left since is not known any more. */
