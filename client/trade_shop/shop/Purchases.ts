@@ -58,6 +58,8 @@ const isSettled = ({ isSuccess, errorCode = 0 }: IResponse) =>
  */
 export class Purchases {
   private static readonly followers = new Map<ApiPath, Follower>();
+  /** By receipt: the last attempt to deliver it. Those before leave it to this one. */
+  private static readonly attempts = new Map<string, symbol>();
   private static orders = NO_ORDERS;
 
   /** What the feature does when the server has answered a receipt on this path. */
@@ -116,16 +118,17 @@ export class Purchases {
     for (const order of Purchases.orders.paid) Purchases.deliver(order);
   }
   /** Until it is settled. `isNew`: the player waits for it, and is told when the line is down. */
-  private static deliver(known: PaidOrder, isNew = false) {
-    const order = { ...known };
-    const replace = (...by: PaidOrder[]) =>
-      Purchases.keep({ paid: Purchases.orders.paid.flatMap((one) => (one === known || one === order ? by : one)) });
-    replace(order); // whoever is still sending it leaves it to this
-    const { path, type, receipt } = order;
-    const isDue = () => Purchases.orders.paid.includes(order);
+  private static deliver({ path, type, receipt }: PaidOrder, isNew = false) {
+    const { attempts } = Purchases;
+    const attempt = Symbol(path);
+    attempts.set(receipt, attempt);
+    const isDue = () => attempts.get(receipt) === attempt;
     const callback = (answer: IResponse) => {
       if (!isDue()) return;
-      if (isSettled(answer)) replace();
+      if (isSettled(answer)) {
+        attempts.delete(receipt);
+        Purchases.keep({ paid: Purchases.orders.paid.filter((one) => one.receipt !== receipt) });
+      }
       Purchases.followers.get(path)?.(answer);
     };
     const body = { receipt: parseReceipt(receipt), ...(type && { type }) };
