@@ -88,8 +88,8 @@ export class NetManager {
   private static mark = '';
   /** Where the player is, as far as is known here. Servers that share their work keep a team together by it. */
   private static campaign = '';
-  /** The wishes with which the player was told to try again later, and who tells what has come of them. */
-  private static readonly lost = new Map<string, QueuedRequest['callback']>();
+  /** The wishes with which the player was told to try again later. */
+  private static readonly lost = new Set<string>();
 
   /**
    * Never fails: test `isSuccess`. By then the answer has been applied, so the models are up to date.
@@ -274,8 +274,10 @@ export class NetManager {
     noteWish(wish, name);
     const answer = await NetManager.postMessage({ ...request, name });
     const known = isLost(answer) ? await NetManager.inquire(request, wish, name) : answer;
-    if (known) NetManager.settle(wish);
-    return known ?? answer;
+    if (!known) return answer;
+    noteWish(wish);
+    NetManager.lost.delete(wish);
+    return known;
   }
 
   /**
@@ -297,15 +299,10 @@ export class NetManager {
     return isQuestion(url) && !isLost(answer) ? NetManager.postMessage({ url, body }) : undefined;
   }
 
-  private static settle(wish: string) {
-    noteWish(wish);
-    NetManager.lost.delete(wish);
-  }
-
   /** Once the line is back, the player learns what was done all the same. */
   private static follow(wish: string, name: string, tell?: QueuedRequest['callback']) {
     const { lost, requestList } = NetManager;
-    lost.set(wish, tell);
+    lost.add(wish);
     const tellOnce = async (answer: IResponse<Late>) => {
       await tellLate(answer, tell);
       noteWish(wish);
