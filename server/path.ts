@@ -24,9 +24,9 @@ export interface Gains {
   resend?: boolean;
 }
 
-export interface Path<Body = unknown, Answer = object> {
+export interface Path {
   /** Checks a body and gives what is then done with the caller's state. */
-  read(body: Body): (state: State) => Answer | undefined;
+  read(body: unknown): (state: State) => object | undefined;
   isDeed?: boolean;
 }
 type Run<Body extends TProperties, Answer> = (state: State, body: Static<TObject<Body>>) => Answer | undefined;
@@ -47,6 +47,7 @@ export function ask<Body extends TProperties, Answer extends object>(body: Body,
   const compile = () => Compile(Type.Object(body, { additionalProperties: false }));
   let checker: ReturnType<typeof compile> | undefined; // compiled at its first use, or a hundred paths delay the start
   return {
+    /** What comes may be anything: the type tells the app what to send. */
     read(value: Static<TObject<Body>>) {
       checker ??= compile();
       if (!checker.Check(value)) fail('invalidRequest');

@@ -1,4 +1,4 @@
-import { ApiMethods, type ApiPath } from '../core/ApiMethods';
+import { ApiMethods } from '../core/ApiMethods';
 import { EventName } from '../core/EventName';
 import { features } from '../core/Features';
 import { NetManager } from '../core/NetManager';
@@ -7,8 +7,6 @@ import { ResPath } from '../toolkit/ResPath';
 import { CampaignCacheController } from './CampaignCacheController';
 import { createAnimalClaimNpc, createResourceClaimNpc } from './claimWorkers';
 import { getReclaimTextureNameList } from './landPictures';
-
-const request = (path: ApiPath, cellId: string) => NetManager.request(path, { cellId });
 
 /** Claims land, and has ready what a land shows while it is being cleared. */
 export class CampaignReclaimController {
@@ -19,23 +17,23 @@ export class CampaignReclaimController {
   static createAnimalClaimNpc = createAnimalClaimNpc;
 
   static reclaimLand(cellId: string) {
-    return request(ApiMethods.CampaignLandClaim, cellId);
+    return NetManager.request(ApiMethods.CampaignLandClaim, { cellId });
   }
   /** Focus edition: the coming focus time will claim it. */
   static async preClaimLand(cellId: string) {
-    const answer = await request(ApiMethods.CampaignLandPreClaim, cellId);
+    const answer = await NetManager.request(ApiMethods.CampaignLandPreClaim, { cellId });
     if (answer.isSuccess) CampaignCacheController.syncUpdateCacheCellModel(cellId, EventName.CAMPAIGN_CELL_RECLAIM);
     else CampaignCacheController.syncCacheMap();
     return answer;
   }
   static async cancelClaimLand(cellId: string) {
-    const answer = await request(ApiMethods.CampaignLandCancelPreClaim, cellId);
+    const answer = await NetManager.request(ApiMethods.CampaignLandCancelPreClaim, { cellId });
     CampaignCacheController.syncUpdateCacheCellModel(cellId, EventName.CAMPAIGN_CELL_UPDATE);
     return answer;
   }
   /** Gems end the wait. */
   static async completeClaim(cellId: string) {
-    const answer = await request(ApiMethods.CampaignLandCompleteClaim, cellId);
+    const answer = await NetManager.request(ApiMethods.CampaignLandCompleteClaim, { cellId });
     if (answer.isSuccess) features.TrackingManager.gemSpentSkipWaitingClearLand();
     return answer;
   }

@@ -34,7 +34,7 @@ export class MemberController {
     vlt.event.on(EventName.ResDataRefreshAvatar, MemberController.onAvatarGained, MemberController);
   }
 
-  /** At midnight, for which nobody has asked: without a network he is not told so. */
+  /** At midnight. Nobody has asked for it, so nobody is told when the line is down. */
   static refresh(): Promise<IResponse> {
     return NetManager.request(ApiMethods.MemberRefresh, {}, undefined, 'running');
   }

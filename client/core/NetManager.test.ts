@@ -182,7 +182,7 @@ describe('an error', () => {
 
   it('that costs an answer is made good before the caller goes on: it may have been done all the same', async () => {
     answer = ({ url }) => (url === ApiMethods.CardPackDrawOnce ? undefined : { isSuccess: true, data: { url } });
-    const { errorCode } = await NetManager.request(ApiMethods.CardPackDrawOnce);
+    const { errorCode } = await NetManager.request(ApiMethods.CardPackDrawOnce, { id: '1' });
     expect([errorCode, posts.at(-1)?.url]).toEqual([-1, ApiMethods.CampaignRefresh]);
     expect(updateWithResponse).toHaveBeenLastCalledWith({ isSuccess: true, data: { url: ApiMethods.CampaignRefresh } });
   });
@@ -261,7 +261,7 @@ describe('an error', () => {
         : { isSuccess: false, errorCode: REFUSALS.notEnoughCurrency, errorMessage: 'x' };
     await NetManager.request(ApiMethods.CardPackDrawOnce, { id: '1' }, undefined, false);
     expect(posts).toHaveLength(1);
-    expect(await NetManager.request(ApiMethods.CardPackDrawOnce)).toMatchObject({ isSuccess: false });
+    expect(await NetManager.request(ApiMethods.CardPackDrawOnce, { id: '1' })).toMatchObject({ isSuccess: false });
     expect(posts).toHaveLength(3);
     expect(updateWithResponse.mock.lastCall).toEqual([now]);
   });

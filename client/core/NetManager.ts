@@ -28,6 +28,15 @@ import { UserContext } from './UserContext';
 /** What the player sees of a request: that it runs and that it failed, only that it runs, or nothing. */
 type Telling = boolean | 'running';
 
+type Args<Url extends ApiPath> = [
+  body: BodyOf<Url>,
+  callback?: (answer: IResponse<AnswerOf<Url>>) => void,
+  showAlert?: Telling,
+  handleResult?: boolean,
+];
+/** Only what takes nothing is asked without a body. */
+type Asked<Url extends ApiPath> = object extends BodyOf<Url> ? Partial<Args<Url>> : Args<Url>;
+
 interface QueuedRequest {
   url: ApiPath;
   body: object;
@@ -98,10 +107,7 @@ export class NetManager {
    */
   static request<Url extends ApiPath>(
     url: Url,
-    body?: BodyOf<Url>,
-    callback?: (answer: IResponse<AnswerOf<Url>>) => void,
-    showAlert: Telling = true,
-    handleResult = true,
+    ...[body, callback, showAlert = true, handleResult = true]: Asked<Url>
   ): Promise<IResponse<AnswerOf<Url>>> {
     const isBlocking = showAlert !== false;
     return NetManager.queue({ url, body: body ?? {}, callback, showAlert, handleResult, isBlocking });
@@ -308,7 +314,8 @@ export class NetManager {
       noteWish(wish);
     };
     const hear = (answer: IResponse<Late>) => {
-      if (isLost(answer) || !lost.delete(wish)) return;
+      if (isLost(answer) || !lost.has(wish)) return;
+      lost.delete(wish);
       const isTriedAgain = requestList.some((one) => wishOf(one) === wish); // then his page tells
       const isTold = getWishes()[wish] !== name; // in another tab
       if (!answer.data?.isDone || isTriedAgain || isTold) return;

@@ -1,5 +1,6 @@
 /** How a session begins, whatever its kind. A start that got lost is the player's to repeat: he may have left. */
 
+import type { BodyOf } from '../core/ApiMethods';
 import { features } from '../core/Features';
 import { NetManager } from '../core/NetManager';
 import { getRunningActivity } from './activity';
@@ -7,7 +8,7 @@ import { getStartBody } from './choices';
 import type { FocusType } from './FocusDefines';
 import { startWithPermission } from './permissions';
 
-export function handleStart(kind: FocusType, plan: object) {
+export function handleStart<Kind extends FocusType>(kind: Kind, plan: BodyOf<`/${Kind}/start`>) {
   if (!getRunningActivity()) startWithPermission(() => void start(kind, plan));
 }
 
