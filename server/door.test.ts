@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { version } from '../package.json';
 import { serveApp } from './files';
+import { focus } from './paths/focus';
 import { createServer } from './server';
 import { FileStore } from './store';
 import { play, refused } from './testing/play';
@@ -57,7 +58,9 @@ it('still hears from an app of another release how its focus session goes on and
   player.tells = { version: '0.9.12' };
   expect(await player.post('/member/refresh')).toMatchObject(welcome);
   expect(await player.post('/focusStopwatch/success', { duration: 600 })).toMatchObject(welcome);
-  expect(await player.post('/campaign/refresh')).toMatchObject(refused('hotUpdateRequired'));
+  const outdated = refused('hotUpdateRequired');
+  expect(await player.post('/campaign/refresh')).toMatchObject(outdated);
+  for (const path of Object.keys(focus)) expect(await player.post(path)).not.toMatchObject(outdated);
 });
 
 it('lets a school in at once, and no flood of new accounts from one address', async () => {

@@ -1,13 +1,15 @@
 import Type from 'typebox';
-import { parseItemModels } from '../../rules/items';
+import { developTime, parseItemModels } from '../../rules/items';
 import { isQuestGroupClear } from '../../rules/quest';
+import { advanceMember } from '../../rules/settle';
 import { withHomes } from '../absence';
 import { countCollection } from '../collection';
 import { offerGifts } from '../gifts';
-import { grant, merge } from '../grant';
+import { grant, merge, spend } from '../grant';
+import { inCampaign } from '../in-campaign';
 import { findAnswer } from '../lost-answers';
 import { create, join } from '../move';
-import { ask, Flag, Id, Index, post } from '../path';
+import { ask, Count, Flag, Id, Index, post } from '../path';
 import { fail } from '../refusal';
 import { timeJump } from '../time-jump';
 
@@ -56,6 +58,13 @@ export const campaign = {
   }),
 
   '/campaign/timeJump': post({}, (state) => ({ rewards: timeJump(state) })),
+
+  /** Days are paid for with saved focus time. */
+  '/campaign/fastForward': post({ cost: Count }, (state, { cost }) => {
+    spend(state, [developTime(cost)]);
+    const minutes = cost * state.config.campaign.timeConversionRate;
+    inCampaign(state, (realm) => advanceMember(realm, state.id, minutes * 60_000));
+  }),
 
   /** Tells at once what has been read, as all requests do. */
   '/campaign/confirmTimeJumpRewards': ask({}, () => {}),

@@ -1,11 +1,7 @@
 import Type, { type TProperties } from 'typebox';
-import { developTime } from '../../rules/items';
 import type { ActivityType } from '../../rules/member';
 import { getGuideDuration, isFocusTutorialComplete } from '../../rules/session';
-import { advanceMember } from '../../rules/settle';
 import * as session from '../focus';
-import { spend } from '../grant';
-import { inCampaign } from '../in-campaign';
 import { Count, Flag, Id, Index, post } from '../path';
 import { fail } from '../refusal';
 
@@ -29,23 +25,24 @@ const Leaving = {
 } satisfies TProperties;
 
 /** What can happen to a session of any kind once it has begun. */
-const course = <Type extends ActivityType>(type: Type) => {
-  const steps = {
+const course = <Kind extends ActivityType>(kind: Kind) =>
+  under(kind, {
     success: post(Ending, (state, ending) => {
-      session.succeed(state, type, ending);
+      session.succeed(state, kind, ending);
     }),
-    fail: post({}, (state) => session.breakOff(state, type)),
+    fail: post({}, (state) => session.breakOff(state, kind)),
     revive: post(Leaving, (state, leaving) => {
-      session.revive(state, type, leaving);
+      session.revive(state, kind, leaving);
     }),
-    giveUp: post({}, (state) => session.giveUp(state, type)),
-    claimRewards: post({ tagId: Id }, (state, { tagId }) => session.claim(state, type, tagId)),
+    giveUp: post({}, (state) => session.giveUp(state, kind)),
+    claimRewards: post({ tagId: Id }, (state, { tagId }) => session.claim(state, kind, tagId)),
+  });
+
+/** The compiler does not put names together by itself. */
+const under = <Family extends string, Steps extends object>(family: Family, steps: Steps) =>
+  Object.fromEntries(Object.entries(steps).map(([step, path]) => [`/${family}/${step}`, path])) as {
+    [Step in keyof Steps & string as `/${Family}/${Step}`]: Steps[Step];
   };
-  type Steps = typeof steps; // the compiler does not put names together by itself
-  return Object.fromEntries(Object.entries(steps).map(([step, path]) => [`/${type}/${step}`, path])) as {
-    [Step in keyof Steps as `/${Type}/${Step}`]: Steps[Step];
-  };
-};
 
 const within = (value: number, least: number, most: number) => value >= least && value <= most;
 
@@ -88,11 +85,4 @@ export const focus = {
     session.takeOver(state);
   }),
   '/focusSyncVeltari/claimRewards': post({}, (state) => session.claim(state, 'focusSyncVeltari')),
-
-  /** Days are paid for with saved focus time. */
-  '/campaign/fastForward': post({ cost: Count }, (state, { cost }) => {
-    spend(state, [developTime(cost)]);
-    const minutes = cost * state.config.campaign.timeConversionRate;
-    inCampaign(state, (realm) => advanceMember(realm, state.id, minutes * 60_000));
-  }),
 };
