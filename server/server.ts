@@ -16,6 +16,7 @@ import { Newcomers } from './newcomers';
 import { noteVisit, welcome } from './onlookers';
 import type { Gains, Path } from './path';
 import { paths as allPaths } from './paths/all';
+import { Queues } from './queues';
 import { Recent } from './recent';
 import { fail, Refusal } from './refusal';
 import { conclude, settle } from './settle';
@@ -55,6 +56,8 @@ const WINDOWS = 4;
 interface Told extends Sent {
   mark: string;
 }
+
+const tokenOf = ({ headers }: FastifyRequest) => String(headers.token ?? '');
 
 /** The same luck for each run of a turn. */
 function repeat(random: () => number) {
@@ -99,8 +102,7 @@ export function createServer({
   let answers = 0;
   /** Of the links that their tokens open: worked out once, not with each request. */
   const names = new Recent<string>();
-  /** By token: when the last request that is under way is done. */
-  const latest = new Map<string, Promise<void>>();
+  const queues = new Queues();
 
   /** Never wait in here, and leave no trace but what is saved and returned: a turn may run several times. */
   function turn(rows: View, time: number, luck: () => number, url: string, path: Path, request: FastifyRequest) {
@@ -108,12 +110,8 @@ export function createServer({
     const game: Game = { ...options, store: rows, random: luck };
     const run = path.read(body);
     const login = url === LOGIN;
-    const token = String(headers.token ?? '');
-    const name = names.get(token) ?? hash('token', token);
-    const owner = rows.get('links', name);
-    if (owner) names.set(token, name);
-    if (owner && !rows.get('accounts', owner)) fail('accountDeleted');
-    const known = owner ?? (login ? memberOfLogin(rows, request, edition) : undefined);
+    const token = tokenOf(request);
+    const known = ownerOf(rows, token) ?? (login ? memberOfLogin(rows, request, edition) : undefined);
     if (!known && !login) fail(token ? 'invalidToken' : 'notLoggedIn');
     if (!known && newcomers.isFull(request.ip, time)) fail('tooManyNewcomers');
     const id = known ?? freeId('accounts', rows, luck);
@@ -158,6 +156,14 @@ export function createServer({
     return { data, seen, token: login ? String(reply.token) : token, isNew: !known };
   }
 
+  function ownerOf(rows: View, token: string) {
+    const name = names.get(token) ?? hash('token', token);
+    const owner = rows.get('links', name);
+    if (owner) names.set(token, name);
+    if (owner && !rows.get('accounts', owner)) fail('accountDeleted');
+    return owner;
+  }
+
   /** The member with his campaign and all who share it: his request may finish what is theirs. */
   function worldOf(rows: View, id: string): World {
     const account = rows.get('accounts', id) ?? fail('noMember');
@@ -175,11 +181,11 @@ export function createServer({
     return mark;
   }
 
-  async function refusal(reason: Reason, { routeOptions, headers }: FastifyRequest, data?: object) {
+  async function refusal(reason: Reason, request: FastifyRequest, data?: object) {
     const campaign =
-      MOVES.includes(routeOptions.url ?? '') &&
+      MOVES.includes(request.routeOptions.url ?? '') &&
       (await store.run((rows) => {
-        const id = rows.get('links', hash('token', String(headers.token ?? '')));
+        const id = rows.get('links', hash('token', tokenOf(request)));
         return id && { _id: rows.get('accounts', id)?.campaignId };
       }));
     return {
@@ -203,17 +209,6 @@ export function createServer({
     }
   }
 
-  /** One request of a player after the other: at once they would only undo each other's work in a shared database. */
-  function queue<Result>({ headers }: FastifyRequest, run: () => Promise<Result>) {
-    const token = String(headers.token ?? '');
-    const before = latest.get(token);
-    const result = before ? before.then(run) : run();
-    const leave = () => void (latest.get(token) === done && latest.delete(token));
-    const done = result.then(leave, leave);
-    if (token) latest.set(token, done);
-    return result;
-  }
-
   async function serve(url: string, path: Path, request: FastifyRequest) {
     const luck = repeat(random);
     const time = now(); // a later one might look for other rows in each run
@@ -224,7 +219,7 @@ export function createServer({
   }
 
   for (const [url, path] of Object.entries(paths)) {
-    app.post(url, (request) => queue(request, () => serve(url, path, request)));
+    app.post(url, (request) => queues.run(tokenOf(request), () => serve(url, path, request)));
   }
   app.setNotFoundHandler((request, reply) => {
     if (request.method !== 'POST') return reply.code(404).type('text/plain').send('There is nothing here.');
