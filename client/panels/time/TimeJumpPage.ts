@@ -1,5 +1,4 @@
 import { gems } from '../../../rules/items';
-import { getResourcesIncrement } from '../../../rules/resources';
 import { AttributeController } from '../../campaign/AttributeController';
 import { CampaignManager } from '../../campaign/CampaignManager';
 import { CampaignMemberController } from '../../campaign/CampaignMemberController';
@@ -117,18 +116,13 @@ export class TimeJumpPage extends AlertPage {
   }
 
   private async jump() {
-    const campaign = GameContext.getCampaign();
-    if (!campaign) return;
     if (this.used >= this.limit) return tip('TimeJumpPage.tip.reachMax');
     if (!this.jumpBtn.IsActive) return tip('Currency.tip.notEnough.gem');
-    const before = campaign.getResources();
     const times = this.used + 1;
     const price = CampaignMemberController.getTimeJumpPrice();
     const answer = await CampaignManager.timeJump();
     if (!answer.isSuccess) return this.show();
-    // Where the first answer had got lost, the second finds the resources grown already.
-    const rewards = answer.data?.rewards ?? getResourcesIncrement(before, campaign.getResources());
-    vlt.ui.openOrderly(PageID.TimeJumpResultView, { self: true, rewards });
+    vlt.ui.openOrderly(PageID.TimeJumpResultView, { self: true, rewards: answer.data?.rewards ?? [] });
     features.TrackingManager.timeJump(times);
     if (price > 0) features.TrackingManager.gemSpentTimeJump(times);
     this.closePage();

@@ -41,6 +41,7 @@ it('jumps ahead: free the first time, then dearer and dearer, as often as the da
   while (vlt.ui.isPageOpen(PageID.CampaignEventView)) vlt.ui.close(PageID.CampaignEventView); // goals come first
   const result = screen.openedWith<TimeJumpResult>(PageID.TimeJumpResultView);
   expect(result?.self).toBe(true);
+  expect(result?.rewards).not.toEqual([]);
 }, 30_000);
 
 it('offers a video for an absence again when what it had earned did not get through', async () => {
