@@ -175,10 +175,8 @@ export class CampaignCellModel extends CellFields {
 
   /** Takes in what an answer says of this cell. The last of several changes gives the event. */
   updateModel(patch: Partial<ICampaignMapCell>): News {
-    const news = [this.takeOwner(patch), this.takeBuilding(patch), ...this.takeTiming(patch)].findLast(Boolean);
-    const seenAtOnce = this.takeLand(patch); // no replay tells of it
-    const passed = checkCacheCellModelUpdate(this, news);
-    return seenAtOnce ?? passed;
+    const news = [this.takeOwner(patch), this.takeBuilding(patch), ...this.takeTiming(patch), this.takeLand(patch)];
+    return checkCacheCellModelUpdate(this, news.findLast(Boolean));
   }
 
   private takeOwner({ ownerId }: Partial<ICampaignMapCell>): News {

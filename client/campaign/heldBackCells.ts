@@ -63,7 +63,6 @@ export function checkCacheCellModelUpdate(
     catchUp(cell);
     return event;
   }
-  if (event === EventName.CAMPAIGN_CELL_FOG_CLEAR) return event;
   if (event) shown.behind.add(cell.id);
-  return undefined;
+  return event === EventName.CAMPAIGN_CELL_FOG_CLEAR ? event : undefined; // no replay tells of it
 }
