@@ -32,7 +32,7 @@ import { earn } from './earning';
 import { checkEnterCampaignFail } from './failedMove';
 import * as mapPage from './mapPage';
 import { relocate, resumeJourney, showEnterDialog } from './relocation';
-import { isOfAnother } from './remembered';
+import { hasMovedOn } from './remembered';
 
 const EARN_INTERVAL = 300;
 const AFTER_RETURN = 1000;
@@ -115,7 +115,7 @@ export class CampaignManager {
     vlt.event.on(
       EventName.GAME_ON_SHOW,
       () => {
-        if (isOfAnother()) return reload(); // he has moved on in another tab, and what waits here is old
+        if (hasMovedOn()) return reload(); // in another tab: what waits here is old
         if (!CampaignManager.disableRefresh)
           AwaitTo.wait(CampaignManager.catchUp(), true, 'the return to the campaign');
       },

@@ -30,7 +30,7 @@ export function forgetCampaign() {
 }
 
 /** What is remembered belongs to another campaign than the one that this tab shows. */
-export function isOfAnother() {
+export function hasMovedOn() {
   const known = vlt.storage.get(StorageItemKey.CAMPAIGN_REMEMBERED);
   return Boolean(known) && known !== GameContext.getCampaign()?._id;
 }
@@ -39,7 +39,7 @@ export function isOfAnother() {
 export function checkRemembered() {
   const id = GameContext.getCampaign()?._id;
   if (!id) return;
-  if (isOfAnother()) forgetCampaign();
+  if (hasMovedOn()) forgetCampaign();
   vlt.storage.set(StorageItemKey.CAMPAIGN_REMEMBERED, id);
 }
 
