@@ -119,14 +119,13 @@ export class Purchases {
   }
   /** Until it is settled. `isNew`: the player waits for it, and is told when the line is down. */
   private static deliver({ path, type, receipt }: PaidOrder, isNew = false) {
-    const { attempts } = Purchases;
     const attempt = Symbol(path);
-    attempts.set(receipt, attempt);
-    const isDue = () => attempts.get(receipt) === attempt;
+    Purchases.attempts.set(receipt, attempt);
+    const isDue = () => Purchases.attempts.get(receipt) === attempt;
     const callback = (answer: IResponse) => {
       if (!isDue()) return;
       if (isSettled(answer)) {
-        attempts.delete(receipt);
+        Purchases.attempts.delete(receipt);
         Purchases.keep({ paid: Purchases.orders.paid.filter((one) => one.receipt !== receipt) });
       }
       Purchases.followers.get(path)?.(answer);
