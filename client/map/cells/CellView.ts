@@ -1,4 +1,4 @@
-import { type Container, Graphics } from 'pixi.js';
+import type { Container } from 'pixi.js';
 import type { CampaignCellModel } from '../../campaign/CampaignCellModel';
 import { CampaignConst } from '../../campaign/CampaignConst';
 import type { CampaignModel } from '../../campaign/CampaignModel';
@@ -58,10 +58,8 @@ export class CellView {
   protected readonly remainsAnim = new Overlay(() => this.stand(new RuinGlow(), 150));
   private readonly halo = new Overlay(() => this.layers.lay(new CampaignBuildingHalo(), GAP));
   private readonly sparks = new Overlay(() => this.stand(new CampaignBuildingParticle(), GAP));
-  private readonly light = new Overlay(() =>
-    this.layers.lay(new FreePicture('ui/cell-chosen', `light_${this.model.id}`), GAP),
-  );
-  private readonly guideFrame = new Overlay(() => this.addGuideFrame());
+  private readonly light = new Overlay(() => this.addFrame('light', 'ui/cell-chosen', 'ui/cell-chosen-near'));
+  private readonly guideFrame = new Overlay(() => this.addFrame('guideFrame', 'ui/cell-line', 'ui/cell-line-near'));
   private readonly envBadge = new Overlay(() => this.layers.float(new EnvBuffView(), 0, 30));
   private readonly wonderBar = new Overlay(() => this.addWonderBar());
 
@@ -310,16 +308,11 @@ export class CellView {
     return this.layers.float(light, 0, GAP);
   }
 
-  /** The far half lies behind what stands there, the near half also over higher land before it. */
-  private addGuideFrame() {
-    const line = () => new FreePicture('ui/cell-line');
-    const frame = this.layers.lay(line(), GAP);
-    frame.label = `guideFrame_${this.model.id}`;
-    const near = new Node('near');
-    near.mask = new Graphics().rect(-300, 0, 600, 300).fill('#ffffff');
-    near.addChild(line(), near.mask);
-    this.layers.layBefore(near, GAP);
-    frame.once('destroyed', () => near.destroy({ children: true }));
+  /** It lies behind what stands there. Higher land before it would hide its near part: that is drawn again over it. */
+  private addFrame(name: string, picture: string, nearPart: string) {
+    const frame = this.layers.lay(new FreePicture(picture, `${name}_${this.model.id}`), GAP);
+    const near = this.layers.layBefore(new FreePicture(nearPart), GAP);
+    frame.once('destroyed', () => near.destroy());
     return frame;
   }
 

@@ -1,5 +1,5 @@
 // The hexagon that the whole map is laid with. Positions are picture units, y down.
-import { fill, type Point, soft, stroke } from './svg';
+import { fill, inside, type Point, soft, stroke } from './svg';
 
 export const CELL = { across: 448, down: 270, wide: 224, high: 180, step: 35 };
 
@@ -14,10 +14,14 @@ const corners: Point[] = [
 /** The corners of a cell, clockwise from the far one. */
 export const hexagon = (size = 1, down = 0) => corners.map(([x, y]): Point => [x * size, y * size + down]);
 
-/** Dashed rim and glow on a cell the player may act on. */
-export const chosenCell = (colour = '#FFF6D2', light = 0.22) =>
-  fill(soft(hexagon(0.9), 30), colour, `opacity="${light}"`) +
+/** Lines round a cell: where the guide points, and where the player may act. */
+export const cellLine = () => stroke(soft(hexagon(0.95), 30), '#FFFFFF', 9);
+export const cellDashes = (colour = '#FFF6D2') =>
   stroke(soft(hexagon(0.9), 30), colour, 10, 'stroke-dasharray="34 24"');
+export const chosenCell = (colour?: string, light = 0.22) =>
+  fill(soft(hexagon(0.9), 30), colour ?? '#FFF6D2', `opacity="${light}"`) + cellDashes(colour);
+/** The part of a line that higher land before the cell would hide. */
+export const nearPart = (line: string) => inside('M-224 20H224V180H-224Z', line);
 
 export const cellCentre = (column: number, row: number): Point => [
   column * CELL.across + (row % 2 ? CELL.across / 2 : 0),

@@ -1,10 +1,10 @@
 // What the widgets are built of: boards, buttons, bars, cards and marks. Stretching ones keep their edges.
 
-import { chosenCell, hexagon } from '../kit/cell';
+import { CELL, cellDashes, cellLine, chosenCell, nearPart } from '../kit/cell';
 import { quality, type Rank, SHADE, tone } from '../kit/colour';
 import { type IconName, icon, icons } from '../kit/icons';
 import { disc, piece, pill, poly, shine, wreath } from '../kit/shapes';
-import { blend, blur, fill, glow, move, oval, slab, soft, stroke } from '../kit/svg';
+import { blend, blur, fill, glow, move, oval, slab, stroke } from '../kit/svg';
 import * as ui from '../kit/ui';
 import { type Art, centred, family } from '../picture';
 
@@ -23,6 +23,13 @@ const field = (size: number, edge: number, draw: (w: number, h: number) => strin
   draw: () => draw(size, size),
   slice: [edge, edge, edge, edge],
   bleed,
+});
+/** Lies on a cell of the map. */
+const onCell = (draw: () => string): Art => ({
+  w: CELL.wide * 2,
+  h: CELL.high * 2,
+  draw: () => move(CELL.wide, CELL.high, draw()),
+  density: 1,
 });
 /** Stretches in width only. */
 const wide = (w: number, h: number, edge: number, draw: () => string, bleed = 0): Art => ({
@@ -232,13 +239,10 @@ const things = {
         ]),
       ),
   },
-  'cell-chosen': { w: 448, h: 360, draw: () => move(224, 180, chosenCell()), density: 1 },
-  'cell-line': {
-    w: 448,
-    h: 360,
-    draw: () => move(224, 180, stroke(soft(hexagon(0.95), 30), '#FFFFFF', 9)),
-    density: 1,
-  },
+  'cell-line': onCell(cellLine),
+  'cell-line-near': onCell(() => nearPart(cellLine())),
+  'cell-chosen': onCell(() => chosenCell()),
+  'cell-chosen-near': onCell(() => nearPart(cellDashes())),
 };
 
 /** What the loading page, its questions, the home screen and the one before a session show. All else may come later. */
