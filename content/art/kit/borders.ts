@@ -1,5 +1,6 @@
 // What grows at the sides of a cell, where no building reaches: three looks for each kind of ground.
-// People walk along the edges and are drawn over all this: what is taller than a flower stands farther in.
+// People are drawn over all this. Their feet go round the cell from (0, -149) by (190, -54) and (190, 76) to (0, 171):
+// what is taller than a flower stays within that with its top, too.
 import { paint } from './colour';
 import { bush, grass, palm, pine, snag, tree } from './plants';
 import { rock } from './rocks';
@@ -23,32 +24,32 @@ const drift = (r: Chance, x: number, y: number, w: number) =>
 export const borders: Readonly<Record<'Meadow' | 'Sand' | 'Snow', readonly Border[]>> = {
   Meadow: [
     (r) =>
-      bush(-58, -98, r, 0.9) +
-      tree(-126, -46, r, 0.5) +
-      bush(132, -44, r, 0.95, paint.red) +
+      bush(-58, -76, r, 0.9) +
+      tree(-126, -22, r, 0.5) +
+      bush(132, -40, r, 0.95, paint.red) +
       bed(r, -184, 30, '#FFE07A') +
       heap(r, 172, 48, '#BDB4B6', '#A3CF5E') +
       bed(r, -96, 110, '#FFFFFF'),
     (r) =>
       bed(r, 70, -128, paint.pink) +
       bed(r, -172, -46, '#FFFFFF') +
-      bush(-134, -48, r, 0.95, '#FFFFFF') +
-      bush(126, -52, r, 0.9) +
+      bush(-134, -40, r, 0.95, '#FFFFFF') +
+      bush(126, -42, r, 0.9) +
       bed(r, 176, 26, '#FFE07A') +
       grass(-90, 118, '#7FB048', 1.6),
     (r) =>
-      bush(-134, -48, r, 0.95) +
-      pine(106, -66, r, 0.46) +
-      tree(130, -42, r, 0.46) +
+      bush(-134, -40, r, 0.95) +
+      pine(106, -34, r, 0.46) +
+      tree(132, -16, r, 0.46) +
       heap(r, -176, 46, '#BDB4B6') +
       bed(r, 184, 6, '#FFFFFF') +
       bed(r, 112, 104, '#C9A0F0'),
   ],
   Sand: [
     (r) =>
-      palm(-134, -44, r, 0.46) +
+      palm(-134, -14, r, 0.46) +
       heap(r, 168, -40, '#DDA574') +
-      goldenGrass(176, 44, r, 0.6) +
+      goldenGrass(152, 44, r, 0.6) +
       grass(-80, 118, '#C9A85C', 1.6),
     (r) =>
       heap(r, -180, -24, '#E3B98A') +
@@ -56,14 +57,14 @@ export const borders: Readonly<Record<'Meadow' | 'Sand' | 'Snow', readonly Borde
       grass(176, -36, '#C9A85C', 1.7) +
       heap(r, 150, 70, '#DDA574'),
     (r) =>
-      bush(-136, -54, r, 0.8) +
-      palm(122, -44, r, 0.44) +
-      goldenGrass(-168, 44, r, 0.55) +
+      bush(-136, -42, r, 0.8) +
+      palm(124, -20, r, 0.44) +
+      goldenGrass(-152, 44, r, 0.55) +
       grass(92, 112, '#C9A85C', 1.6),
   ],
   Snow: [
-    (r) => pine(-130, -46, r, 0.48, true) + heap(r, 172, 42, '#B9BED2', '#FFFFFF') + drift(r, -166, 56, 26),
-    (r) => pine(116, -60, r, 0.46, true) + pine(138, -36, r, 0.38, true) + drift(r, -172, -36, 34),
-    (r) => heap(r, -178, -30, '#B9BED2', '#FFFFFF') + drift(r, 150, 74, 30) + snag(134, -44, r, 0.66),
+    (r) => pine(-130, -16, r, 0.48, true) + heap(r, 172, 42, '#B9BED2', '#FFFFFF') + drift(r, -166, 56, 26),
+    (r) => pine(114, -28, r, 0.46, true) + pine(138, -14, r, 0.38, true) + drift(r, -172, -36, 34),
+    (r) => heap(r, -178, -30, '#B9BED2', '#FFFFFF') + drift(r, 150, 74, 30) + snag(134, -24, r, 0.66),
   ],
 };

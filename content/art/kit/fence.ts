@@ -23,7 +23,7 @@ export function fence(v: View, corners: readonly Point[], colour = '#D39A63'): s
 }
 
 const WOOD = '#D9A06B';
-const POST = { high: 40, gap: 46 };
+const POST = { high: 32, gap: 46 };
 
 /** Posts with pointed tops and two rails, along a line of picture points. */
 export function landFence(corners: readonly Point[]): string {
@@ -52,5 +52,5 @@ export function landFence(corners: readonly Point[]): string {
       oval(7, 1, 13, 4.5, SHADE, 'opacity="0.2"') +
         plump(`M-6 2V${8 - POST.high}L0 ${-POST.high}L6 ${8 - POST.high}V2Q0 6 -6 2Z`, WOOD, { rim: 4 }),
     );
-  return [...rail(14, -0.06), ...rail(27, 0.08), ...posts.map(post)].join('');
+  return [...rail(10, -0.06), ...rail(21, 0.08), ...posts.map(post)].join('');
 }

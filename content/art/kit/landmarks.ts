@@ -156,7 +156,7 @@ export function aqueduct(site: Site): void {
   const channel = { x: -108, y: -24, z: 132, w: 208, d: 30, h: 10 };
   const stream = stroke(line([v.at(-100, -9, 143), v.at(96, -9, 143)]), '#7FD4EA', 8);
   const fall =
-    stroke(line([v.at(100, -9, 140), v.at(104, -9, 8)]), '#A9E6F2', 10) + oval(...v.at(110, -4), 26, 14, '#7FD4EA');
+    stroke(line([v.at(100, -9, 140), v.at(104, -9, 8)]), '#A9E6F2', 10) + oval(...v.at(103, -13), 19, 10, '#7FD4EA');
   site.add(
     { ...lower, h: 110 },
     wall(lower, 5, 50) + wall(high, 5, 34) + box(v, channel, tone(site.wall, 0.2)) + stream + fall,

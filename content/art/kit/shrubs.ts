@@ -1,6 +1,6 @@
 // Low plants that people gather: reeds, berries, grain, and what grows in sand and snow.
 import { paint, SHADE, tone } from './colour';
-import { type Cover, FEW, type Growth, RING, sorted, spread, tuft, WIDE } from './growth';
+import { type Cover, FEW, type Growth, RING, sorted, spread, tuft } from './growth';
 import { bush, flower, grass, grounded } from './plants';
 import { rock } from './rocks';
 import { blob, type Chance, each, fill, inside, move, n, oval, plump, points, stroke, times } from './svg';
@@ -207,12 +207,8 @@ const ROWS = points(
 
 export const shrubs = {
   Reeds: {
-    things: spread(
-      WIDE.filter((_, i) => i % 2 === 0),
-      reed,
-      tuft,
-    ),
-    floor: pool(0, 10, 176, 104, '#D3D98C', tone(paint.sea, 0.2)),
+    things: spread(points(-30, -72, 52, -70, -112, -50, 126, -38, 4, -26, -76, -14, 84, 6, -24, 42), reed, tuft),
+    floor: pool(0, -8, 158, 78, '#D3D98C', tone(paint.sea, 0.2)),
   },
   Berries: {
     things: sorted(

@@ -53,7 +53,9 @@ const clip = (name: string, count: number, size: number, draw: (time: number) =>
   );
 
 /** Round a land that is being cleared: the far part lies behind what stands there, the near part before it. */
-const [far, rightFar, rightNear, near, leftNear, leftFar] = hexagon(0.87) as [Point, Point, Point, Point, Point, Point];
+const [far, rightFar, rightNear, near, leftNear, leftFar] = hexagon(0.87).map(
+  ([x, y]): Point => [x, y < 0 ? y + 32 : y], // people pass behind the far part
+) as [Point, Point, Point, Point, Point, Point];
 const fence = (...corners: Point[]): Art => ({
   w: CELL.wide * 2,
   h: CELL.high * 2,
