@@ -1,4 +1,5 @@
 // The camp grows with its people: tents, a village, a town hall, a palace.
+// Whoever sets out appears in its middle and walks straight towards us: nothing stands in that way.
 import { paint } from './colour';
 import { house, huts, tent } from './homes';
 import { keep, rotunda } from './landmarks';
@@ -11,7 +12,7 @@ const camps: [age: Age, build: (site: Site) => void][] = [
       tent(s, -58, 42, 0.54); // low ones: the board hangs above them
       tent(s, 14, -2, 0.58);
       tent(s, 80, -50, 0.5);
-      s.props(['fire', 112, 6], ['logs', -20, 104], ['banner', 124, -44, paint.red]); // the way from the tents stays free
+      s.props(['fire', 112, 6], ['logs', -20, 104], ['banner', 124, -44, paint.red]);
     },
   ],
   [
@@ -30,7 +31,7 @@ const camps: [age: Age, build: (site: Site) => void][] = [
     'bronze',
     (s) => {
       rotunda(s, { colour: paint.red });
-      s.props(['torch', -92, 66], ['torch', 80, 78], ['banner', 96, -20, paint.red], ['fountain', -6, 116]);
+      s.props(['torch', -92, 66], ['torch', 106, 52], ['banner', 96, -20, paint.red], ['fountain', -6, 116]);
     },
   ],
   [
@@ -40,7 +41,7 @@ const camps: [age: Age, build: (site: Site) => void][] = [
       s.props(
         ['bush', -10, 96, paint.red],
         ['banner', -96, 100, paint.red],
-        ['banner', 96, 84, paint.red],
+        ['banner', 116, 64, paint.red],
         ['fountain', 20, 112],
       );
     },
