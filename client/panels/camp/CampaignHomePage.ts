@@ -34,7 +34,8 @@ const TYPES = Object.values(BuildingType);
 const MOST = 3;
 
 const house = (x: number, y: number, size: number) => ({ x, y, size });
-const BEHIND = [house(-250, 960, 0.5), house(262, 968, 0.5), house(-150, 930, 0.5), house(150, 936, 0.5)];
+/** On this side of the lake. */
+const BEHIND = [house(-320, 992, 0.42), house(338, 1030, 0.42), house(-250, 1048, 0.42), house(254, 1062, 0.42)];
 /** On the other side of the road, where the picture is so high: beside the figures, in a wide window. */
 const BEFORE = [
   house(-230, 1345, 0.7),
@@ -256,7 +257,7 @@ export class CampaignHomePage extends FullPage {
     }
     const hall = campaign.getBaseCamp();
     if (hall?.content) this.view.place(hall.contentResPath + hall.content, 0, 1040);
-    this.view.place(`${ResPath.AtlasNpc}Pic_Villager_02-2x`, -176, 1124, 0.55, 100);
+    this.view.place(`${ResPath.AtlasNpc}Pic_Villager_02-2x`, -200, 1124, 0.55, 100);
     this.view.place(`${ResPath.AtlasNpc}Pic_Villager_04-2x`, 180, 1120, 0.55, 100);
   }
 
