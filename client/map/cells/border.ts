@@ -8,23 +8,15 @@ import { CellDirFlag } from '../../campaign/cellShape';
 import { SharedDrawing } from '../overlays/drawings';
 import type { CellLayers } from './CellLayers';
 
-/** Its corners, from the far one clockwise, a little within the cell. */
-const CORNERS = [
-  [0, 172],
-  [215, 86],
-  [215, -86],
-  [0, -172],
-  [-215, -86],
-  [-215, 86],
-] as const;
+/** Clockwise from the upper right, each from end to end, a little within the cell. */
 const SIDES = [
-  CellDirFlag.TOP,
-  CellDirFlag.RIGHT,
-  CellDirFlag.DOWN,
-  CellDirFlag.LEFT_DOWN,
-  CellDirFlag.LEFT,
-  CellDirFlag.LEFT_TOP,
-];
+  [CellDirFlag.TOP, 0, 172, 215, 86],
+  [CellDirFlag.RIGHT, 215, 86, 215, -86],
+  [CellDirFlag.DOWN, 215, -86, 0, -172],
+  [CellDirFlag.LEFT_DOWN, 0, -172, -215, -86],
+  [CellDirFlag.LEFT, -215, -86, -215, 86],
+  [CellDirFlag.LEFT_TOP, -215, 86, 0, 172],
+] as const;
 
 const GAP = CampaignConst.LAYER_GAP;
 
@@ -77,11 +69,9 @@ function draw(flags: number, color: number) {
     [17, outer],
     [8, inner],
   ] as const) {
-    for (const [i, flag] of SIDES.entries()) {
-      const [from, to] = [CORNERS[i], CORNERS[(i + 1) % CORNERS.length]];
-      if (!(flags & flag) || !from || !to) continue;
-      context.moveTo(from[0], -from[1]).lineTo(to[0], -to[1]);
-      context.stroke({ width, color: tint, cap: 'round' });
+    for (const [side, x, y, toX, toY] of SIDES) {
+      if (!(flags & side)) continue;
+      context.moveTo(x, -y).lineTo(toX, -toY).stroke({ width, color: tint, cap: 'round' });
     }
   }
   return context;
