@@ -21,7 +21,7 @@ import { i18n } from '../framework/LanguageData';
 import { vlt } from '../framework/vlt';
 import { CurrencyController, ResBarType } from './CurrencyController';
 import { ItemController } from './ItemController';
-import { hasEnough } from './items/needs';
+import { amountOfNeeded, hasEnough } from './items/needs';
 import { MaterialController } from './MaterialController';
 import { PriceList } from './PriceList';
 
@@ -97,6 +97,16 @@ it.each([
   expect(hasEnough([price])).toBe(false);
   own(50);
   expect(hasEnough([price])).toBe(true);
+});
+
+it.each([
+  [2489, '2489/2500'],
+  [4999, '4999/2500'],
+  [5250, '5.2K/2500'],
+  [666_666, '666K/2500'],
+])('writes what there is of something needed: %i', (gained, count) => {
+  play({ currency: { [CurrencyType.DragonCoin]: { gained, lost: 0 } } });
+  expect(amountOfNeeded(tradeCoins(2500)).count).toBe(count);
 });
 
 it('knows the pictures of currencies and resources', () => {

@@ -48,7 +48,7 @@ export class CampaignTaskItemView extends ListViewItemView<Request | LockedReque
     { width: 150, alignSelf: 'stretch', justifyContent: 'flex-end', alignItems: 'center', back: 'ui/flat-22' },
     this.villager,
   );
-  private readonly needs = new ListViewCtrl<CommonItemViewModel, CommonItemView>(() => new CommonItemView(96), {
+  private readonly needs = new ListViewCtrl<CommonItemViewModel, CommonItemView>(() => new CommonItemView(), {
     flexDirection: 'row',
     gap: 12,
   });

@@ -56,7 +56,7 @@ export class CommonItemView extends ListViewItemView<CommonItemViewModel> {
   /** The width of the cell; it is an eighth higher. */
   constructor(private readonly size = SIZE) {
     super({ flexShrink: 0 });
-    const inner = { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6 } as const;
+    const inner = { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 } as const;
     const face = column(inner, this.iconSprite, this.valueLabel);
     this.btn = new BaseButton({}, this.card, face, this.totem, this.flag);
     this.btn.addClickListener(() => this.vm?.onClick?.(this.vm, this));
