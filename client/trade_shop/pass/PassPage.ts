@@ -146,7 +146,7 @@ export class PassPage extends FullPage {
     CampaignManager.setDisableRefresh(true);
     CurrencyController.showResBar(ResBarType.None);
     this.isRoadPlaced = false;
-    this.timeLeft.setTimeFormat(true);
+    this.timeLeft.setTimeFormat(true, true);
     const { passQuestRefreshCost: value } = GameContext.serverConfig.member;
     this.refreshBtn.init([gems(value)]);
     ShopController.queryPrices([ShopController.getPassProductId()]);
