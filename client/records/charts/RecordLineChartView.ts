@@ -22,6 +22,8 @@ const SMALL = 22;
 const MANY = 7;
 /** "時間": beside its number it is wider than a year's columns. */
 const WIDE_UNIT = /\p{Lo}{2}$/u;
+/** "1시간20분" has no blank where it could be folded. */
+const MINUTES = /(?<=\p{Lo})\d/u;
 /** "12月", "Th12": a year's columns have room for the number alone. */
 const NUMBERED = /^\D*(\d+)\D*$/;
 
@@ -70,13 +72,9 @@ class RecordLineChartItemView extends Node {
     this.day.restyle({ size: isFolded || isSmall ? SMALL : 'note', lines: isFolded ? 2 : 1 });
     this.day.flex?.set({ width });
     this.day.posY = BOTTOM - FOOT / 2;
-    const value = isSmall ? dataValue.replace(WIDE_UNIT, '\n$&') : dataValue;
+    const value = dataValue.replace(isSmall ? WIDE_UNIT : MINUTES, '\n$&');
     this.value.string = value;
-    this.value.words.restyle({
-      look: this.isSelected ? 'title' : 'brown',
-      size: SMALL, // only a month's hours with three digits become smaller
-      lines: isSmall && value === dataValue ? 1 : 2,
-    });
+    this.value.words.restyle({ look: this.isSelected ? 'title' : 'brown', size: SMALL, lines: 2 });
     this.value.words.flex?.set({ maxWidth: width - (isSmall ? 4 : 16) });
     this.value.setBackTint(this.isSelected ? '#4E7F3C' : colours.raised);
   }
