@@ -155,7 +155,7 @@ export class TutorialPage extends BasePage {
     const isSeen = Math.abs(x) < screen.width / 2 && Math.abs(y) < screen.height / 2;
     this.hand.visible = isSeen && this.hand.active;
     this.hand.scaleX = x > screen.width / 2 - HAND.width ? -1 : 1; // it always comes from within the screen
-    this.hand.scaleY = y < HAND.height - screen.height / 2 ? -1 : 1;
+    this.hand.scaleY = y < HAND.height / 2 - screen.height / 2 ? -1 : 1; // from below it hides nothing that is to be read
   }
 
   /** The board never covers what it speaks of. */
