@@ -97,7 +97,8 @@ export function start(state: State, type: ActivityType, { useWhitelist, easyMode
   if (member.currentActivity)
     refuse(state, member.currentActivity.type === type ? 'focusAlreadyStarted' : 'otherFocusInProgress');
   if (useWhitelist && member.focusWhitelistUsed >= DAILY_WHITELIST_USES) fail('whitelistUsedUp');
-  const times = { start: iso(now), ...(!isOther(state.headers.version) && { since: now }) };
+  const isNamed = !isOther(state.headers.version); // an earlier app tells its phases apart by their beginnings alone
+  const times = { start: iso(now), ...(isNamed && { since: now }) };
   member.currentActivity = { type, status: 'PROGRESS', ...times, easyMode, keeper: getKeeper(state), ...plan };
   account.focus = { timeOffset: account.timeOffset, days: [], focused: 0, strict: 0 };
 }

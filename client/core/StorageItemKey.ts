@@ -52,7 +52,6 @@ export const StorageItemKey = {
   FOCUS_PAUSE_ALL_SECONDS: 'FocusPauseAllSeconds',
   FOCUS_PAUSES: 'FocusPauses',
   FOCUS_PAUSE_OF: 'FocusPauseOf',
-  FOCUS_KEPT_HERE: 'FocusKeptHere',
   FOCUS_UNDELIVERED: 'FocusUndelivered',
   NATIVE_WHITE_LIST: 'NativeWhiteList',
   IS_USE_WHITE_LIST: 'IsUseWhiteList',

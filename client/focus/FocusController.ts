@@ -25,6 +25,7 @@ import { InFocusFunctionController } from './InFocusFunctionController';
 import { getLimits } from './limits';
 import * as permissions from './permissions';
 import { continueDoActivity } from './restore';
+import { sharePauses } from './serverTime';
 import * as sessionTime from './sessionTime';
 import { handleStart } from './starting';
 import { startWatching } from './watch';
@@ -42,8 +43,8 @@ export class FocusController {
     vlt.event.offs(FocusController);
     vlt.event.on(EventName.GAME_ON_HIDE, absence.onGameHide, FocusController);
     vlt.event.on(EventName.GAME_ON_SHOW, absence.onGameShow, FocusController);
-    vlt.event.on(EventName.ResDataRefreshCurrentActivity, FocusPauseController.share, FocusController);
-    FocusPauseController.share();
+    vlt.event.on(EventName.ResDataRefreshCurrentActivity, sharePauses, FocusController);
+    sharePauses();
     absence.resetPlace(getCurrentActivity() !== null);
     if (!getRunningActivity()) whitelist.resetWhiteList();
     startWatching();
@@ -117,6 +118,7 @@ export class FocusController {
     const isStanding = ending.isHeldForFailed() || sessionTime.isStopwatchFull();
     if (!getRunningActivity() || isStanding || FocusTomatoController.getTomatoState() === 'rest') return;
     FocusPauseController.begin();
+    sharePauses();
     features.TrackingManager.focusPaused();
     VeltariSDK.iosStopWhiteListControl();
     VeltariSDK.clearNotifyMsgById(FOCUS_START_TIPS_ID);
@@ -127,6 +129,7 @@ export class FocusController {
   }
   static resume() {
     FocusPauseController.end();
+    sharePauses();
     absence.schedule();
     whiteNoise.stopFocusSound();
     if (whiteNoise.checkFocusBgmState()) whiteNoise.playFocusSound();

@@ -1,12 +1,9 @@
 import { sum } from '../../rules/amount';
 import type { IPause } from '../../rules/member';
-import { knowsMore } from '../../rules/session';
-import { ApiMethods } from '../core/ApiMethods';
 import { GameContext } from '../core/GameContext';
-import { NetManager } from '../core/NetManager';
 import { StorageItemKey } from '../core/StorageItemKey';
 import { vlt } from '../framework/vlt';
-import { getRunningActivity, getStretch } from './activity';
+import { getStretch } from './activity';
 
 const { FOCUS_IN_PAUSE, FOCUS_PAUSE_TIMESTAMP, FOCUS_PAUSE_ALL_SECONDS, FOCUS_PAUSE_USED_TIMES } = StorageItemKey;
 const { FOCUS_PAUSES, FOCUS_PAUSE_OF } = StorageItemKey;
@@ -17,7 +14,7 @@ type Pause = Required<IPause>;
 const getSeconds = (pauses: readonly Pause[]) => sum(pauses.map(([from, to]) => to - from)) / 1000;
 
 /** Pauses of this stretch, the running one without its end: so the server is told of them. */
-function getKnown(): IPause[] {
+export function getKnownPauses(): IPause[] {
   const { storage } = vlt;
   if (storage.get(FOCUS_PAUSE_OF) !== getStretch()) return [];
   const ended = storage.getJson<Pause[]>(FOCUS_PAUSES, []);
@@ -25,7 +22,7 @@ function getKnown(): IPause[] {
 }
 
 /** Their number and length are only noted for others who read the store. */
-function keep(pauses: readonly IPause[]) {
+export function keepPauses(pauses: readonly IPause[]) {
   const { storage } = vlt;
   const ended = pauses.filter((pause): pause is Pause => pause.length === 2);
   const running = pauses.find((pause) => pause.length === 1);
@@ -43,35 +40,21 @@ function keep(pauses: readonly IPause[]) {
  * outlives the app. Other devices hear of them from the server.
  */
 export class FocusPauseController {
-  static getInPause = () => getKnown().at(-1)?.length === 1;
-  static getPauseUsedTimes = () => getKnown().length;
+  static getInPause = () => getKnownPauses().at(-1)?.length === 1;
+  static getPauseUsedTimes = () => getKnownPauses().length;
 
   /** By them the server tells what was focused before midnight. */
   static getPauses(at = GameContext.getUtcNowTime()): Pause[] {
-    return getKnown().map(([from, to = Math.max(from, at)]) => [from, to]);
+    return getKnownPauses().map(([from, to = Math.max(from, at)]) => [from, to]);
   }
   /** Seconds paused up to that instant of the server's clock. */
   static getFocusPausedDuration = (at?: number) => getSeconds(FocusPauseController.getPauses(at));
 
-  /** Whichever knows more tells the other: this device the server, or the server this device. */
-  static share() {
-    const [known, told] = [getKnown(), getRunningActivity()?.pauses];
-    if (told && knowsMore(told, known)) keep(told);
-    else if (knowsMore(known, told)) void FocusPauseController.ask();
-  }
-  /** How the session stands, telling of what the server may not know. */
-  static ask() {
-    const pauses = getKnown();
-    return NetManager.request(ApiMethods.MemberRefresh, pauses.length > 0 ? { pauses } : {}, undefined, false);
-  }
-
   static begin() {
     if (FocusPauseController.getInPause()) return;
-    keep([...getKnown(), [GameContext.getUtcNowTime()]]);
-    FocusPauseController.share();
+    keepPauses([...getKnownPauses(), [GameContext.getUtcNowTime()]]);
   }
   static end() {
-    keep(FocusPauseController.getPauses());
-    FocusPauseController.share();
+    keepPauses(FocusPauseController.getPauses());
   }
 }

@@ -49,12 +49,16 @@ export function getRunningActivity(): IActivity | undefined {
 
 export const isResting = () => getCurrentActivity()?.pomodoroStatus === 'rest';
 
-/** Phases are counted: by another device's clock, the same one may have begun at another time. */
+/**
+ * Later phases are counted: by another device's clock, the same one may have begun at another time. All else is named after
+ * its beginning, as in earlier releases: a host may go back to one.
+ */
 function stretchOf(activity: IActivity | null) {
   if (!activity) return '';
-  const { type, since, pomodoroCurrent, pomodoroStatus, checkTime } = activity;
-  if (!since) return `${type} ${getCheckTime(activity)}`;
-  return [type, since, pomodoroCurrent, pomodoroStatus, checkTime && Date.parse(checkTime)].join(' ');
+  const { type, since, checkTime, pomodoroCurrent, pomodoroStatus } = activity;
+  const beganAt = getCheckTime(activity);
+  const isCounted = since && since < beganAt && !checkTime;
+  return isCounted ? `${type} ${since} ${pomodoroCurrent} ${pomodoroStatus}` : `${type} ${beganAt}`;
 }
 const stateOf = (activity: IActivity | null) => `${stretchOf(activity)} ${activity?.status}`;
 
@@ -66,8 +70,5 @@ export const getStretch = () => stretchOf(getCurrentActivity());
 export const getState = () => stateOf(getCurrentActivity());
 export const isDue = (letter: Letter) => letters.includes(letter) && letter.about === stateOf(getTold());
 
-/** Only here does leaving the app count. What an earlier release has begun was noted by the device. */
-export const isKeptHere = () => {
-  const keeper = getCurrentActivity()?.keeper;
-  return keeper ? keeper === getDeviceName() : vlt.storage.get(StorageItemKey.FOCUS_KEPT_HERE) === getStretch();
-};
+/** Only here does leaving the app count. */
+export const isKeptHere = () => getCurrentActivity()?.keeper === getDeviceName();

@@ -14,7 +14,7 @@ import { FocusNoticeType } from './FocusDefines';
 import { FocusPauseController } from './FocusPauseController';
 import { InFocusFunctionController } from './InFocusFunctionController';
 import { checkScheduleExactAlarmPermission } from './permissions';
-import { getCoolDownTime, getEnd, getLeaveTime, setLeaveTime } from './sessionTime';
+import { getEnd, getLeaveTime, setLeaveTime } from './sessionTime';
 
 /** Judges the time that nobody has seen, then opens the focus page. */
 export function continueDoActivity() {
@@ -45,7 +45,6 @@ function look(): (() => void) | undefined {
   if (checkScheduleExactAlarmPermission()) {
     InFocusFunctionController.setCurrentNotifySelectId(FocusNoticeType.no_remind);
   }
-  if (isResting() && getInHardMode() && isKeptHere() && getCoolDownTime() <= 0) void trainFailed();
   if (isResting() || FocusPauseController.getInPause()) return undefined;
   return getInHardMode() && isKeptHere() ? judge() : goOn();
 }

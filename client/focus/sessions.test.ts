@@ -303,3 +303,36 @@ it('counts a countdown to its last second, wherever between two ticks it began',
   expect(phone.activity?.rewards).toContainEqual(developTime(1500));
   await conclude();
 });
+
+it('counts the rounds of which an app of an earlier release could not tell the server', async () => {
+  const start = Date.UTC(2027, 11, 2, 9);
+  const at = (minutes: number) => start + minutes * MINUTE;
+  await phone.travelTo(new Date(start));
+  phone.tablet.tells = { version: '1.7.0' };
+  const plan = { focusDuration: 1500, restDuration: 300, pomodoroCount: 4, easyMode: true };
+  await phone.tablet.post('/focusPomodoro/start', plan);
+  const letters = [
+    { path: '/focusPomodoro/success', body: { restsSince: at(25) }, about: at(0), at: at(25) },
+    { path: '/focusPomodoro/startNext', body: { tappedAt: at(30) }, about: at(25), at: at(30) },
+    { path: '/focusPomodoro/success', body: { duration: 600 }, about: at(30), at: at(40) },
+  ].map((letter) => ({ ...letter, about: `focusPomodoro ${letter.about} PROGRESS` }));
+  vlt.storage.set(StorageItemKey.FOCUS_UNDELIVERED, letters);
+  await phone.travelTo(new Date(at(90)));
+  await phone.waitUntil(at(91));
+  expect(phone.activity?.rewards).toEqual([developTime(2100)]);
+  await conclude();
+});
+
+it('keeps what waits for a network in words that an earlier release knows, should the host go back to one', async () => {
+  await phone.travelTo(new Date(Date.UTC(2027, 11, 3, 9)));
+  kinds.countdown();
+  await phone.settle();
+  phone.setNetwork('down');
+  await phone.waitUntil(phone.now + 10 * MINUTE);
+  void FocusController.trainSuccess();
+  const about = `focusSolo ${Date.parse(phone.activity?.start ?? '')} PROGRESS`;
+  expect(vlt.storage.getJson(StorageItemKey.FOCUS_UNDELIVERED, [])).toMatchObject([{ about }]);
+  phone.setNetwork('up');
+  await phone.waitUntil(phone.now + 2 * MINUTE);
+  await conclude();
+});

@@ -39,7 +39,7 @@ function repeat(name: string, milliseconds: number, run: () => void) {
 }
 
 function lookElsewhere() {
-  if (vlt.ui.isPageOpen(PageID.FocusPage) && place.isInFront && !isDelivering()) void FocusPauseController.ask();
+  if (vlt.ui.isPageOpen(PageID.FocusPage) && place.isInFront && !isDelivering()) void askTime();
 }
 
 function look() {
@@ -50,10 +50,10 @@ function look() {
   if (!activity || isHeldForFailed()) return;
   if (!FocusPauseController.getInPause()) setLeaveTime(); // should the app die now, this is what is known
   if (FocusPauseController.getInPause() || activity.type === 'focusStopwatch' || getCoolDownTime() > 0) return;
-  if (isResting() && !(getInHardMode() && isKeptHere())) return;
-  const isOverdue = !isResting() && GameContext.getUtcNowTime() > getEnd(activity) + COURTESY;
-  if (!isKeptHere() && !isOverdue) return ask(askTime); // tells whether it has ended elsewhere
-  return ask(isResting() ? trainFailed : trainSuccess);
+  if (!isResting()) {
+    const isOverdue = GameContext.getUtcNowTime() > getEnd(activity) + COURTESY;
+    ask(isKeptHere() || isOverdue ? trainSuccess : askTime); // it may have ended elsewhere
+  } else if (getInHardMode() && isKeptHere()) ask(trainFailed);
 }
 
 /** What the server refuses is not asked again at once. */
