@@ -266,19 +266,38 @@ describe('an error', () => {
     expect(updateWithResponse.mock.lastCall).toEqual([now]);
   });
 
+  /** Gives the name under which it was asked for. */
+  const draw = async (id: string) => {
+    posts.length = 0;
+    await NetManager.request(ApiMethods.CardPackDrawOnce, { id });
+    return posts.find(({ url }) => url === ApiMethods.CardPackDrawOnce)?.headers.request;
+  };
+
   it('leaves a request its name until the server has answered it', async () => {
-    const draw = async (id: string) => {
-      posts.length = 0;
-      await NetManager.request(ApiMethods.CardPackDrawOnce, { id });
-      return posts.find(({ url }) => url === ApiMethods.CardPackDrawOnce)?.headers.request;
-    };
     answer = () => undefined;
     const [one, other] = [await draw('1'), await draw('2')];
     expect(one).not.toBe(other);
     expect([await draw('1'), await draw('2')]).toEqual([one, other]);
+    answer = () => ({ isSuccess: false, errorCode: REFUSALS.hotUpdateRequired, errorMessage: 'x', restart: true });
+    await draw('1'); // the server has only looked at who asks
     answer = () => ({ isSuccess: true });
     expect(await draw('1')).toBe(one);
     expect(await draw('1')).not.toBe(one);
+  });
+
+  it('leaves a wish its name that is tried again while the app still asks after it at its start', async () => {
+    answer = () => undefined;
+    await draw('start');
+    answer = () => (posts.length > 1 ? undefined : { isSuccess: true, data: {} });
+    NetManager.resume();
+    const name = await draw('start');
+    expect(await draw('start')).toBe(name);
+  });
+
+  it('leaves a wish its name though another tab has asked after it too early', async () => {
+    answer = ({ url }) => void (url === ApiMethods.CardPackDrawOnce && vlt.storage.remove(StorageItemKey.WISHES));
+    const name = await draw('tabs');
+    expect(await draw('tabs')).toBe(name);
   });
 
   it('lets a wish be a new one once the player has been told that it was done', async () => {

@@ -137,9 +137,7 @@ export class NetManager {
 
   /** At the start: what was wished for in vain before the app was closed, or done and not yet read. */
   static resume() {
-    for (const [wish, name = ''] of Object.entries(getWishes())) {
-      void NetManager.follow(wish, name).then(({ data }) => data?.isDone || noteWish(wish));
-    }
+    for (const [wish, name = ''] of Object.entries(getWishes())) void NetManager.follow(wish, name);
   }
 
   private static queue<Result extends object>(
@@ -280,10 +278,12 @@ export class NetManager {
     noteWish(wish, name);
     const answer = await NetManager.postMessage({ ...request, name });
     const known = isLost(answer) ? await NetManager.inquire(request, wish, name) : answer;
-    if (!known) return answer;
-    noteWish(wish);
-    NetManager.lost.delete(wish);
-    return known;
+    const isSettled = known && !known.restart; // else the server has only looked at who asks
+    if (isSettled) {
+      noteWish(wish);
+      NetManager.lost.delete(wish);
+    }
+    return known ?? answer;
   }
 
   /**
@@ -291,6 +291,7 @@ export class NetManager {
    * questions are sent again.
    */
   private static async inquire({ url, body, callback }: QueuedRequest, wish: string, name: string) {
+    noteWish(wish, name); // a tab that started meanwhile may have asked before it was done
     const question = questionAfter(name);
     const end = performance.now() + PATIENCE;
     let answer = await NetManager.postMessage<Late>(question);
@@ -310,16 +311,18 @@ export class NetManager {
     const { lost, requestList } = NetManager;
     lost.add(wish);
     const tellOnce = async (answer: IResponse<Late>) => {
+      noteWish(name, name); // he may close the app before he has read it
       await tellLate(answer, tell);
-      noteWish(wish);
+      noteWish(name);
     };
     const hear = (answer: IResponse<Late>) => {
-      if (isLost(answer) || !lost.has(wish)) return;
+      if (isLost(answer) || answer.restart || !lost.has(wish)) return;
       lost.delete(wish);
       const isTriedAgain = requestList.some((one) => wishOf(one) === wish); // then his page tells
       const isTold = getWishes()[wish] !== name; // in another tab
-      if (!answer.data?.isDone || isTriedAgain || isTold) return;
-      AwaitTo.wait(tellOnce(answer), true, wish);
+      if (isTriedAgain || isTold) return;
+      noteWish(wish); // who asks for the same now wants it once more
+      if (answer.data?.isDone) AwaitTo.wait(tellOnce(answer), true, wish);
     };
     return NetManager.insist({ ...questionAfter(name), callback: hear, isDue: () => lost.has(wish) });
   }
