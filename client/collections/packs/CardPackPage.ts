@@ -221,7 +221,7 @@ export class CardPackPage extends FullPage {
     const { isSuccess, data } = await CardPackController[count === 1 ? 'drawOnce' : 'drawSeries'](cardPackId, price);
     if (!isSuccess) {
       CardPackController.drawComplete = true;
-      return this.rebuild();
+      return this.refresh(); // whoever tries again means the same pack
     }
     const result = data?.rewards ?? [];
     const model = { cardPackId, result, drawOnce: count === 1 };
