@@ -213,6 +213,16 @@ describe('whatever comes in between', () => {
     },
   );
 
+  it('is seen on land whose fog was lifting then', async () => {
+    map = await TestMap.open({ lands: 1, radius: 6 });
+    const hidden = [...map.page.cells].filter(({ model }) => model.fog && model.isOperateCell());
+    map.town.claim(land(RAW).model.id, 0);
+    const found = hidden.find(({ model }) => !model.fog);
+    map.town.claim(found?.model.id ?? '', 600);
+    await map.play(1);
+    expect(found?.hasPrepareAnim()).toBe(true);
+  });
+
   it('is torn down in the middle of everything', async () => {
     map = await TestMap.open();
     const [a, b] = [land(RAW), land(CLAIMED)];

@@ -123,8 +123,9 @@ export class CampaignGridCell extends CellView {
     this.drawGround();
     this.refreshContent();
     this.refreshBorder();
-    this.show.begin('fade', () => {
+    this.show.begin('fade', (isDone) => {
       for (const node of old) node.destroy();
+      if (isDone) this.refreshContent(); // what has changed meanwhile
     });
     for (const node of old) {
       tween(node)
