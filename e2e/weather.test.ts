@@ -6,7 +6,7 @@ import { development } from '../rules/items';
 import { owe } from '../server/absence';
 import { NEWS } from '../server/state';
 import { ALONE, play } from '../server/testing/play';
-import { beginSession, changeStrictness, deeds, getPresent, reachGoal } from './weather/deeds';
+import { beginSession, changeStrictness, deeds, getPresent, reachGoal, tryInVain, wishes } from './weather/deeds';
 import { compileApp, Device } from './weather/device';
 import { clearUp, live } from './weather/life';
 import { HOUR, MINUTE, Owner, SECOND, type Step } from './weather/owner';
@@ -304,6 +304,11 @@ it.each<[string, Step, 'TimeJumpResultView' | 'ClaimRewardViewLite']>([
     expect([member.timeJumpTimes, member.currency[1]?.lost]).toEqual([1, 0]);
   }),
 );
+
+it('whoever closes the app after lost answers is told of each thing that he has wished for', () =>
+  tell('game', async (owner) => {
+    for (const wish of Object.keys(wishes)) expect(await tryInVain(owner, wish), wish).toBe(true);
+  }));
 
 it('who has bought a larger bag while answers got lost is told so, and sees the price of the next one', () =>
   tell('game', async (owner) => {

@@ -2,11 +2,11 @@
 import { CampaignQuestCondition, isQuestGroupClear } from '../../rules/quest';
 import { inCampaign } from '../../server/in-campaign';
 import { ALONE } from '../../server/testing/play';
-import { MINUTE, type Owner, SECOND, type Step } from './owner';
+import { CHEST, CITY, MINUTE, type Owner, type PageName, SECOND, type Step } from './owner';
 
-/** All of the map, as far as he knows. */
-export const getPlots = ({ device }: Owner) =>
-  Object.values(device.inside.quillmoor?.GameContext.getCampaign()?.map ?? {});
+/** As far as he knows it. */
+const landOf = ({ device }: Owner) => device.inside.quillmoor?.GameContext.getCampaign();
+export const getPlots = (owner: Owner) => Object.values(landOf(owner)?.map ?? {});
 
 /** One after another, as far as they are there. */
 const taps =
@@ -14,13 +14,48 @@ const taps =
   async (owner) => {
     for (const name of names) await owner.tap(name);
   };
+/** On a page to which the map or a list would lead him, too. */
+const at =
+  (page: PageName, args: unknown, ...names: string[]): Step =>
+  async (owner) => {
+    if (owner.isHeld) return;
+    const { vlt, PageID } = owner.device.inside.quillmoor;
+    vlt.ui.openAny(PageID[page], args);
+    await owner.pass(SECOND);
+    await taps(...names)(owner);
+  };
 const inTownHall =
   (...names: string[]): Step =>
   async (owner) => {
-    const { oneself } = owner.device.inside.quillmoor?.GameContext.getCampaign() ?? {};
-    await owner.tapPlot(oneself?.camp.cellId);
+    await owner.tapPlot(landOf(owner)?.oneself.camp.cellId);
     await taps(...names)(owner);
   };
+const onHouse =
+  (...names: string[]): Step =>
+  async (owner) => {
+    await owner.tapPlot(getPlots(owner).find((plot) => plot.belongSelf() && plot.building)?.id);
+    await taps('detailBtn', ...names)(owner);
+  };
+
+/** What he pays for, or is given, once however many answers get lost: the way there, and the button. */
+export const wishes: Record<string, [go: Step, button: string]> = {
+  'jumps through time': [taps('timeJump'), 'TimeJumpPage/jumpBtn'],
+  'draws a card': [taps('Cards'), 'CardPackPage/oneBtn'],
+  'draws ten cards': [taps('Cards'), 'CardPackPage/tenBtn'],
+  'opens a chest': [at('CardChestDetailView', { chestId: CHEST }), 'CardChestDetailView/claimBtn'],
+  'gives a card a star': [onHouse('Star Up', 'Choose for Me'), 'BuildingDetailPage/starBtn'],
+  'protects a card': [onHouse(), 'BuildingDetailPage/lockBtn'],
+  'wants other requests': [inTownHall('taskBtn'), 'CampaignTaskView/refreshBtn'],
+  'makes the town hall larger': [inTownHall('CampaignHomePage/upgradeBtn'), 'CampaignHomeUpgradeView/upgradeBtn'],
+  'makes the posthouse larger': [taps('trade', 'TradePage/upgradeBtn'), 'CaravansaryUpgradeView/btn'],
+  'sells to a city': [findDeal, 'SettlementItemDetailView/btn'],
+  'gives to the wonder': [at('WonderDonateView', 0), 'WonderDonateView/donateBtn'],
+  'makes an offering': [at('WonderPage', undefined, 'Altar'), 'WonderPage/spinBtn'],
+  'searches a ruin': [findRune, 'CampaignRemainsView/claimBtn'],
+  'wins a people': [at('BookFactionDetailView', '101', 'slider'), 'BookFactionDetailView/donateBtn'],
+  'invites a celebrity': [at('BookCelebrityUnlockView', '1001'), 'BookCelebrityUnlockView/btn'],
+  'takes what a milestone brings': [at('MilestoneDetailView', '101'), 'MilestoneDetailView/claimBtn'],
+};
 
 const mates: Record<string, Step> = {
   'has a mate who jumps through time': getPresent,
@@ -31,6 +66,12 @@ const mates: Record<string, Step> = {
 export const deeds: Record<'town' | 'preparation' | 'session', Record<string, Step>> = {
   town: {
     ...mates,
+    ...Object.fromEntries(
+      Object.entries(wishes).map(([wish, [go, button]]) => [
+        wish,
+        (owner: Owner) => go(owner).then(() => owner.tap(button)),
+      ]),
+    ),
     'clears a plot': async (owner) => {
       const wild = getPlots(owner).filter(({ fog, ownerId, cellCategory }) => !fog && !ownerId && cellCategory === 3);
       await owner.tapPlot(wild.length ? owner.pick(wild).id : undefined);
@@ -41,34 +82,21 @@ export const deeds: Record<'town' | 'preparation' | 'session', Record<string, St
       await owner.tapPlot(free?.id);
       await taps('CampaignConstructView/ScrollView/face', 'CampaignConstructView/buildBtn')(owner);
     },
-    'levels a card': async (owner) => {
-      const house = getPlots(owner).find((plot) => plot.belongSelf() && plot.building);
-      await owner.tapPlot(house?.id);
-      await owner.tap('detailBtn');
-      for (let i = 0; i < 3; i++) await owner.tap('BuildingDetailPage/levelBtn');
-    },
-    'draws a card': taps('Cards', 'CardPackPage/oneBtn'),
+    'levels a card': onHouse(...Array(3).fill('BuildingDetailPage/levelBtn')),
     'looks around': async (owner) => {
       await owner.tap(owner.pick(['Storage', 'Culture', 'Collection', 'questWidget', 'timeJump', 'trade', 'setting']));
       await owner.pass(owner.between(1, 100) * SECOND, SECOND / 2);
     },
     'takes what his goals have brought': taps('questWidget', 'CampaignQuestPage/getBtn'),
-    'jumps through time': taps('timeJump', 'TimeJumpPage/jumpBtn'),
     'takes what the season pass has for him': async (owner) => {
       await taps('subBar/icon', 'PassPage/claimBtn', 'Rewards', 'PassPage/claimBtn')(owner);
       await owner.pass(owner.between(1, 120) * SECOND, SECOND);
     },
     'wants other quests of the season pass': taps('subBar/icon', 'PassPage/refreshBtn'),
-    'closes the app when he is told to try again later': tryInVain,
-    'buys gems': async (owner) => {
-      const { vlt, PageID } = owner.device.inside.quillmoor;
-      vlt.ui.open(PageID.ShopDiamondPage);
-      await owner.pass(SECOND);
-      await owner.tap('ShopDiamondPage/btn');
-    },
+    'closes the app when he is told to try again later': (owner) => tryInVain(owner),
+    'buys gems': at('ShopDiamondPage', undefined, 'ShopDiamondPage/btn'),
     'pays for the season pass': taps('subBar/icon', 'Rewards', 'PassPage/unlockBtn', 'PassUnlockView/buyBtn'),
     'serves his people': inTownHall('taskBtn', 'CampaignTaskView/submitBtn', 'CampaignTaskView/refreshBtn'),
-    'makes the town hall larger': inTownHall('CampaignHomePage/upgradeBtn', 'CampaignHomeUpgradeView/upgradeBtn'),
     'sends a scout': taps('trade', 'TradePage/scouts/btn', 'ScoutExploreView/btn'),
     'receives a visitor': taps('event', 'visitor', 'offer', 'CampaignEventDetailPage/claimBtn'),
     'moves to the next land': moveOn,
@@ -141,17 +169,29 @@ async function comeOrGo(owner: Owner) {
   await mate.post('/campaign/create', { setting: ALONE });
 }
 
-/** What was done all the same, he has to hear at the next start: else he pays twice. */
-async function tryInVain(owner: Owner) {
+async function findDeal(owner: Owner) {
+  const goods = landOf(owner)?.trade?.settlement[CITY]?.recycleList ?? [];
+  const slotIndex = goods.findIndex(({ exchanged }) => !exchanged);
+  const deal = { settlementId: CITY, slotIndex, sale: false, item: goods[slotIndex] };
+  if (deal.item) await at('SettlementItemDetailView', deal)(owner);
+}
+
+async function findRune(owner: Owner) {
+  await owner.tapPlot(getPlots(owner).find((plot) => plot.isRemainsActive())?.id);
+  await owner.tap('New');
+}
+
+/** What was done all the same, he has to hear at the next start: else he pays twice. Tells whether it was done. */
+export async function tryInVain(owner: Owner, wish = owner.pick(Object.keys(wishes))) {
+  owner.note(`  ${wish}`);
   await owner.meet(); // nothing else closes the app over what it tells
+  await owner.comeHome();
   const getLast = async () => (await owner.getRecords()).account.answered?.[0]?.name;
+  const [go, button] = wishes[wish] ?? [];
+  await go?.(owner);
   const before = await getLast();
   owner.device.luck.splice(0, 99, ...Array(99).fill('no answer'));
-  await owner.pick([
-    taps('timeJump', 'TimeJumpPage/jumpBtn'),
-    taps('Cards', 'CardPackPage/oneBtn'),
-    inTownHall('taskBtn', 'CampaignTaskView/refreshBtn'),
-  ])(owner);
+  await owner.tap(button ?? '');
   await owner.device.pass(owner.between(0, 15) * SECOND);
   const isDone = (await getLast()) !== before;
   owner.close();
@@ -161,6 +201,7 @@ async function tryInVain(owner: Owner) {
   await owner.comeHome(5);
   const isTold = owner.pages.slice(known).some((page) => page === 'CommonAlert' || page === 'ClaimRewardViewLite');
   if (isDone && !isTold) owner.owed.lost.push('nobody tells what was done while answers got lost');
+  return isDone;
 }
 
 /** All goals are reached, their presents taken: he goes where he will have a land of his own, or found a team. */

@@ -3,7 +3,7 @@ import { resolve } from 'node:path';
 import type { Script } from 'node:vm';
 import type { PageID } from '../../client/core/PageID';
 import { type Edition, readTables } from '../../content/tables/read';
-import { development, gems } from '../../rules/items';
+import { chest, core, development, dust, gems, material, reputation, tradeCoins } from '../../rules/items';
 import { between, pick, type Random, seededRandom } from '../../rules/random';
 import { claimLand, finishBuild, finishClaim, startBuild } from '../../rules/site';
 import { addCard, grant } from '../../server/grant';
@@ -11,6 +11,7 @@ import { monthKey } from '../../server/history';
 import { inCampaign } from '../../server/in-campaign';
 import type { State } from '../../server/state';
 import { type Play, type Player, play, TEAM } from '../../server/testing/play';
+import { drawGoods } from '../../server/trade';
 import type { Seen } from '../sight';
 import { Device } from './device';
 import { Focused, type Span } from './focused';
@@ -22,12 +23,15 @@ export const HOUR = 60 * MINUTE;
 
 const HOUSES = 8;
 const FREE_PLOTS = 3;
+/** What he has to open, and whom he can trade with. */
+export const CHEST = '121001';
+export const CITY = '10101';
 /** Seconds that he waits at most for what should come at once. */
 const PATIENCE = 90;
 /** Milliseconds after which he looks at his session again. */
 const GLANCE = 10 * SECOND;
 
-type PageName = keyof typeof PageID;
+export type PageName = keyof typeof PageID;
 
 /** What somebody was told, and how much or of what. */
 export interface News {
@@ -403,14 +407,22 @@ const minutesOf = (words = '') =>
 
 /** A player who has means, and nobody who says what is to be done. */
 function provide(state: State) {
-  const { account, member } = state;
+  const { account, member, own, campaign, id } = state;
   account.announcedAt = 1e15;
   member.tutorialQuest.questId = 'none';
   member.chargeRewardClaimed = true;
   member.focusSoloTimes = 9;
   if (member.trainingPlan) member.trainingPlan.rewards = { 1: 0, 2: 0 }; // one more day makes a week of it
-  grant(state, [gems(5000), development(3e5)]);
+  member.cardPack = { 10001: { drawCount: 1 } }; // it gives ten cards at once, too
+  member.tradeActive = true;
+  const materials = [...state.tables.Material.keys()].map((id) => material(id, 2000));
+  grant(state, [gems(5000), dust(999), reputation(999), tradeCoins(9999), development(3e5)]);
+  grant(state, [core('13001', 9), chest(CHEST), ...materials]);
   buildTown(state);
+  own.population.gained += 30;
+  if (own.trade) own.trade.settlement[CITY] = { exploredAt: state.now, ...drawGoods(state, CITY) };
+  const altar = { [id]: { spinTimes: 9, materials: [] } };
+  Object.assign(campaign.wonder ?? {}, { stageId: '202', rank: { 201: { member: {} }, 202: { member: {} } }, altar });
 }
 
 /** Some houses that earn, cards to build more, and room for them. */

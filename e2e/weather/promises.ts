@@ -17,6 +17,15 @@ const OF_ONE_LAND: ReadonlySet<News['of']> = new Set(['goal', 'age']);
 type Days = ReadonlyMap<string, number>;
 
 export const promises: Record<string, (owner: Owner) => Promise<string | undefined>> = {
+  // First, as another promise opens the app anew, and its map with it.
+  'the map shows the land as it is': (owner) =>
+    lasting(owner, async () => {
+      const { vlt, PageID } = owner.device.inside.quillmoor;
+      const map = vlt.ui.getPage(PageID.CampaignPage);
+      const shownAs = (id: string) => Reflect.get(map?.getCampaignCell(id) ?? {}, 'curState');
+      const old = getPlots(owner).filter(({ id, state, fog }) => !fog && shownAs(id) !== state);
+      return old.map(({ id, state }) => `${id} is ${state}, shown as ${shownAs(id)}`).join('\n');
+    }),
   'client and server agree': (owner) =>
     lasting(owner, async () => {
       const { account, campaign } = await owner.getRecords();
@@ -55,14 +64,6 @@ export const promises: Record<string, (owner: Owner) => Promise<string | undefin
     const asked = posts.slice(flood, flood + MOST_A_MINUTE).map(({ path }) => path);
     return flood < 0 ? undefined : `more than ${MOST_A_MINUTE} requests in a minute: ${asked}`;
   },
-  'the map shows the land as it is': (owner) =>
-    lasting(owner, async () => {
-      const { vlt, PageID } = owner.device.inside.quillmoor;
-      const map = vlt.ui.getPage(PageID.CampaignPage);
-      const shownAs = (id: string) => Reflect.get(map?.getCampaignCell(id) ?? {}, 'curState');
-      const old = getPlots(owner).filter(({ id, state, fog }) => !fog && shownAs(id) !== state);
-      return old.map(({ id, state }) => `${id} is ${state}, shown as ${shownAs(id)}`).join('\n');
-    }),
   'the app complains of nothing': async ({ device }) => device.errors.splice(0).join('\n'),
 };
 

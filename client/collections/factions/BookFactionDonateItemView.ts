@@ -33,7 +33,7 @@ export class BookFactionDonateItemView extends ListViewItemView<BookFactionDonat
   private readonly goods = new CommonItemView(118);
   private readonly nameLabel = label('', rest);
   private readonly stock = label('', { flexShrink: 0 });
-  private readonly slider = new Slider();
+  private readonly slider = new Slider({ name: 'slider' });
 
   constructor() {
     super({ flexDirection: 'row', gap: GAP, alignItems: 'center' });
