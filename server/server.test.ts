@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -205,4 +206,32 @@ it('begins a new day at the member’s own midnight', async () => {
   expect(Object.values(anna.member.pass.quests).every(({ progress }) => progress === 0)).toBe(true);
   expect(anna.member.pass.point).toBe(done?.rewards[0]?.value); // nobody had claimed it
   expect(data?.member).not.toHaveProperty('avatar');
+});
+
+it('whoever has gone before it is his turn is not served', async () => {
+  const game = play();
+  const anna = await game.join();
+  const address = await game.listen();
+  const run = game.store.run.bind(game.store);
+  let goOn = () => {};
+  const standstill = new Promise<void>((resolve) => {
+    goOn = resolve;
+  });
+  game.store.run = (turn) => standstill.then(() => run(turn));
+  async function rename(userName: string, signal?: AbortSignal) {
+    const headers = { 'content-type': 'application/json', token: anna.token };
+    const asked = { method: 'POST', headers, body: JSON.stringify({ userName }), signal };
+    const answer = fetch(`${address}/member/update`, asked).catch(() => undefined);
+    const [{ socket }] = await once(game.server.server, 'request');
+    return { answer, socket };
+  }
+  const first = await rename('first');
+  const leaving = new AbortController();
+  const second = await rename('second', leaving.signal);
+  leaving.abort();
+  await once(second.socket, 'close');
+  goOn();
+  await first.answer;
+  await anna.post('/member/refresh');
+  expect(anna.member.userName).toBe('first');
 });

@@ -210,6 +210,7 @@ export function createServer({
   }
 
   async function serve(url: string, path: Path, request: FastifyRequest) {
+    if (request.socket.destroyed) return undefined; // he has waited in vain, and asks again by the request's name
     const luck = repeat(random);
     const time = now(); // a later one might look for other rows in each run
     const { data, seen, token, isNew } = await store.run((rows) => turn(rows, time, luck(), url, path, request));
