@@ -1,6 +1,6 @@
 import { cpSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { defineConfig, type Plugin } from 'vite';
-import { removeOldReleases } from './server/builds.ts';
+import { addMark, removeOldReleases } from './server/builds.ts';
 
 /** The last step: the next start finds all of this release, or of the one before. */
 const release: Plugin = {
@@ -8,6 +8,7 @@ const release: Plugin = {
   writeBundle() {
     const name = `release-${Date.now()}`;
     cpSync('build/assets', 'build/next/assets', { recursive: true });
+    addMark('build/next');
     renameSync('build/next', `build/${name}`);
     writeFileSync('build/start.js', `import './${name}/server/main.js';\n`);
     rmSync('build/app', { recursive: true, force: true });
@@ -16,9 +17,13 @@ const release: Plugin = {
   },
 };
 
-/** The game server for plain Node: itself, and what copies its data beside it. */
+/**
+ * The game server for plain Node: itself, and what copies its data beside it. It brings its packages along, so that a host
+ * who goes back to it doesn't run it with those of a newer release; only lmdb can't be bundled.
+ */
 export default defineConfig({
   plugins: [release],
+  ssr: { noExternal: true, external: ['lmdb'] },
   build: {
     ssr: true,
     outDir: 'build/next/server',
