@@ -319,6 +319,7 @@ it('who has bought a larger bag while answers got lost is told so, and sees the 
     loseAnswers(owner);
     await owner.tap('BuildingCapacityView/enlargeBtn');
     await owner.pass(20 * SECOND);
+    await owner.tap('OK'); // he was told to try again later
     expect(eyes.read()).toContain('The connection is back, and your last step has worked after all.');
     await owner.tap('OK');
     expect(eyes.read()).toEqual(expect.arrayContaining([String(places + 5), String(places + 10)]));

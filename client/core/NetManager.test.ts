@@ -310,6 +310,8 @@ describe('an error', () => {
     const lost = await start();
     answer = ({ body }) => ({ isSuccess: true, data: { isDone: Reflect.get(Object(body), 'lost') === lost } });
     await NetManager.request(ApiMethods.PassGet, {}, undefined, false);
+    expect(alert()).not.toMatchObject({ desc: 'It worked' }); // what stands there may wait for his answer
+    await putAway(PageID.CommonAlert);
     expect(alert()).toMatchObject({ desc: 'It worked' });
     await putAway(PageID.CommonAlert);
     expect(await start()).not.toBe(lost);

@@ -137,7 +137,7 @@ export class NetManager {
 
   /** At the start: what was wished for in vain before the app was closed, or done and not yet read. */
   static resume() {
-    for (const [wish, name = ''] of Object.entries(getWishes())) void NetManager.follow(wish, name);
+    for (const [wish, name] of Object.entries(getWishes())) void NetManager.follow(wish, name);
   }
 
   private static queue<Result extends object>(

@@ -238,7 +238,9 @@ export class PageManager<Root = unknown> {
     this.showings.set(id, ++this.showing);
     if (!this.isPageOpen(id)) this.OpeningPages.push(id);
     this.cached = this.cached.filter((one) => one !== id);
-    this.stage.show(page, index, this.orderly[0]?.param === param);
+    const [head] = this.orderly;
+    if (head?.param.id === id) head.isShown = head.param.args === args; // else something has taken its place
+    this.stage.show(page, index, head?.param === param);
     guarded(id, () => page.onEnter(args));
     vlt.event.emit(PageEvent.PAGE_OPEN, id);
     Logger.d(`page ${PageID[id]} opened`);
@@ -273,9 +275,10 @@ export class PageManager<Root = unknown> {
     this.stage.destroy(page);
   }
 
+  /** Not in the place of what the player has opened: that may wait for his answer. */
   private showHead() {
     const [head] = this.orderly;
-    if (!head) return;
+    if (!head || (!head.isShown && this.isPageOpen(head.param.id))) return;
     head.isShown = true;
     this.openWith(head.param);
   }
@@ -283,10 +286,10 @@ export class PageManager<Root = unknown> {
   /** Gives what has had its turn. */
   private advanceOrderly(closed: PageID): News | undefined {
     const [head] = this.orderly;
-    if (!head?.isShown || head.param.id !== closed) return undefined;
-    this.orderly.shift();
+    if (head?.param.id !== closed) return undefined;
+    const read = head.isShown ? this.orderly.shift() : undefined;
     this.showHead();
-    return head;
+    return read;
   }
 }
 

@@ -45,7 +45,7 @@ export function hurry() {
  * What the player has wished for, with the names under which it was sent: whoever is told to try again later often closes
  * the app first. What was done, and is yet to be read, stands there by its name alone. All tabs share it.
  */
-export const getWishes = () => vlt.storage.getJson<Partial<Record<string, string>>>(StorageItemKey.WISHES, {});
+export const getWishes = () => vlt.storage.getJson<Record<string, string>>(StorageItemKey.WISHES, {});
 /** Without a name it is settled. */
 export const noteWish = (wish: string, name?: string) =>
   vlt.storage.set(StorageItemKey.WISHES, { ...getWishes(), [wish]: name });
