@@ -11,7 +11,7 @@ import { CurrencyController } from '../toolkit/CurrencyController';
 import { ResPath } from '../toolkit/ResPath';
 import { getAgeDesc, getAgeEventDesc, getAgeName } from './CampaignAgeModel';
 import { beginNews, tellNews } from './news';
-import { checkRemembered } from './remembered';
+import { checkRemembered, hasMovedOn } from './remembered';
 
 /** A campaign's record or its model. */
 type Ages = Pick<ICampaign, 'cultureLevel' | 'setting'> & {
@@ -49,6 +49,7 @@ export class CampaignProgressController {
 
   /** Greets each age that was reached since the last one that the player has read of. */
   static checkAgeChange() {
+    if (hasMovedOn()) return; // what is remembered is no longer about this land
     const current = GameContext.getCampaign()?.ageId;
     const seen = vlt.storage.get(StorageItemKey.CAMPAIGN_AGE_CURRENT);
     if (!current || seen === current) return;

@@ -122,6 +122,19 @@ describe('ages', () => {
     expect(vlt.storage.get(StorageItemKey.CAMPAIGN_AGE_CURRENT)).toBe('3');
   });
 
+  it('of a land that he has left in another tab are no news, nor remembered', async () => {
+    const { campaign, record } = await enterTown();
+    const open = hearNews();
+    CampaignProgressController.checkAgeChange();
+    vlt.storage.set(StorageItemKey.CAMPAIGN_REMEMBERED, 'the next land');
+    vlt.storage.remove(StorageItemKey.CAMPAIGN_AGE_CURRENT);
+    campaign.updateModel({ _id: record._id, age: '3' });
+    CampaignProgressController.checkAgeChange();
+    expect(open).not.toHaveBeenCalled();
+    expect(vlt.storage.has(StorageItemKey.CAMPAIGN_AGE_CURRENT)).toBe(false);
+    vlt.storage.remove(StorageItemKey.CAMPAIGN_REMEMBERED);
+  });
+
   it('of a campaign follow from its quests, or from where it stands', async () => {
     const { record } = await enterTown();
     const getAgeList = (quest: ICampaign['quest'], age: string, cultureLevel = 20) =>

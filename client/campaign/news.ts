@@ -6,6 +6,7 @@ import { GameContext } from '../core/GameContext';
 import { PageID } from '../core/PageID';
 import type { PageArgs } from '../core/PageRegistry';
 import { vlt } from '../framework/vlt';
+import { hasMovedOn } from './remembered';
 
 /** Queued, and not yet read. */
 const waiting = new Set<string>();
@@ -20,6 +21,6 @@ export async function tellNews(what: string, news: PageArgs<PageID.CampaignEvent
   if (waiting.has(name)) return;
   waiting.add(name);
   await vlt.ui.openOrderly(PageID.CampaignEventView, news);
-  if (land === GameContext.getCampaign()?._id) noteRead();
+  if (land === GameContext.getCampaign()?._id && !hasMovedOn()) noteRead();
   waiting.delete(name);
 }
