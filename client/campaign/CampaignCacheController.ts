@@ -8,7 +8,7 @@ import type { EventKey } from '../framework/EventManager';
 import { vlt } from '../framework/vlt';
 import { TimeUtil } from '../toolkit/TimeUtil';
 import type { CampaignCellModel } from './CampaignCellModel';
-import { catchUp, checkCacheCellModelUpdate, type MapCache, shown, viewOf } from './heldBackCells';
+import { catchUp, checkCacheCellModelUpdate, isOthers, type MapCache, shown, viewOf } from './heldBackCells';
 import { getReclaimTextureNameList, preloadCampaignCellTextures } from './landPictures';
 
 /** Between two changes that are replayed. */
@@ -61,6 +61,7 @@ export class CampaignCacheController {
     const campaign = GameContext.getCampaign();
     if (!AppContext.IS_FOCUS_EDITION || !campaign) return;
     const cells = Object.values(campaign.map);
+    shown.behind.clear();
     shown.cells = Object.fromEntries(cells.map((cell) => [cell.id, asLastShown(cell)]));
   }
 
@@ -189,10 +190,9 @@ const store = () => vlt.storage.set(StorageItemKey.CAMPAIGN_MAP_CACHE, shown.map
 
 /** The cell as the map showed it when the player left. */
 function asLastShown(live: CampaignCellModel): CampaignCellModel {
-  const { mapCache, selfShortId } = shown;
+  const { mapCache } = shown;
   if (!mapCache) return live;
-  const isOthers = live.ownerId && live.ownerId !== selfShortId;
-  if (isOthers || !live.isOperateCell()) return viewOf(live);
+  if (isOthers(live) || !live.isOperateCell()) return viewOf(live);
   const { preClaimTimestamp } = live;
   const before = mapCache.map[live.id];
   if (!before) return viewOf(live, { ownerId: null, building: null, ...getCellTimes({ preClaimTimestamp }) });

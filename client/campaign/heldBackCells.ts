@@ -32,7 +32,7 @@ export const shown: {
 } = { selfShortId: '', behind: new Set() };
 
 /** Also of land that its owner has just given back: the map still shows it as his. */
-const isOthers = ({ ownerId }: CampaignCellModel) => ownerId && ownerId !== shown.selfShortId;
+export const isOthers = ({ ownerId }: CampaignCellModel) => ownerId && ownerId !== shown.selfShortId;
 
 /** What a replay tells of. All else is seen at once: the shown cell asks the live one for it. */
 const heldBack = (cell: CampaignCellModel) => ({

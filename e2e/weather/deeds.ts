@@ -93,7 +93,7 @@ export const deeds: Record<'town' | 'preparation' | 'session', Record<string, St
       await owner.pass(owner.between(1, 120) * SECOND, SECOND);
     },
     'wants other quests of the season pass': taps('subBar/icon', 'PassPage/refreshBtn'),
-    'closes the app when he is told to try again later': (owner) => tryInVain(owner),
+    'closes the app when he is told to try again later': tryInVain,
     'buys gems': at('ShopDiamondPage', undefined, 'ShopDiamondPage/btn'),
     'pays for the season pass': taps('subBar/icon', 'Rewards', 'PassPage/unlockBtn', 'PassUnlockView/buyBtn'),
     'serves his people': inTownHall('taskBtn', 'CampaignTaskView/submitBtn', 'CampaignTaskView/refreshBtn'),
