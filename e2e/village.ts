@@ -2,7 +2,10 @@
 import { openBrowser, visit } from './browser';
 import { town } from './town';
 
-const { game, address, deviceId } = await town('game');
+const { game, address, deviceId, player } = await town('game');
+await player.change(({ own }) => {
+  own.population.gained = 420; // more would be unhappy there
+});
 const browser = await openBrowser();
 const page = await visit(browser, { address, deviceId, width: 450, height: 800, density: 1 });
 await page.waitForTimeout(6000);
