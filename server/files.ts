@@ -11,8 +11,8 @@ import type { Settings } from './settings';
 
 const EDITIONS = { game: 1, focus: 2 } satisfies Record<Edition, number>;
 
-/** Pictures are named after what they hold, too. */
-const MARKED = /\.[0-9a-f]{8}\.webp$/;
+/** Pictures and letters are named after what they hold, too. */
+const MARKED = /\.[0-9a-f]{8}\.(webp|woff2)$/;
 const FOR_GOOD = 'public, max-age=31536000, immutable';
 
 /** Serves the built app, its content and the environment that tells it which edition it is. */

@@ -1,5 +1,6 @@
 /** Puts the faces that the app writes with into `build/assets/fonts`, and a list of who writes which language. */
-import { cp, mkdir, readFile, writeFile } from 'node:fs/promises';
+import { createHash } from 'node:crypto';
+import { cp, mkdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import subset from 'subset-font';
@@ -64,6 +65,7 @@ const NAMES = [
 
 const target = join(import.meta.dirname, '../../build/assets/fonts');
 const find = createRequire(import.meta.url);
+await rm(target, { recursive: true, force: true });
 await mkdir(target, { recursive: true });
 
 /** These letters alone. */
@@ -83,5 +85,16 @@ for (const { family, weight, parts, strays = {}, languages, borrowed = [] } of f
 const names = { family: 'names', weight: 600, files: NAMES.map(({ file }) => `names-${file}`) };
 for (const { file, letters } of NAMES) await pick(letters, file, `names-${file}`);
 list.names = names;
+
+/** Named after what it holds, too: no browser has to ask whether it still does. */
+async function mark(file: string) {
+  const hash = createHash('sha1').update(await readFile(join(target, file)));
+  const marked = file.replace('woff2', `${hash.digest('hex').slice(0, 8)}.woff2`);
+  await rename(join(target, file), join(target, marked));
+  return marked;
+}
+const marked: Record<string, string> = {};
+for (const file of new Set(Object.values(list).flatMap(({ files }) => files))) marked[file] = await mark(file);
+for (const face of Object.values(list)) face.files = face.files.map((file) => marked[file] ?? file);
 await writeJson(join(target, '../fonts.json'), list);
 console.log(`${faces.length} faces`);
