@@ -6,6 +6,8 @@ import type { AudioManager } from './AudioManager';
 type Rings = Readonly<Record<string, readonly [start: number, length: number]>>;
 
 const clips = new Map<string, Howl>();
+/** On their way: whoever asks again waits for the same. */
+const loading = new Map<string, Promise<Howl | undefined>>();
 const ringing = new Set<Howl>();
 let rings: Promise<Rings | undefined> | undefined;
 
@@ -13,6 +15,12 @@ let rings: Promise<Rings | undefined> | undefined;
 export async function loadSound(path: string): Promise<Howl | undefined> {
   const known = clips.get(path);
   if (known || assetHost.isHeadless) return known;
+  const clip = loading.get(path) ?? fetchSound(path).finally(() => loading.delete(path));
+  loading.set(path, clip);
+  return clip;
+}
+
+async function fetchSound(path: string): Promise<Howl | undefined> {
   rings ??= loadJson<Rings>('sounds.json');
   const [file, ring] = await Promise.all([loadFile(`${path}.mp3`), rings.then((all) => all?.[path])]);
   if (!file) return undefined;

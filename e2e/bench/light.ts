@@ -41,6 +41,8 @@ interface Start {
   second: number;
 }
 let start: Promise<Start> | undefined;
+/** Now and then one takes longer by chance: the middle one counts. */
+const TIMES = 3;
 
 /** The first start of a new player on a phone's line, and his second one. */
 export function starts(): Promise<Start> {
@@ -49,6 +51,14 @@ export function starts(): Promise<Start> {
 }
 
 async function measureStarts(): Promise<Start> {
+  const all: Start[] = [];
+  for (let i = 0; i < TIMES; i++) all.push(await startTwice());
+  const middle = (name: keyof Start) => all.map((one) => one[name]).sort((a, b) => a - b)[(TIMES - 1) / 2] ?? 0;
+  const [untilQuestion, untilVillage] = [middle('untilQuestion'), middle('untilVillage')];
+  return { untilQuestion, untilVillage, first: middle('first'), second: middle('second') };
+}
+
+async function startTwice(): Promise<Start> {
   const game = play({ app: resolve('build') });
   game.time = Date.now();
   const { port } = new URL(await game.listen());
