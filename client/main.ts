@@ -60,8 +60,9 @@ function readEnv(asset: EnvAsset): EnvConfig {
 async function start() {
   CrashHelper.init();
   stage.onDark = restart;
-  const words = i18n.init(systemLanguage(navigator.language)); // on their way while the stage is built
-  const [asset] = await Promise.all([readAsset(), loadPictureIndex(), stage.open(document.body), words]);
+  const words = i18n.init(systemLanguage(navigator.language)); // on their way while the stage is built, which stops all else
+  const [asset] = await Promise.all([readAsset(), loadPictureIndex()]);
+  await Promise.all([stage.open(document.body), words]);
   const env = readEnv(asset);
   vlt.config = new ConfigManager();
   vlt.res = new BrowserResLoader();
