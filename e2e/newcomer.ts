@@ -37,6 +37,9 @@ export function look(): Sight | undefined {
     panel?: { path: string };
     /** Of a slider. */
     progress?: number;
+    /** Of a list: how far it is scrolled, and how much of it is seen, in design pixels. */
+    offset?: number;
+    viewLength?: number;
     parent?: Thing;
   }
   interface Guide extends Thing {
@@ -116,9 +119,23 @@ export function look(): Sight | undefined {
       'btn',
     ];
     const way = top !== undefined && buttons.map((name) => find(page(top), name)).find(Boolean);
-    if (way) return { ...eyes.placeOf(way), why: 'goes on' };
+    if (way) {
+      scrollTo(way);
+      return { ...eyes.placeOf(way), why: 'goes on' };
+    }
     const done = find(widget, 'hand')?.parent;
     return done && { ...eyes.placeOf(done), why: 'claims' };
+  }
+
+  function scrollTo(thing: Thing) {
+    let list = thing.parent;
+    while (list && list.viewLength === undefined) list = list.parent;
+    if (!list) return;
+    const { offset = 0, viewLength = 0 } = list;
+    const below = ((eyes.placeOf(thing).y - eyes.placeOf(list).y) * stage.width) / innerWidth;
+    if (Math.abs(below) < viewLength / 2) return;
+    list.offset = offset + below;
+    draw.call(stage);
   }
 }
 
