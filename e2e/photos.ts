@@ -43,6 +43,7 @@ page.on('console', (message) => message.type() === 'error' && faults.push(messag
 const photos: { name: string; picture: string }[] = [];
 await page.waitForTimeout(2000);
 if (!words.length) photos.push({ name: 'home', picture: await photograph(page) });
+await backHome(page); // "Welcome Back!" lies over all others
 for (const name of names) {
   if (!(await showPage(page, name))) continue;
   await page.waitForTimeout(700);
