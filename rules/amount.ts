@@ -8,6 +8,10 @@ export const thousandths = (value: number) => Math.round(value * 1000) / 1000;
 
 export const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
 
+/** The median; where two stand in the middle, the greater. */
+export const middleOf = (numbers: readonly number[]) =>
+  numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? 0;
+
 export const getQuantityValue = (stock?: IQuantity) => (stock ? stock.gained - stock.lost : 0);
 /** What the player sees and can pay with: whole pieces. A balance may be 10.999999999999998 and is 11. */
 export const getWholeValue = (stock?: IQuantity) => Math.floor(strip(getQuantityValue(stock)));

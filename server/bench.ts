@@ -10,6 +10,7 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import fastify from 'fastify';
 import { open } from 'lmdb';
+import { middleOf } from '../rules/amount';
 import { grow, LARGE } from './testing/grown';
 import type { Load } from './testing/load';
 import { play } from './testing/play';
@@ -40,7 +41,7 @@ export async function serverWork() {
   for (let round = 0; round < ROUNDS; round++) ratios.push((await workFor(grown)) / (await workFor(bare.load)));
   await game.stop();
   await bare.stop();
-  return ratios.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)] ?? 0;
+  return middleOf(ratios);
 }
 
 /** Kilobytes that a player takes while he is online. */

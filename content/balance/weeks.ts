@@ -5,7 +5,7 @@
  * One of them alone, told day by day, with what became of all goods:
  *   npx tsx content/balance/weeks.ts [game|focus] [thoughtful|careless] [days] [seed]
  */
-import { getQuantityValue } from '../../rules/amount';
+import { getQuantityValue, middleOf } from '../../rules/amount';
 import type { Edition } from '../tables/read';
 import { check } from './aims';
 import { Ledger } from './ledger';
@@ -82,7 +82,6 @@ async function checkAll() {
     const later = visits.slice(1);
     const posthouse = diary.firsts.get('a greater posthouse');
     const week = (n: number) => visits.filter(({ at }) => Math.floor(at / DAY / 7) === n).map(({ news }) => news);
-    const usual = (list: number[]) => list.toSorted((a, b) => a - b)[Math.floor(list.length / 2)] ?? 0;
     const [first = 0, ...others] = stays.map((stay) => stay.days);
     check('hardly three minutes without something new in the first session', quiet <= 2, `${quiet} times`);
     const dull = later.filter(({ news }) => !news).map(({ at }) => time(at));
@@ -96,8 +95,8 @@ async function checkAll() {
     check('a greater posthouse within two weeks', posthouse !== undefined && posthouse <= 14 * DAY, time(posthouse));
     check(
       'the fourth week as lively as the second',
-      usual(week(3)) >= 0.7 * usual(week(1)),
-      `${usual(week(3))} to ${usual(week(1))} a visit`,
+      middleOf(week(3)) >= 0.7 * middleOf(week(1)),
+      `${middleOf(week(3))} to ${middleOf(week(1))} a visit`,
     );
     check(
       'no plot waits for a card',

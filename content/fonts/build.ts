@@ -1,9 +1,9 @@
 /** Puts the faces that the app writes with into `build/assets/fonts`, and a list of who writes which language. */
-import { createHash } from 'node:crypto';
 import { cp, mkdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import subset from 'subset-font';
+import { digest } from '../art/cache';
 import { writeJson } from '../write';
 
 interface Face {
@@ -88,8 +88,8 @@ list.names = names;
 
 /** Named after what it holds, too: no browser has to ask whether it still does. */
 async function mark(file: string) {
-  const hash = createHash('sha1').update(await readFile(join(target, file)));
-  const marked = file.replace('woff2', `${hash.digest('hex').slice(0, 8)}.woff2`);
+  const content = await readFile(join(target, file));
+  const marked = file.replace('woff2', `${digest(content).slice(0, 8)}.woff2`);
   await rename(join(target, file), join(target, marked));
   return marked;
 }

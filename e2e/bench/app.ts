@@ -5,6 +5,7 @@ import type { Ticker } from 'pixi.js';
 import type { Page } from 'playwright';
 import { createServer } from 'vite';
 import type { Bench } from '../../client/engine/bench/bench';
+import { middleOf } from '../../rules/amount';
 import { openBrowser, untilHome, visit } from '../browser';
 import { town } from '../town';
 
@@ -23,7 +24,7 @@ export async function firstScreen() {
   }
   await browser.close();
   await game.stop();
-  return times.sort((a, b) => a - b)[2] ?? 0;
+  return middleOf(times);
 }
 
 /** Kilobytes of compressed script that are loaded before the loading page shows. */

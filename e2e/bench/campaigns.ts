@@ -1,3 +1,4 @@
+import { middleOf } from '../../rules/amount';
 import { type Play, type Player, play } from '../../server/testing/play';
 
 const REFRESHES = 300;
@@ -21,7 +22,7 @@ export async function refresh() {
     times.push(await timeOf(() => first.post('/campaign/refresh')));
   }
   await game.stop();
-  return times.sort((a, b) => a - b)[REFRESHES / 2] ?? 0;
+  return middleOf(times);
 }
 
 /** The slowest answer, in milliseconds, when all active players of a full server refresh at once. */

@@ -1,6 +1,7 @@
 /** What the app asks of a phone with a fine screen: its line, its memory, its battery. */
 import { resolve } from 'node:path';
 import type { Page } from 'playwright';
+import { middleOf } from '../../rules/amount';
 import { openLine } from '../../server/testing/line';
 import { play } from '../../server/testing/play';
 import { openBrowser, openPage, untilHome } from '../browser';
@@ -53,9 +54,12 @@ export function starts(): Promise<Start> {
 async function measureStarts(): Promise<Start> {
   const all: Start[] = [];
   for (let i = 0; i < TIMES; i++) all.push(await startTwice());
-  const middle = (name: keyof Start) => all.map((one) => one[name]).sort((a, b) => a - b)[(TIMES - 1) / 2] ?? 0;
-  const [untilQuestion, untilVillage] = [middle('untilQuestion'), middle('untilVillage')];
-  return { untilQuestion, untilVillage, first: middle('first'), second: middle('second') };
+  return {
+    untilQuestion: middleOf(all.map(({ untilQuestion }) => untilQuestion)),
+    untilVillage: middleOf(all.map(({ untilVillage }) => untilVillage)),
+    first: middleOf(all.map(({ first }) => first)),
+    second: middleOf(all.map(({ second }) => second)),
+  };
 }
 
 async function startTwice(): Promise<Start> {
